@@ -30,4 +30,41 @@ for (const { root, lang, country } of VISITS) {
     await expect(seen(app, 'memberCard')).toBeVisible();
     expect(await memberOf(`newcomer${TWIN[root]}@shopper.example`)).toMatchObject({ state: 'LINKED', card });
   });
+
+  test(`an offer is had with the partner's PIN, once, ${root} ${lang}`, async ({ page }) => {
+    const app = await openApp(page, { country, lang });
+    await openTab(app, 'MyAccount');
+    await seen(app, 'btnSignIn').click();
+    await signIn(app, `member${TWIN[root]}@shopper.example`);
+    await seen(app, 'btnAllOffers').click();
+    await seen(app, 'btnCategory-wellness').click();
+    await seen(app, 'offerEntry').filter({ hasText: 'Stillwater Spa' }).first().click();
+    await seen(app, 'btnRedeem').first().click();
+    const type = async (pin: string) => {
+      for (const [at, digit] of [...pin].entries()) await seen(app, `txtCode${at + 1}`).fill(digit);
+    };
+    await type('0000');
+    await expect(seen(app, 'errMerchantPin')).not.toBeEmpty();
+    const redemptions: string[] = [];
+    page.on('request', (request) => {
+      if (request.method() === 'POST' && request.url().includes('redeem')) redemptions.push(request.url());
+    });
+    await type('1122');
+    await expect(seen(app, 'txtRedeemed')).toHaveCount(1);
+    await expect(seen(app, 'btnRedeem')).toHaveCount(1);
+    expect(redemptions).toHaveLength(1);
+  });
 }
+
+test('the wallet whose money would pay a part of the basket is activated there', async ({ page }) => {
+  const app = await openApp(page, { country: 'ae', lang: 'en' });
+  await openTab(app, 'MyAccount');
+  await seen(app, 'btnSignIn').click();
+  await signIn(app, 'unlinked@shopper.example');
+  await seen(app, 'btnNotMyAccount').click();
+  await openTab(app, 'Basket');
+  await seen(app, 'btnActivateFromBasket').click();
+  await seen(app, 'btnLinkAndActivate').dblclick();
+  await seen(app, 'btnViewWallet').click();
+  await expect(seen(app, 'txtBalance')).toContainText('80');
+});

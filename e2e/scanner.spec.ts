@@ -23,7 +23,7 @@ for (const { root, lang, country } of VISITS)
     const app = await openApp(page, { country, lang });
     await seen(app, 'btnScan').click();
     await expect(app.getByText(name[lang]).filter({ visible: true }).first()).toBeVisible();
-    await expect(seen(app, 'barcodeCamera')).toHaveCount(0);
+    await expect(app.getByTestId('barcodeCamera')).toHaveCount(0);
   });
 
 test('without a camera the scanner says so', async ({ page }) => {

@@ -111,8 +111,11 @@ for (const { root, lang, country } of VISITS) {
     await scrollPast(app, 41);
     expect(queries.map((query) => query.page)).toEqual([0, 1, 2]);
 
-    await scrollBy(app, -400);
-    await app.getByTestId('btnSort').click();
+    // The way up counts once the list has come to rest.
+    await expect(async () => {
+      await scrollBy(app, -400);
+      await app.getByTestId('btnSort').click({ timeout: 1000 });
+    }).toPass();
     await app.getByRole('radio', { name: words.cheapest }).click();
     await expect.poll(() => queries.at(-1)?.indexName).toMatch(/price-low-to-high$/);
     await expect(async () => {

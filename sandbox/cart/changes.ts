@@ -50,6 +50,8 @@ export interface Wanted {
   inscription?: Inscription;
   /** Warranties and care plans. */
   extras?: { code: string; quantity: number }[];
+  /** One back end sells each package as a whole; the other knows some that are only sold in parts. */
+  isWhole?: boolean;
 }
 
 const isExtra = ({ product }: Found): boolean => product.item === 'service';
@@ -75,10 +77,11 @@ function extrasFor({ product }: Found, extras: Wanted['extras'] = []) {
 }
 
 /** Puts an article into the cart, or more of it where it lies there already. */
-export function add(world: World, cart: Cart, { code, quantity, inscription, extras }: Wanted): Line {
+export function add(world: World, cart: Cart, wanted: Wanted): Line {
+  const { code, quantity, inscription, extras } = wanted;
   const found = articleOf(code);
   if (isExtra(found)) throw new Refusal('needs its main product', code);
-  if (found.product.soldInParts) throw new Refusal('sold in parts', code);
+  if (found.product.soldInParts && !wanted.isWhole) throw new Refusal('sold in parts', code);
   if (cart.isForGiftCards) checkGiftCard(found, inscription);
   checkQuantity(world, cart, found, quantity);
   const { sku } = found.sku;

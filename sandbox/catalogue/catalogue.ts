@@ -53,6 +53,29 @@ const ordinary: Recipe[] = conceptCodes.flatMap((concept) =>
   ),
 );
 
+const cardColours: Partial<Record<ConceptCode, string>> = {
+  pellan: 'emerald gold',
+  tillo: 'turquoise coral',
+  razzel: 'charcoal rose',
+  korvi: 'rust sage',
+  nuvella: 'blush sky',
+  voltari: 'red navy',
+  ombrin: 'plum rosegold',
+  fennick: 'camel teal',
+};
+
+/** Every shop sells cards of its own. Those of two shops stand among the special products. */
+const giftCards = Object.entries(cardColours).map(([code, colours]): Recipe => {
+  const { name } = concepts[code as ConceptCode];
+  return {
+    ...specialRecipes.giftCard,
+    concept: code as ConceptCode,
+    name: [`${name.en} E-Gift Card`, `بطاقة هدية ${name.ar} الإلكترونية`],
+    colours,
+    offers: [],
+  };
+});
+
 function build(): Catalogue {
   const taken = new Set<number>();
   const make = (recipe: Recipe) => {
@@ -65,7 +88,11 @@ function build(): Catalogue {
     Object.entries(specialRecipes).map(([name, recipe]) => [name, make(asStated(recipe))]),
   ) as Record<SpecialName, Product>;
   link(special);
-  const products = [...Object.values(special), ...ordinary.map(make)];
+  const products = [
+    ...Object.values(special),
+    ...ordinary.map(make),
+    ...giftCards.map((recipe) => make(asStated(recipe))),
+  ];
   const codes = new Map<string, Found>();
   for (const product of products)
     for (const colour of [...product.colours].reverse())

@@ -139,7 +139,12 @@ export const shopperRows = {
   },
   cardHolder: { person: ['Ghada', 'Murad'], loyalty: { tier: 'GOLD', coBrandCard: true, points: 5200 } },
   withoutBenefits: { person: ['Nizar', 'Halabi'], loyalty: { tierBenefits: false } },
-  unlinked: { person: ['Joud', 'Amin'], loyalty: state('UNLINKED'), wallet: { ...noWallet, credit: 45 } },
+  /** Money waits for the membership to be linked. */
+  unlinked: {
+    person: ['Joud', 'Amin'],
+    loyalty: state('UNLINKED'),
+    wallet: { state: 'inactive', credit: 45 },
+  },
   linkedElsewhere: { person: ['Firas', 'Kanaan'], loyalty: state('UNLINKED', 'LINKED_ACCOUNT') },
   withoutMembership: {
     person: ['Reem', 'Shaheen'],

@@ -47,6 +47,7 @@ const wantedOf = ({
 }: ItemRequest): Wanted => ({
   code: sku,
   quantity,
+  isWhole: true,
   inscription: itemAttributeChoices,
   extras: dependentCartItems?.map((extra) => ({
     code: extra.sku ?? '',

@@ -57,11 +57,25 @@ export function contentById(id: string, language: Language, pictures: string): o
   const [key] = category.code.slice(edition.concept.prefix.length).split('-');
   // It leads on, not back to where the shopper is.
   const link = categoryLink(shelves[0].code);
-  const opening = scene(edition, openingOf(scenesOf(edition, key), category), link, [750, 420]);
+  const first = openingOf(scenesOf(edition, key), category);
+  const opening = scene(edition, first, link, [750, 420]);
+  const between = scenesOf(edition, key).find((stage) => stage !== first);
   return {
     slots: [
       { slotId: 'Slot1', contentTypes: [carousel(edition, 'opening', undefined, '1X1', [opening])] },
       { slotId: 'Slot2', contentTypes: [shelfRow(edition, shelves)] },
+      ...(between
+        ? [
+            {
+              slotId: 'Tile18',
+              contentTypes: [
+                carousel(edition, 'between', undefined, '1X1', [
+                  scene(edition, between, categoryLink(shelves.at(-1)!.code), [750, 420]),
+                ]),
+              ],
+            },
+          ]
+        : []),
     ],
   };
 }

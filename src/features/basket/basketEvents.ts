@@ -1,6 +1,7 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import type { Entries } from '@/features/cart/models/Entries';
+import { CartSelector } from '@/features/cart/state/CartSelector';
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -39,6 +40,22 @@ export const basketEvents = {
   opened: () => dispatch(AnalyticsActions.trackScreenName({ ga: GA.cart, screen_class: 'BasketScreen' })),
   viewed: (cart: object) => dispatch(AnalyticsActions.trackBasketViewed(cart)),
   checkoutPressed: () => cartEvent(GAActions.ctaClick, GALabel.proceedToCheckout),
+
+  /** Tells how a code fared; who waits for it hears the same as without this. */
+  async codeTried(code: string, change: Promise<void>): Promise<void> {
+    const tell = (isApplied: boolean) => {
+      const { couponAppliedBasketSuccess, couponAppliedBasketFailed } = GAActions;
+      cartEvent(isApplied ? couponAppliedBasketSuccess : couponAppliedBasketFailed, code);
+      const cart = CartSelector.getBasketData(StoreProviderService.getStore().getState());
+      const status = isApplied ? 'Success' : 'Failed';
+      dispatch(AnalyticsActions.trackCouponApplied({ cart, status, code, from: 'basket' }));
+    };
+    await change.catch((error) => {
+      tell(false);
+      throw error;
+    });
+    tell(true);
+  },
 
   soldOutViewed(lines: readonly Entries[]): void {
     soldOutEvent('oos_modal_viewed', { trigger_source: 'view_all', items: itemsOf(lines) });

@@ -60,6 +60,14 @@ export const listingTracker = {
       subject,
       String(totalHits),
     ),
+  pictureTurned({ listName, listType }: ListFacts, page: number, count: number) {
+    const isSearch = listType === GACustomDimensionKey.searchListing;
+    AnalyticsServiceHelper.trackPLPCarouselSwipe({
+      event: isSearch ? GAEvents.search : GAEvents.category,
+      eventAction: 'Image Scrolled',
+      eventLabel: `Image ${page + 1} out of ${count}${isSearch || !listName ? '' : ` from ${listName}`}`,
+    });
+  },
   /** A product that fills a row. */
   widePressed: (pageTitle: string) =>
     pageTitle

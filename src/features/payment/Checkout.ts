@@ -80,8 +80,10 @@ export interface Checkout {
   /** At a collection point, and not in a store. */
   isAtPoint?: boolean;
   destination?: Destination;
-  /** When what the courier brings comes, where the articles do not say it themselves. */
-  courierPromise?: string;
+  /** When what needs no appointment comes or is ready, where the articles do not say it themselves. */
+  promise?: string;
+  /** The seller sits in another country: banks may charge for that, and points do not pay there. */
+  isFromAbroad?: boolean;
   /** Apple Pay has a merchant of its own for each of the two gateways. */
   isSecondGateway?: boolean;
   purse?: Purse;

@@ -7,6 +7,8 @@ export interface PaymentParams {
   preSelectedApplePay: boolean;
   skipShipping: boolean;
   modeOfDelivery: string;
+  /** When large items come or are fetched, in words. */
+  selectedSlotDetails: string;
 }
 
 /** What another page needs, to take a payment on. */

@@ -1,5 +1,6 @@
 import type { RootState } from '@/app/store/createStore';
 import type { EmiPlan } from '@/components/payment/EmiPlansView';
+import type { Codes } from '@/features/cart/codes/Codes';
 import type { Checkout, PayingCard } from './Checkout';
 
 export interface Way {
@@ -35,7 +36,7 @@ export interface TokenisedCard {
 }
 
 /** How a cart is paid at a back end. Every change waits for those before it, and leaves the store as things then are. */
-export interface Till {
+export interface Till extends Codes {
   read: (state: RootState) => Checkout | null;
   load(): Promise<void>;
   /** Prices the cart for another way to pay. `isMeant` says whether the shopper still means it. */
@@ -50,8 +51,6 @@ export interface Till {
   payWithPoints(points: number): Promise<void>;
   addGiftCard(number: string, pin: string): Promise<void>;
   removeGiftCard(id: string): Promise<void>;
-  addCode(code: string): Promise<void>;
-  removeCode(code: string): Promise<void>;
   /** Takes the card to its gateway: at once, or by a page that does it. */
   sendCard(card: TypedCard): Promise<string | TokenisedCard>;
   /** Reads what the gateway's way back shows; fails with what is wrong with the card. */

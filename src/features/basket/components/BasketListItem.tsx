@@ -15,6 +15,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { canBeKept, isSoldOut, offerOf, quantityChoices } from '../lineFacts';
+import { LineNotes } from './LineNotes';
 import { LinePrice } from './LinePrice';
 
 interface Props {
@@ -138,6 +139,7 @@ function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePre
             isMuted={isGone || chosenQuantity !== undefined}
           />
         </View>
+        <LineNotes entry={entry} />
         <DependentItems entry={entry} />
         {updateable && (
           <View style={styles.ways}>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { RetryNotice } from '@/components/state/RetryNotice';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -15,14 +16,20 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { Division } from '../checkout/Division';
+import { BasketCodes } from '../codes/BasketCodes';
 import { AfterBasket } from '../components/AfterBasket';
 import { BasketList } from '../components/BasketList';
 import { BasketSkeleton } from '../components/BasketSkeleton';
 import { EmptyBasket } from '../components/EmptyBasket';
-import { FreeDelivery } from '../components/FreeDelivery';
 import { InstalmentOffers } from '../components/InstalmentOffers';
 import { PayWithOvantiBasket } from '../components/PayWithOvantiBasket';
+import { SoldOutLines } from '../components/SoldOutLines';
 import { UnavailableItems } from '../components/UnavailableItems';
+import { DeliveryCharges } from '../delivery/DeliveryCharges';
+import { FreeDelivery } from '../delivery/FreeDelivery';
+import { useDeliveryTerms } from '../delivery/useDeliveryTerms';
+import { BasketHelp } from '../help/BasketHelp';
 import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
 import { useCheckout } from '../hooks/useCheckout';
@@ -34,7 +41,14 @@ export function BasketScreen() {
   const navigation = useAppNavigation();
   const { basket, isLoading, error, isKnown, load } = useBasket(navigation);
   const lines = useBasketLines();
-  const checkout = useCheckout(navigation, load);
+  const [isOnSoldOut, setOnSoldOut] = useState(false);
+  const [isDividing, setDividing] = useState(false);
+  const checkout = useCheckout(navigation, {
+    onSoldOut: () => setOnSoldOut(true),
+    onDivision: () => setDividing(true),
+  });
+  const terms = useDeliveryTerms();
+  const [isOnCharges, setOnCharges] = useState(false);
 
   const isEmpty = !basket || basket.entries.length === 0;
   const pieces = isEmpty ? '' : ` (${basket.totalUnitCount})`;
@@ -43,7 +57,7 @@ export function BasketScreen() {
     <View style={styles.screen}>
       <StatusBarColor />
       <DataProcessingConsent page="basket" />
-      <NavToolbar title={t('screenTitle:Basket') + pieces} />
+      <NavToolbar title={t('screenTitle:Basket') + pieces} renderRight={!isEmpty && <BasketHelp />} />
       <View style={styles.content}>
         <StateAwareComponent
           error={basket || isLoading ? '' : error}
@@ -58,7 +72,8 @@ export function BasketScreen() {
                 {error !== '' && <RetryNotice text={error} onRetryPress={load} />}
                 <FunnelMessage page="basketPage" />
                 <UnavailableItems cart={basket} />
-                <FreeDelivery />
+                <SoldOutLines cart={basket} isOpen={isOnSoldOut} setOpen={setOnSoldOut} />
+                <FreeDelivery terms={terms} />
                 <BasketList
                   data={basket.entriesByConcept}
                   pending={lines.pending}
@@ -69,10 +84,12 @@ export function BasketScreen() {
                   onUndoPress={lines.undo}
                   onProductPress={openLine}
                 />
+                {basket.isVoucherCardVisible && <BasketCodes cart={basket} />}
                 <OrderSummary
-                  rows={paymentRows(basket, {})}
+                  rows={paymentRows(basket)}
                   total={basket.totalPrice.value}
                   isChanging={lines.isChanging}
+                  onDeliveryInfoPress={terms.length > 0 ? () => setOnCharges(true) : undefined}
                 />
                 <PayWithOvantiBasket cart={basket} isChanging={lines.isChanging} />
                 <InstalmentOffers cart={basket} />
@@ -92,6 +109,15 @@ export function BasketScreen() {
           }
         />
       </View>
+      <DeliveryCharges isOpen={isOnCharges} terms={terms} onClose={() => setOnCharges(false)} />
+      {basket && (
+        <Division
+          lines={basket.entries}
+          isOpen={isDividing}
+          onClose={() => setDividing(false)}
+          onChosen={checkout.goOnBy}
+        />
+      )}
       {!isEmpty && (
         <CheckoutBar
           total={basket.totalPrice.value}

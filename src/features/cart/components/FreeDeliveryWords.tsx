@@ -9,19 +9,22 @@ import { priceText } from '@/utils/priceText';
 interface Props {
   /** What the basket lacks of free delivery. */
   missing: number;
+  isFurniture?: boolean;
 }
 
 /** "AED 32 away from free delivery", or that it is reached. */
-export function FreeDeliveryWords({ missing }: Props) {
-  const { congrats, freeHousehold, awayHousehold } = ConfigHelper.getFreeShippingBarValues();
+export function FreeDeliveryWords({ missing, isFurniture = false }: Props) {
+  const words = ConfigHelper.getFreeShippingBarValues();
+  const free = isFurniture ? words.freeFurniture : words.freeHousehold;
+  const away = isFurniture ? words.awayFurniture : words.awayHousehold;
   const isReached = missing === 0;
   const color = isReached ? theme.colors.green : theme.colors.jaguar;
   return (
     <View style={styles.words}>
       <FontIcon name="delivery" size={24} color={color} testID="icoClickCollect" />
       <Text style={[styles.text, { color }]}>
-        <Text textType="bold">{isReached ? congrats : priceText(missing)}</Text>
-        {` ${isReached ? freeHousehold : awayHousehold}`}
+        <Text textType="bold">{isReached ? words.congrats : priceText(missing)}</Text>
+        {` ${isReached ? free : away}`}
       </Text>
     </View>
   );

@@ -1,7 +1,9 @@
 import { View } from 'react-native';
+import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import { priceText } from '@/utils/priceText';
 import type { OrderSubTotalSummary } from '../models/OrderSubTotalSummary';
 import { summaryAmount } from './summaryAmount';
@@ -13,10 +15,12 @@ interface Props {
   isChanging: boolean;
   /** What stands around it has said what it is. */
   isUntitled?: boolean;
+  /** Explains what delivery costs. */
+  onDeliveryInfoPress?: () => void;
 }
 
 /** What a cart comes to, row by row, as the back end reckons it. */
-export function OrderSummary({ rows, total, isChanging, isUntitled = false }: Props) {
+export function OrderSummary({ rows, total, isChanging, isUntitled = false, onDeliveryInfoPress }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.card} aria-busy={isChanging} testID="orderSummary">
@@ -29,7 +33,20 @@ export function OrderSummary({ rows, total, isChanging, isUntitled = false }: Pr
         {rows.map((row, at) => (
           <View key={`${row.title}/${at}`} style={styles.row}>
             <View style={styles.title}>
-              <Text style={styles.quiet}>{row.title.replace(/:$/, '')}</Text>
+              <View style={styles.named}>
+                <Text style={styles.quiet}>{row.title.replace(/:$/, '')}</Text>
+                {row.isDelivery && onDeliveryInfoPress && (
+                  <FontIcon
+                    name="Info-circle"
+                    size={16}
+                    color={theme.colors.gray}
+                    hitSlop={12}
+                    onPress={onDeliveryInfoPress}
+                    aria-label={t('checkOut:shippingCharges')}
+                    testID="btnDeliveryCharges"
+                  />
+                )}
+              </View>
               {row.description !== '' && (
                 <Text type="small" style={styles.quiet}>
                   {row.description}
@@ -60,6 +77,7 @@ const styles = createStyles(({ colors, layout }) => ({
   changing: { opacity: 0.4 },
   row: { flexDirection: 'row', gap: 16 },
   title: { flex: 1 },
+  named: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   quiet: { color: colors.gray },
   total: { marginTop: 2, paddingTop: 12, borderTopWidth: 1, borderColor: colors.veryLightGray },
 }));

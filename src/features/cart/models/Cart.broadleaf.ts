@@ -166,7 +166,11 @@ export class Cart extends CartBase.with('Cart', {
     const deliveries = (groups ?? []).flatMap(({ type, totalFulfillmentPrice }) => {
       const title = titles[type];
       return title && totalFulfillmentPrice
-        ? [new OrderSubTotalSummary(title, String(totalFulfillmentPrice.amount))]
+        ? [
+            Object.assign(new OrderSubTotalSummary(title, String(totalFulfillmentPrice.amount)), {
+              isDelivery: true,
+            }),
+          ]
         : [];
     });
     return [...rows, ...deliveries];

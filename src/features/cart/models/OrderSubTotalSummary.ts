@@ -5,6 +5,8 @@ export class OrderSubTotalSummary {
   /** Of a delivery; 0 when it is free. */
   costValue = 0;
   isGdms = false;
+  /** What delivery costs can be explained. */
+  isDelivery = false;
   valueColor?: string;
   /** Shown with the currency in place of `value`. */
   priceValue?: number;

@@ -8,9 +8,9 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { navigateToUrl } from '@/navigation/openLink';
-import { navigateToExternalApp, openExternalUrl } from '@/navigation/otherApps';
+import { openWhatsApp } from '@/navigation/openWhatsApp';
+import { openExternalUrl } from '@/navigation/otherApps';
 import { createStyles } from '@/theme/createStyles';
 
 /** Who helps with an order. Whoever is offered WhatsApp is not asked to call. */
@@ -22,12 +22,11 @@ export function Contact() {
     dispatch(RecommendationActions.getThankYouPageABTestData());
   }, [dispatch]);
 
-  function openWhatsApp(): void {
-    const link = ConfigHelper.getWhatsAppLink();
+  function writeByWhatsApp(): void {
     dispatch(
       RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.THANK_YOU_PAGE_WHATS_APP_CLICK }),
     );
-    if (NavigationUtils.isWhatsAppURL(link)) navigateToExternalApp(link, link);
+    openWhatsApp();
   }
   return (
     <View style={styles.card} testID="contact">
@@ -35,7 +34,7 @@ export function Contact() {
       {isWhatsAppVisible ? (
         <NavigationRow
           title={t('checkOut:whatsAppUs')}
-          onPress={openWhatsApp}
+          onPress={writeByWhatsApp}
           isShowDivider
           prefixTestId="whatsApp_"
         />

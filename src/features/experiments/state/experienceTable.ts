@@ -227,6 +227,18 @@ export const experienceTable = {
     keepsOnFailure: false,
   }),
 
+  // Lists
+  /** Below the shopper's lists stands what else may be worth one. */
+  isListRecommending: experience({
+    request: 'fetchMyListRecommendationExperience',
+    result: 'setMyListRecommendationExperience',
+    page: Pages.MyAccount,
+    root: 'hybris',
+    slots: [Slots.MYLIST_RECOMMENDATIONS],
+    rule: isVisible,
+    off: false,
+  }),
+
   // Product details
   /** Set: they come with one call instead of two. */
   getPdpApiType: experience<string | null, never, 'setPdpApiType'>({
@@ -314,6 +326,15 @@ export const experienceTable = {
     result: 'getExperienceForOvantiPayStripBasketDone',
     page: Pages.BASKET,
     slots: [isHybris ? Slots.OvantiPayStripBasket : Slots.OVANTI_PAY_BASKET],
+    rule: isVisible,
+    off: false,
+  }),
+  /** The basket's help can be had by message. */
+  isBasketWhatsAppVisible: experience({
+    request: 'getWhatsABTestData',
+    result: 'getWhatsABTestDataDone',
+    page: Pages.BASKET,
+    slots: [Slots.WHATS_APP_TEMPLATE],
     rule: isVisible,
     off: false,
   }),

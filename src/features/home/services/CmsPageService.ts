@@ -158,6 +158,12 @@ export const CmsPageService = {
       contentRequest('').params,
     ),
   getEmptyMessages: () => HomeRepository.getAmplienceEmptyMessages(siteItem('emptymessages')),
+  /** Codes that every shopper may use. */
+  getCartVouchers: async () =>
+    ((await HomeRepository.getCartVouchers(siteItem('displayCartVouchers')))?.items ?? []) as {
+      voucherCode: string;
+      title?: string;
+    }[],
   getTrendingSearch: () => HomeRepository.getAmplienceTrendingSearch(siteItem('trendingsearch')),
   getTierSegmentDetails: () => HomeRepository.getTierSegmentData(siteItem('tierdetails')),
   /** Of the card that a bank issues with the loyalty programme. */

@@ -97,6 +97,7 @@ export const HomeRepository = {
   getCBCCLandingPageData: contentOf,
   getCrestleBenefits: contentOf,
   getFacetMapping: contentOf,
+  getCartVouchers: contentOf,
   getTierSegmentData: async (request: ContentRequest): Promise<TierSegmentDetails> =>
     ObjectMapper.deserialize(TierSegmentDetails, await contentOf(request)),
 

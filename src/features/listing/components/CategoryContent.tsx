@@ -18,13 +18,15 @@ interface Props {
   page?: CMSPage;
   navigation: AppNavigation;
   pageInfoGa4: ListFacts;
+  /** Those above the products, unless others are named. */
+  slots?: readonly string[];
 }
 
 /** Of a banner as most categories begin with. */
 const bannerSize = () => ({ width: theme.viewport.width, height: Math.round(theme.viewport.width * 0.56) });
 
-/** The editors' part of a category, above its products. */
-export function CategoryContent({ page, navigation, pageInfoGa4 }: Props) {
+/** What editors wrote for a category. */
+export function CategoryContent({ page, navigation, pageInfoGa4, slots }: Props) {
   const facts = useMemo<PageFacts>(
     () => ({
       /** One listing takes the place of the other: the way back leads to where both came from. */
@@ -39,10 +41,10 @@ export function CategoryContent({ page, navigation, pageInfoGa4 }: Props) {
   const { width, height } = bannerSize();
   if (!page) return <Skeleton width={width} height={height + 16} blocks={[{ x: 0, y: 0, width, height }]} />;
   return (
-    <View style={styles.content} testID="categoryContent">
+    <View style={styles.content} testID={slots ? 'contentTile' : 'categoryContent'}>
       <CMSPageRenderer
         componentData={page}
-        slotOrder={ConfigHelper.getCategoryAmplienceDataSlots() ?? []}
+        slotOrder={slots ?? ConfigHelper.getCategoryAmplienceDataSlots() ?? []}
         facts={facts}
       />
     </View>

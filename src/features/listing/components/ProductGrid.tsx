@@ -48,6 +48,8 @@ interface Props {
   footer?: ReactElement;
   /** Drawn over each picture. */
   renderOverPicture?: (product: SearchProduct) => ReactNode;
+  /** Lets shoppers leaf through each product's pictures in its tile. */
+  onPictureTurned?: (page: number, count: number) => void;
   /** A button of its own in each picture's corner. */
   renderCorner?: (product: SearchProduct) => ReactNode;
   /** Drawn below each price. */
@@ -82,6 +84,7 @@ export const ProductGrid = memo(function ProductGrid({
   renderOverPicture,
   renderCorner,
   renderBelow,
+  onPictureTurned,
   topSpace = 0,
   ref,
 }: Props) {
@@ -121,6 +124,7 @@ export const ProductGrid = memo(function ProductGrid({
               width={width}
               shape={isWide ? wideShape : shapeOf(imageFormat)}
               onPress={onProductPress}
+              onPictureTurned={isWide ? undefined : onPictureTurned}
               overPicture={renderOverPicture?.(product)}
               corner={renderCorner?.(product)}
             >
@@ -140,6 +144,7 @@ export const ProductGrid = memo(function ProductGrid({
       renderOverPicture,
       renderCorner,
       renderBelow,
+      onPictureTurned,
     ],
   );
 

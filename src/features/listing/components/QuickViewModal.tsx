@@ -3,6 +3,7 @@ import { Button } from '@/components/button/Button';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { galleryOf } from '@/components/product/galleryOf';
 import { TilePrice } from '@/components/product/TilePrice';
 import type { TileShape } from '@/components/product/tileSize';
 import { FontIcon } from '@/components/text/FontIcon';
@@ -27,9 +28,7 @@ interface Props {
 }
 
 function picturesOf(product: SearchProduct, shape: TileShape): string[] {
-  const gallery = product.gallaryImages.flatMap((entry) =>
-    typeof entry === 'string' ? entry : entry.type === 'IMAGE' ? entry.url : [],
-  );
+  const gallery = galleryOf(product);
   return gallery.length > 0 ? gallery : [product[shape.picture]];
 }
 

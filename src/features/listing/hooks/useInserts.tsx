@@ -13,10 +13,11 @@ import type { useListingFilters } from './useListingFilters';
 const BLOCK = 14;
 const BELOW = { paddingBottom: 20 };
 
-/** What stands between a listing's products: filters that shoppers use much, and an advertisement. */
+/** What stands between a listing's products: the editors' tiles, filters that shoppers use much, an advertisement. */
 export function useInserts(
   sections: readonly Filter[],
   choices: ReturnType<typeof useListingFilters>,
+  tiles: readonly GridInsert[],
 ): GridInsert[] {
   const latest = useLatest(choices);
   const ad = useAd(RetailMediaAdUtils.getPLPAdDetails);
@@ -36,8 +37,8 @@ export function useInserts(
         ),
       }),
     );
-    if (adRow === undefined) return filters;
+    if (adRow === undefined) return [...tiles, ...filters];
     const render = () => <View style={BELOW}>{latestAd.current && <AdUnit {...latestAd.current} />}</View>;
-    return [{ id: 'advertisement', row: adRow, render }, ...filters];
-  }, [sections, latest, adRow, latestAd]);
+    return [{ id: 'advertisement', row: adRow, render }, ...tiles, ...filters];
+  }, [sections, tiles, latest, adRow, latestAd]);
 }

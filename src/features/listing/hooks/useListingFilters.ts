@@ -196,6 +196,8 @@ export function useListingFilters({
       onShowAllTapped();
     },
     onFacetOptionSelect,
+    openOrder: () => onFacetOptionSelect({ key: FilterKeys.Sort, value: FilterKeys.Sort }),
+    openFilters: () => onFacetOptionSelect({ key: SearchButtonType.refine, value: SearchButtonType.refine }),
     onRefineFacetOptionSelect,
     onCategorySelectedInPage,
     onCategorySelected,

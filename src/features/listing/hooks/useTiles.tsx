@@ -1,19 +1,33 @@
 import { useCallback } from 'react';
+import type { CountdownTimer } from '@/components/media/useCountdown';
 import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { TileColours } from '../components/TileColours';
 import { TileCorner } from '../components/TileCorner';
-import type { ListFacts } from '../listingTracker';
+import { TileSaleBar } from '../components/TileSaleBar';
+import { type ListFacts, listingTracker } from '../listingTracker';
+import { saleProgress } from '../saleProgress';
 import { useFastDelivery } from './useFastDelivery';
 import type { ListingLook } from './useListingLook';
 import { useSocialProof } from './useSocialProof';
 
 /** What a listing's tiles show beside the product: how soon it comes, who wants it, and the ways to keep or buy it. */
-export function useTiles(products: readonly SearchProduct[], facts: ListFacts, { addTitle }: ListingLook) {
+export function useTiles(
+  products: readonly SearchProduct[],
+  facts: ListFacts,
+  { addTitle }: ListingLook,
+  sale?: CountdownTimer,
+) {
   const { isFast, shown, choice: fastDelivery } = useFastDelivery(products);
   const proofOf = useSocialProof(products);
   const { add, sheet } = useQuickAdd(facts);
+  const reportTurn = useCallback(
+    (page: number, count: number) => listingTracker.pictureTurned(facts, page, count),
+    [facts],
+  );
   return {
     isFast,
     /** All, or those that come at once. */
@@ -21,6 +35,7 @@ export function useTiles(products: readonly SearchProduct[], facts: ListFacts, {
     fastDelivery,
     sheet,
     add,
+    onPictureTurned: ConfigHelper.isPLPCarouselEnabled() ? reportTurn : undefined,
     renderOverPicture: useCallback(
       (product: SearchProduct) => isFast(product) && <FastDeliveryBadge badges={product.badges} />,
       [isFast],
@@ -29,6 +44,15 @@ export function useTiles(products: readonly SearchProduct[], facts: ListFacts, {
       (product: SearchProduct) => <TileCorner product={product} onAddPress={add} addTitle={addTitle} />,
       [add, addTitle],
     ),
-    renderBelow: useCallback((product: SearchProduct) => <SocialProof proof={proofOf(product)} />, [proofOf]),
+    renderBelow: useCallback(
+      (product: SearchProduct) => (
+        <>
+          <TileSaleBar progress={saleProgress(product, sale)} />
+          <TileColours product={product} />
+          <SocialProof proof={proofOf(product)} />
+        </>
+      ),
+      [proofOf, sale],
+    ),
   };
 }

@@ -37,10 +37,12 @@ test('a category opens with what its editors wrote, until the shopper filters', 
   await CmsPageService.getAmplienceCLPMetaData();
   const { findByTestId, queryByTestId, getByTestId } = await open('znwomen-clothing');
   await findByTestId('categoryContent');
+  await findByTestId('contentTile');
   const press = (id: string) => act(async () => void fireEvent.click(getByTestId(id)));
   await press('btnSort');
   await press('radiobtnSort_3');
   await waitFor(() => expect(queryByTestId('categoryContent')).toBeNull());
+  expect(queryByTestId('contentTile')).toBeNull();
 });
 
 test('analytics hears once of the screen, of each list that was seen, and of the pressed product', async () => {

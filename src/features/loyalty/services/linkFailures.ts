@@ -62,6 +62,9 @@ const BY_STATUS: Partial<Record<string, LinkFailure>> = {
   },
 };
 
+/** Whether a membership in this state can be linked by nobody but the programme itself. */
+export const isLinkRefused = (status: string): boolean => Object.hasOwn(BY_STATUS, status);
+
 const BY_REASON: Partial<Record<string, LinkFailure>> = {
   'loyalty.missing.mobile.number': {
     title: 'myAccount:ovantiInfoMissingErrorTitle',

@@ -13,6 +13,7 @@ import { LoyaltySelector } from '../state/LoyaltySelector';
 import { type JoinState, joinMemory, LoyaltyPopUpDisplayState as Shown } from './joinMemory';
 import { LoyaltyGateway } from './LoyaltyGateway';
 import type { LookUp } from './LoyaltyGatewayTypes';
+import { isLinkRefused } from './linkFailures';
 
 const DAY = 24 * 60 * 60 * 1000;
 const EVERY = 30 * DAY;
@@ -35,7 +36,8 @@ function numberToLookUp(): string {
   const membership = LoyaltySelector.loyalty(state) ?? UserSelector.getUserProfile(state)?.overview?.loyalty;
   const number = UserSelector.getUserMobileNumber(state);
   if (!UserSelector.isUserLoggedIn(state) || !number) return '';
-  if (membership?.isLinkedToUser || membership?.isAccountCreationInProgress) return '';
+  // An invitation to what would be refused helps nobody.
+  if (membership?.isLinkedToUser || isLinkRefused(membership?.memberLinkingStatus ?? '')) return '';
   return PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
 }
 

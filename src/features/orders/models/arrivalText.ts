@@ -23,9 +23,12 @@ function early({ estimatedDeliveryDate: due, actualDeliveryDate: came }: Consign
     : '';
 }
 
-/** The day and the time that were booked for a parcel. */
+/** A day and a time that somebody has booked. */
+export const appointmentText = (date: string, time = ''): string =>
+  [inWords(date), time].filter(Boolean).join(', ');
+
 const bookedTime = ({ estimatedDeliveryDate, deliveryTime }: Consignment): string =>
-  [inWords(estimatedDeliveryDate), deliveryTime].filter(Boolean).join(', ');
+  appointmentText(estimatedDeliveryDate, deliveryTime);
 
 /** When the shopper has chosen to fetch an order; empty where nothing was chosen, or it is fetched. */
 export function chosenPickUp(parcels: readonly Consignment[]): string {

@@ -127,7 +127,7 @@ export const readCheckout = createSelector(
           delivery,
           String(group.address.name || group.address.fullName || ''),
         ),
-      courierPromise: promiseFor(delivery).deliveryEstimateMessage,
+      promise: promiseFor(delivery).deliveryEstimateMessage,
       isSecondGateway: attributes.isApplePayCkoEnabled === true,
       purse: purseOf(details, held),
       points: pointsOf(held),
@@ -137,7 +137,7 @@ export const readCheckout = createSelector(
           .filter(({ codeUsed }) => !codeUsed)
           .map(({ amount }) => amount?.amount ?? 0),
       ),
-      rows: withDeliveryDay(paymentRows(cart, {}), cart, held, promiseText(promiseFor(delivery))),
+      rows: withDeliveryDay(paymentRows(cart), cart, held, promiseText(promiseFor(delivery))),
     };
   },
 );

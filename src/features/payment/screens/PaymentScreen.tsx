@@ -9,6 +9,7 @@ import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { Card } from '@/components/wrappers/Card';
+import { PromoCode } from '@/features/cart/codes/PromoCode';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
@@ -33,7 +34,6 @@ import { PaymentOptionsView } from '../components/PaymentOptionsView';
 import { PaymentProblem } from '../components/PaymentProblem';
 import { PaymentSummary } from '../components/PaymentSummary';
 import { PlaceOrderBar } from '../components/PlaceOrderBar';
-import { PromoCode } from '../components/PromoCode';
 import { useConsent } from '../hooks/useConsent';
 import { usePaidCart } from '../hooks/usePaidCart';
 import { usePayment } from '../hooks/usePayment';
@@ -54,6 +54,7 @@ export function PaymentScreen() {
     preSelectedApplePay = false,
     isFromBasket = true,
     skipShipping = false,
+    selectedSlotDetails = '',
   } = useParams<PaymentParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   usePaidCart(fromGiftCard);
@@ -171,7 +172,11 @@ export function PaymentScreen() {
                       during={during}
                       onTried={describeShopper}
                     />
-                    <PromoCode applied={tenders.filter(({ kind }) => kind === 'voucher')} during={during} />
+                    <PromoCode
+                      codes={till}
+                      applied={tenders.filter(({ kind }) => kind === 'voucher')}
+                      during={during}
+                    />
                   </Card>
                 )}
                 {charity && !fromGiftCard && (
@@ -199,6 +204,7 @@ export function PaymentScreen() {
             checkout={checkout}
             mode={payment.mode}
             consents={consents}
+            appointment={selectedSlotDetails}
             isVisible={isSummaryOpen}
             isChanging={isChanging}
             onClose={() => setSummaryOpen(false)}

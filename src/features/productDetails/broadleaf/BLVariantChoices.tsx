@@ -84,6 +84,8 @@ export function BLSizes({ choice, stock, choose, fast, missingOf, furtherSizes =
   const options = getVariantDisplayOptions(choice.productData).filter((option) => !isLookOption(option));
   return options.map((option) => {
     const values = valuesOffered(choice, option, stock);
+    // A package names sizes, but comes as it is.
+    if (values.length === 0) return null;
     const isSize = isSizeOption(option);
     const missing = missingOf(option);
     const note = choice.productVariant && option === options.at(-1) ? stockNote(stockOf(choice, stock)) : {};

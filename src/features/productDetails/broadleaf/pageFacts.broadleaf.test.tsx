@@ -14,7 +14,8 @@ import { loadProduct, wantedCodes } from './loadProduct';
 import { openingChoice } from './pageChoice';
 import { shareAddressOf } from './shareAddress';
 
-const { appliance, coloursAndSizes, colourWithBlank, completeTheLook, coveredPhone, dropShip } = special;
+const { appliance, bundle, coloursAndSizes, colourWithBlank, completeTheLook, coveredPhone, dropShip } =
+  special;
 const { giftCard, noCashOnDelivery, promotion, sizesOnly, soldOut, cashback } = special;
 
 let shop: Shop;
@@ -68,6 +69,16 @@ test('a warranty goes into the basket as often as its product, and not with one 
     await shop.basket();
     expect(covers()).toEqual([[2, '2 Extended Warranty, 4 Years'], [1]]);
   });
+});
+
+test('a package tells what comes with it, and goes into the basket as one', async () => {
+  shop = await enterShop(bundle.concept);
+  const page = await shop.open(bundle);
+  await page.isReady();
+  const parts = (await page.findByTestId('packageParts')).textContent;
+  expect(parts).toMatch(/Canvas Market Tote.*× 2Once Reviewed Bowls.*× 2Fresh Arrival Tray.*× 1$/);
+  await page.pressAdd();
+  await vi.waitFor(async () => expect(await shop.basket()).toEqual(['1 Table for Four Bundle']));
 });
 
 test.each<[concept: string, product: typeof appliance, picks: string[]]>([

@@ -88,7 +88,8 @@ export function ProductGallery({ pages, height, isNumbered = false, firstPicture
     [pages, width, height, isNumbered, isPaused, name, t, latest],
   );
 
-  const hasBar = pages.length > 1 && !isNumbered;
+  // Until the pictures are known, its place is kept: most products have several.
+  const hasBar = pages.length !== 1 && !isNumbered;
   return (
     <View style={[styles.frame, { height: hasBar ? height + BAR : height }]} testID="productGallery">
       {firstPicture ? (

@@ -10,6 +10,8 @@ interface Settings {
   today?: { message: string; until: string };
   /** When it comes, in the back end's words. */
   estimate?: string;
+  /** How long one may still order for that day. */
+  estimateUntil?: string;
   /** Praises that day. */
   estimateTag?: string;
   /** Stores hand it out, unless it is said that they do not. */
@@ -30,6 +32,7 @@ const COLLECTED = /collect|استلام/i;
 export function useDeliveryFacts({
   today,
   estimate,
+  estimateUntil,
   estimateTag,
   canBeCollected = true,
   onCollectPress,
@@ -53,6 +56,7 @@ export function useDeliveryFacts({
           : estimate && {
               icon: 'installments',
               text: estimate,
+              detail: estimateUntil,
               value: estimateTag,
               testID: 'deliveryPromise',
             },

@@ -12,6 +12,9 @@ import { Logger } from '@/utils/Logger';
 import { lookUp } from '../lookUp';
 import { scanEvents } from '../scanEvents';
 
+/** For so long a label that led nowhere may still lie before the camera. */
+const REST = 4000;
+
 const NO_LIST = { listType: '', listId: '', listName: '', listQuery: '' };
 
 function openProduct(navigation: AppNavigation, found: string): void {
@@ -25,18 +28,22 @@ function openProduct(navigation: AppNavigation, found: string): void {
 /** From a code to its product's page. A camera reads the same code many times a second: one look-up serves them all. */
 export function useLookUp(navigation: AppNavigation) {
   const isBusy = useRef(false);
+  const resting = useRef({ code: '', until: 0 });
   const [isLoading, setLoading] = useState(false);
   const [isUnknown, setUnknown] = useState(false);
   useFocusEffect(
     useCallback(() => {
       // Whoever comes back from the product scans the next one.
       isBusy.current = false;
+      resting.current.until = Date.now() + REST;
     }, []),
   );
 
   async function find(code: string, isTyped: boolean): Promise<void> {
     const wanted = code.trim();
+    const { code: last, until } = resting.current;
     if (wanted === '' || isBusy.current) return;
+    if (!isTyped && wanted === last && Date.now() < until) return;
     isBusy.current = true;
     setLoading(true);
     if (isTyped && isHybris) scanEvents.typed();
@@ -52,10 +59,19 @@ export function useLookUp(navigation: AppNavigation) {
       Logger.info('A barcode was not looked up', messageOf(error));
       AlertHelper.error({ message: I18nService.t('common:genericError') });
     } finally {
+      resting.current = { code: wanted, until: Date.now() + REST };
       setLoading(false);
     }
     isBusy.current = false;
   }
 
-  return { isLoading, isUnknown, find, forgive: () => setUnknown(false) };
+  return {
+    isLoading,
+    isUnknown,
+    find,
+    forgive(): void {
+      resting.current.until = Date.now() + REST;
+      setUnknown(false);
+    },
+  };
 }

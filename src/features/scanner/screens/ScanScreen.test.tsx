@@ -84,13 +84,20 @@ test('what the shop does not sell is said, and the camera rests meanwhile', asyn
   expect(visits).toHaveLength(0);
 });
 
-test('a look-up that fails can be tried again', async () => {
-  sendThrough(async () => new Response('', { status: 500 }));
+test('a look-up that fails is told once, and can be tried again', async () => {
+  const send = vi.fn(async () => new Response('', { status: 500 }));
+  sendThrough(send);
   await act(async () => camera!.onRead(barcode));
   await waitFor(() => expect(camera?.isPaused).toBe(false));
   expect(screen.queryByTestId('barcodeUnknown')).toBeNull();
+  const calls = send.mock.calls.length;
+  // The label still lies there.
+  await act(async () => camera!.onRead(barcode));
+  expect(send).toHaveBeenCalledTimes(calls);
 
   sendThrough(async (input, init) => sandbox.fetch(new Request(input, init)));
+  const later = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
   await act(async () => camera!.onRead(barcode));
+  later.mockRestore();
   await screen.findByText('product');
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
@@ -36,6 +37,8 @@ export function ScanScreen() {
   const hasTorch = !isHybris && ConfigHelper.getBarCodeFlashlightStatus();
   const close = useCallback(() => setSheet(undefined), []);
   const isAllowed = access === 'allowed';
+  // Under another screen nobody sees that the camera is on.
+  const isSeen = useIsFocused();
   return (
     <View style={styles.screen}>
       <StatusBarColor />
@@ -43,15 +46,17 @@ export function ScanScreen() {
       <View style={styles.view}>
         {isAllowed && (
           <>
-            <BarcodeCamera
-              isTorchOn={hasTorch && isTorchOn}
-              isPaused={sheet !== undefined || isUnknown || isLoading}
-              onRead={(code) => find(code, false)}
-              onFailure={refuse}
-              title={t('common:cameraPicture')}
-              style={styles.camera}
-              testID="barcodeCamera"
-            />
+            {isSeen && (
+              <BarcodeCamera
+                isTorchOn={hasTorch && isTorchOn}
+                isPaused={sheet !== undefined || isUnknown || isLoading}
+                onRead={(code) => find(code, false)}
+                onFailure={refuse}
+                title={t('common:cameraPicture')}
+                style={styles.camera}
+                testID="barcodeCamera"
+              />
+            )}
             <Viewfinder />
             {hasTorch && (
               <Touchable

@@ -12,7 +12,13 @@ import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
-import { type Collector, type DeliveryChoice, isCollected, mayProceed } from '../models/deliveryChoice';
+import {
+  type Collector,
+  type DeliveryChoice,
+  isCollected,
+  mayProceed,
+  slotText,
+} from '../models/deliveryChoice';
 import { isAddressComplete } from './isAddressComplete';
 import type { ShippingParams } from './ShippingParams';
 import { shippingEvents } from './shippingEvents';
@@ -35,7 +41,8 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
   const params = useParams<ShippingParams>();
   const [isBusy, setIsBusy] = useState(false);
 
-  function openPayment({ mode, address }: DeliveryChoice): void {
+  function openPayment(choice: DeliveryChoice): void {
+    const { mode, address } = choice;
     const cart = CartSelector.getCart(store.getState());
     const { isLoggedInFromCart = false, preSelectedApplePay = false, skipShipping = false } = params;
     const isClickCollect = mode === 'store';
@@ -63,6 +70,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
       isFromBasket: params.isFromBasket,
       isLoggedInFromCart,
       modeOfDelivery,
+      selectedSlotDetails: slotText(choice),
       isNewAddressAdded: address !== undefined && !address.id,
       preSelectedApplePay,
     });

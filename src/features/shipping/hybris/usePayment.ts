@@ -16,7 +16,7 @@ import type { RequestResult } from '@/store/request';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
-import { type Collector, isCollected, MODE_CODES, mayProceed } from '../models/deliveryChoice';
+import { type Collector, isCollected, MODE_CODES, mayProceed, slotText } from '../models/deliveryChoice';
 import type { ShippingParams } from '../models/ShippingParams';
 import { appointmentFields } from './appointmentFields';
 import { type BillingPayload, type ClickCollectStore, requestFor } from './requestFor';
@@ -115,6 +115,7 @@ export function usePayment(settings: Settings) {
     navigation.navigate(routeInStack(RouteNames.payment, navigation), {
       ...payload,
       modeOfDelivery: MODE_CODES[choice.mode],
+      selectedSlotDetails: slotText(choice),
       samedayDeliverySelected: choice.isSameDay ?? false,
       ...(payload.isClickCollect
         ? { clickCollectDataPayload: collected(payload.clickCollectStore) }

@@ -1,3 +1,4 @@
+import { appointmentText } from '@/features/orders/models/arrivalText';
 import type { TextKey } from '@/i18n/TextKey';
 import type { Address } from '@/models/Address';
 import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
@@ -55,6 +56,12 @@ export const MODE_CODES = { home: 'HD', store: 'CNC', point: 'PickUp' } as const
 export const isCollected = ({ mode }: Pick<DeliveryChoice, 'mode'>): boolean => mode !== 'home';
 
 export const slotOf = ({ mode, slots }: DeliveryChoice): ChosenSlot | undefined => slots[mode];
+
+/** The chosen day and time as a shopper reads them; empty where there is nothing to choose. */
+export function slotText(choice: DeliveryChoice): string {
+  const slot = slotOf(choice);
+  return slot ? appointmentText(slot.date, slot.startTime) : '';
+}
 
 const SLOT_TEXTS = {
   home: { day: 'checkOut:selectDeliveryDate', time: 'checkOut:selectDeliveryTime' },

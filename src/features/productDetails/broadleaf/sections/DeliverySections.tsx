@@ -24,7 +24,8 @@ export function Delivery({ page, sheet }: BodyFacts) {
   const isVirtual = page.recipientForm !== undefined;
   const facts = useDeliveryFacts({
     // The fleet comes on a day that is chosen at the checkout.
-    estimate: sheet.conceptDelivery ? undefined : page.estimate,
+    estimate: sheet.conceptDelivery ? undefined : page.estimate.message,
+    estimateUntil: page.estimate.until,
     isReturnable: sheet.returnable,
     isVirtual,
   });

@@ -7,6 +7,7 @@ import * as Delivery from './DeliverySections';
 import * as Head from './HeadSections';
 import * as Offers from './OfferSections';
 import * as Others from './OtherSections';
+import { isPackage, Package } from './Package';
 import { PDPBottomMenu } from './PDPBottomMenu';
 import { ProductOverview, Vendor } from './ProductOverview';
 import * as Usps from './UspSections';
@@ -46,6 +47,7 @@ const choices: Row[] = [
     isDue: ({ page }) => ConfigHelper.getQuantitySelector() && page.left !== 0,
     Section: Choices.Quantity,
   },
+  { name: 'package', isDue: isPackage, Section: Package },
   { name: 'recipient', isDue: Choices.isGiftCard, Section: Choices.Recipient },
   { name: 'city', isDue: ({ page }) => page.city.isNeeded, Section: Delivery.City },
   { name: 'covers', isDue: ({ page }) => page.covers.isOffered, Section: WarrantyCareOptions },

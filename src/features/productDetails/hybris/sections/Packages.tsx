@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { Touchable } from '@/components/button/Touchable';
 import { SizeChips } from '@/components/product/SizeChips';
-import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
+import { PackageParts } from '../../components/PackageParts';
 import { PriceBlock } from '../../components/PriceBlock';
 import { packagePrice, priceInParts } from '../packagePrice';
 import type { PageFacts } from '../pageFacts';
@@ -26,25 +24,13 @@ export function Packages({ page, product, variant, canBeBought }: PageFacts) {
   const isChosen = parts.every(({ needsChoice }) => !needsChoice);
   return (
     <View style={styles.block} testID="packageParts">
-      <Text role="heading" type="medium" textType="bold">
-        {t('discovery:packageParts')}
-      </Text>
-      {parts.map((part) => (
-        <View key={part.key} style={styles.part}>
-          <Touchable onPress={() => page.moves.openTile(part)} style={styles.facts}>
-            <Picture source={part.picture} resizeMode="cover" style={styles.picture} />
-            <View style={styles.words}>
-              <Text numberOfLines={2}>{part.name}</Text>
-              <TilePrice price={part.price} wasPrice={part.wasPrice} />
-              {part.isSoldOut && (
-                <Text type="small" style={styles.soldOut}>
-                  {t('discovery:soldOut')}
-                </Text>
-              )}
-            </View>
-            <Text textType="bold">{`× ${part.quantity}`}</Text>
-          </Touchable>
-          {!canBeBought && part.sizes.length > 0 && !part.isSoldOut && (
+      <PackageParts
+        parts={parts}
+        onPartPress={page.moves.openTile}
+        renderChoice={(part) =>
+          !canBeBought &&
+          part.sizes.length > 0 &&
+          !part.isSoldOut && (
             <SizeChips
               title={t('discovery:size')}
               sizes={part.sizes}
@@ -52,9 +38,9 @@ export function Packages({ page, product, variant, canBeBought }: PageFacts) {
               onSelect={(size) => onPartSizePress(part.key, size)}
               error={isAsked && part.needsChoice ? t('common:selectSize') : undefined}
             />
-          )}
-        </View>
-      ))}
+          )
+        }
+      />
       {wasPrice > 0 && (
         <View>
           <Text type="small">{t('discovery:discountedBundlePrice')}</Text>
@@ -75,11 +61,4 @@ export function Packages({ page, product, variant, canBeBought }: PageFacts) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  block: { gap: 12 },
-  part: { gap: 8 },
-  facts: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  picture: { width: 64, height: 64, borderRadius: 6, backgroundColor: colors.whiteSmoke },
-  words: { flex: 1, gap: 2 },
-  soldOut: { color: colors.errorRed },
-}));
+const styles = createStyles(() => ({ block: { gap: 12 } }));

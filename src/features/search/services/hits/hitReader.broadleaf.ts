@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { SearchProduct } from '@/models/SearchProduct';
+import { type ColourSibling, SearchProduct } from '@/models/SearchProduct';
 import { AlgoliaProductBadge } from '../../broadleaf/AlgoliaProductBadge';
 import type { Hit } from '../../models/AlgoliaQuery';
 import { SuggestionProduct } from '../../models/SuggestionProduct';
@@ -62,6 +62,14 @@ const siblingsOf = (hit: Hit) =>
   extractSiblings(hit.sibling, text(hit.primaryAssetContentUrl), hit.showMoreColors === true)
     .extractSiblingColor;
 
+const coloursOf = ({ sibling }: Hit, language: string): ColourSibling[] =>
+  list(sibling).map(({ sku, shadeColor, thumbnailImg, shadeImageUrl }) => ({
+    code: text(sku),
+    color: textIn(shadeColor, language),
+    thumbnail: text(thumbnailImg),
+    shadeImage: text(shadeImageUrl),
+  }));
+
 const galleryOf = (hit: Hit): unknown => hit.galleryImages ?? hit.gallaryImages;
 
 function searchProduct(hit: Hit, language: string, currencyCode: string): SearchProduct {
@@ -82,7 +90,7 @@ function searchProduct(hit: Hit, language: string, currencyCode: string): Search
     imagePortraitAlternative: sized(IAlgoliaImageType.imagePortraitAlternative),
     gallaryImages: list(galleryOf(hit)),
     badges: extractProductBadges(badgesOf(hit.advancedTags, language), language),
-    siblings: siblingsOf(hit) as never[],
+    siblings: coloursOf(hit, language),
     reviewAvgRating: record(hit.reviewAvgRating) as never,
     url: text(hit.uri),
   });

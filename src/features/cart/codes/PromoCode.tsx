@@ -4,20 +4,21 @@ import { Button } from '@/components/button/Button';
 import { TextField } from '@/components/form/TextField';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
-import type { Tender } from '@/features/cart/models/Tender';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
-import { till } from '../till';
+import type { Tender } from '../models/Tender';
+import type { Codes } from './Codes';
 
 interface Props {
+  codes: Codes;
   /** Codes in use. */
   applied: readonly Tender[];
   during: (change: Promise<void>) => Promise<string>;
 }
 
 /** Where a shopper enters a discount code, and takes it back. */
-export function PromoCode({ applied, during }: Props) {
+export function PromoCode({ codes, applied, during }: Props) {
   const { t } = useTranslation();
   const [code, setCode] = useState('');
   const [problem, setProblem] = useState('');
@@ -26,13 +27,13 @@ export function PromoCode({ applied, during }: Props) {
   async function apply(): Promise<void> {
     if (!code.trim() || isBusy) return;
     setBusy(true);
-    const failure = await during(till.addCode(code.trim()));
+    const failure = await during(codes.addCode(code.trim()));
     setBusy(false);
     setProblem(failure);
     if (!failure) setCode('');
   }
   async function remove(id: string): Promise<void> {
-    const failure = await during(till.removeCode(id));
+    const failure = await during(codes.removeCode(id));
     if (failure) AlertHelper.error({ message: failure });
   }
 

@@ -1,0 +1,42 @@
+import { expect, test } from '@playwright/test';
+import { openApp, openTab, sandboxState, seen, signIn } from './phone';
+
+test.use({
+  permissions: ['camera', 'notifications'],
+  launchOptions: {
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: ['--use-fake-device-for-media-stream'],
+  },
+});
+
+test('the bank photographs who applies for its card; a page that it leads to elsewhere gets no camera', async ({
+  page,
+}) => {
+  const app = await openApp(page, { country: 'ae', lang: 'en' });
+  await openTab(app, 'MyAccount');
+  await seen(app, 'btnSignIn').click();
+  await signIn(app, 'silver@shopper.example');
+  await seen(app, 'btnKnowMore').click();
+  await seen(app, 'btnApplyNow').first().click();
+
+  const bank = app.frameLocator('[data-testid=cardApplication]');
+  const result = bank.locator('#result');
+  await bank.getByText('Continue').click();
+  await bank.getByText('Take the photo').click();
+  await expect(result).not.toBeEmpty();
+  const taken = await result.innerText();
+  await bank.getByText('Quick ID instead').click();
+  await bank.getByText('Take the photo').click();
+  await expect(result).not.toBeEmpty();
+  expect(await result.innerText()).not.toBe(taken);
+
+  await app.getByTestId('toBackArrow').last().click();
+  await seen(app, 'btnApplyNow').first().click();
+  await bank.getByText('Continue').click();
+  await bank.getByText('Send my application').dblclick();
+  const application = async () => {
+    const { members } = (await sandboxState(page)) as unknown as { members: Record<string, string>[] };
+    return members.find(({ id }) => id === 'silver@shopper.example')?.['bank card'];
+  };
+  await expect.poll(application).toBe('UNDER_REVIEW');
+});

@@ -1,0 +1,33 @@
+import { expect, test } from '@playwright/test';
+import { openApp, openTab, seen, signIn, VISITS } from './phone';
+
+const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
+const amount = (text: string) => Number(/\d[\d,]*(?:\.\d+)?/.exec(text)![0].replace(/,/g, ''));
+
+for (const { root, lang, country } of VISITS) {
+  test(`${root} in ${lang}: codes lower the basket by what its summary says`, async ({ page }) => {
+    const app = await openApp(page, { country, lang });
+    await openTab(app, 'MyAccount');
+    await seen(app, 'btnSignIn').click();
+    await signIn(app, SHOPPER[root]);
+    await openTab(app, 'Basket');
+    const total = async () => amount(await seen(app, 'txtSummaryTotal').innerText());
+    const before = await total();
+
+    await seen(app, 'btnUseCode').click();
+    await seen(app, 'txtPromoCode').fill('NONSENSE');
+    await seen(app, 'btnApplyCode').click();
+    await expect(seen(app, 'errPromoCode')).toBeVisible();
+    await seen(app, 'btnOffered_WELCOME10').click();
+    await expect(seen(app, 'code_WELCOME10')).toBeVisible();
+    await seen(app, 'btnCodesDone').click();
+    await expect(seen(app, 'appliedCode_WELCOME10')).toBeVisible();
+    const saved = amount((await seen(app, 'appliedCode_WELCOME10').innerText()).split('−')[1]);
+    expect(saved).toBeGreaterThan(0);
+    expect(await total()).toBeCloseTo(before - saved, 3);
+
+    // Furniture comes by a fleet of its own, and free from another worth on.
+    await seen(app, 'btnDeliveryCharges').first().click();
+    await expect(seen(app, 'deliveryCharges').getByTestId('icoClickCollect')).toHaveCount(2);
+  });
+}

@@ -1,0 +1,89 @@
+import { useEffect, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { Drawing } from '@/platform/Drawing';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  /** The first is the one that stands for the product. */
+  pictures: readonly string[];
+  width: number;
+  height: number;
+  /** Told of each step forward, with the place from 0 on. */
+  onTurned?: (page: number) => void;
+}
+
+/** The pictures of a listed product, to be leafed through in its tile. Each comes only when it is reached. */
+export function TilePictures({ pictures, width, height, onTurned }: Props) {
+  const [first] = pictures;
+  const row = useRef<ScrollView>(null);
+  const page = useRef(0);
+  const furthest = useRef(0);
+  const [state, setState] = useState({ first, reached: 0, shown: 0 });
+  // A list gives the tiles that have left the screen to other products.
+  const { reached, shown } = state.first === first ? state : { reached: 0, shown: 0 };
+  const drawn = useRef(first);
+  useEffect(() => {
+    if (drawn.current === first) return;
+    drawn.current = first;
+    if (page.current > 0)
+      row.current?.scrollTo({ x: Drawing.scrollTo(0, furthest.current), animated: false });
+    page.current = 0;
+  }, [first]);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    furthest.current = contentSize.width - layoutMeasurement.width;
+    const place = Drawing.scrolledBy(contentOffset.x, furthest.current) / width;
+    const nearest = Math.round(place);
+    const next = Math.max(reached, Math.ceil(place));
+    if (next !== reached || nearest !== shown) setState({ first, reached: next, shown: nearest });
+    if (Math.abs(place - nearest) >= 0.4 || nearest === page.current) return;
+    if (nearest > page.current) onTurned?.(nearest);
+    page.current = nearest;
+  };
+
+  return (
+    <>
+      <ScrollView
+        ref={row}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        style={styles.row}
+        testID="tilePictures"
+      >
+        {pictures.map((picture, at) => (
+          <View key={at} style={{ width, height }}>
+            {at <= reached && <Picture source={picture} resizeMode="cover" style={styles.picture} />}
+          </View>
+        ))}
+      </ScrollView>
+      {reached > 0 && (
+        <View style={styles.marks} pointerEvents="none">
+          {pictures.map((_, at) => (
+            <View key={at} style={[styles.mark, at === shown && styles.current]} />
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  row: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0 },
+  picture: { width: '100%', height: '100%' },
+  marks: {
+    position: 'absolute',
+    bottom: 6,
+    start: 0,
+    end: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 4,
+  },
+  mark: { width: 5, height: 5, borderRadius: 3, backgroundColor: colors.lightGray },
+  current: { backgroundColor: colors.jaguar },
+}));

@@ -1,0 +1,57 @@
+import { type ComponentType, useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import type { Cart } from '@/features/cart/models/Cart';
+import { tendersOf } from '@/features/cart/models/tenders';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { priceText } from '@/utils/priceText';
+import type { CodesSheetProps } from './CodesSheet';
+
+/** Which codes lower the basket, and where more are entered. */
+export function BasketCodes({ cart }: { cart: Cart }) {
+  const { t } = useTranslation();
+  const [Sheet, setSheet] = useState<ComponentType<CodesSheetProps>>();
+  const [isOpen, setOpen] = useState(false);
+  const applied = tendersOf(cart).filter(({ kind }) => kind === 'voucher');
+
+  async function open(): Promise<void> {
+    const { CodesSheet } = await import('./CodesSheet');
+    setSheet(() => CodesSheet);
+    setOpen(true);
+  }
+  return (
+    <View style={styles.card} testID="basketCodes">
+      <View style={styles.row}>
+        <Text textType="medium" style={styles.fill}>
+          {t(applied.length > 0 ? 'checkOut:anotherPromoCode' : 'checkOut:gotPromoCode')}
+        </Text>
+        <Button
+          type="link"
+          title={t('checkOut:useItHere')}
+          onPress={open}
+          textClassName="checkout:ctaText"
+          testIdButton="btnUseCode"
+        />
+      </View>
+      {applied.map(({ id, name, amount }) => (
+        <View key={id} style={styles.row} testID={`appliedCode_${id}`}>
+          <FontIcon name="tick" size={18} color={theme.colors.green} />
+          <Text style={styles.fill}>{name === id ? id : `${id} · ${name}`}</Text>
+          {amount > 0 && <Text style={styles.saving}>−{priceText(amount)}</Text>}
+        </View>
+      ))}
+      {Sheet && <Sheet isOpen={isOpen} applied={applied} onClose={() => setOpen(false)} />}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  card: { gap: 10, padding: layout.screenPadding, backgroundColor: colors.white },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  fill: { flex: 1 },
+  saving: { color: colors.green },
+}));

@@ -1,0 +1,128 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Text } from '@/components/text/Text';
+import { cartCodes } from '@/features/cart/codes/cartCodes';
+import { PromoCode } from '@/features/cart/codes/PromoCode';
+import type { Tender } from '@/features/cart/models/Tender';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { CmsPageService } from '@/features/home/services/CmsPageService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { messageOf } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { createStyles } from '@/theme/createStyles';
+import { Logger } from '@/utils/Logger';
+import { basketEvents } from '../basketEvents';
+
+export interface CodesSheetProps {
+  isOpen: boolean;
+  applied: readonly Tender[];
+  onClose: () => void;
+}
+
+interface Offered {
+  voucherCode: string;
+  title?: string;
+}
+
+/** Hears why a change failed, or nothing. */
+const during = (change: Promise<void>): Promise<string> => change.then(() => '', messageOf);
+
+const codes: typeof cartCodes = {
+  addCode: (code) => basketEvents.codeTried(code, cartCodes.addCode(code)),
+  removeCode: cartCodes.removeCode,
+};
+
+function useOffered(): readonly Offered[] {
+  const [offered, setOffered] = useState<readonly Offered[]>([]);
+  useEffect(() => {
+    CmsPageService.getCartVouchers().then(
+      (found) => setOffered(found),
+      (error) => Logger.info('No codes are offered', messageOf(error)),
+    );
+  }, []);
+  return offered;
+}
+
+function Offer({ voucherCode, title, isApplied }: Offered & { isApplied: boolean }) {
+  const { t } = useTranslation();
+  const [isBusy, setBusy] = useState(false);
+  async function toggle(): Promise<void> {
+    setBusy(true);
+    const change = isApplied ? codes.removeCode(voucherCode) : codes.addCode(voucherCode);
+    const failure = await during(change);
+    setBusy(false);
+    if (failure) AlertHelper.error({ message: failure });
+    else if (!isApplied) {
+      const eventName = PageTypeEvents.VOUCHERS_MODAL_APPLY_NOW_CLICKED;
+      StoreProviderService.getStore().dispatch(RecommendationActions.sendABTestEvent({ eventName }));
+    }
+  }
+  return (
+    <View style={styles.offer} testID={`offeredCode_${voucherCode}`}>
+      <View style={styles.fill}>
+        <Text textType="bold">{voucherCode}</Text>
+        {title && <Text type="small">{title}</Text>}
+      </View>
+      <Button
+        type="link"
+        title={t(isApplied ? 'common:remove' : 'common:apply')}
+        isBusy={isBusy}
+        onPress={toggle}
+        textClassName="checkout:ctaText"
+        testIdButton={`btnOffered_${voucherCode}`}
+      />
+    </View>
+  );
+}
+
+/** Everything that lowers what the basket costs: codes in use, a field for another one, and those on offer. */
+export function CodesSheet({ isOpen, applied, onClose }: CodesSheetProps) {
+  const { t } = useTranslation();
+  const offered = useOffered();
+  const isApplied = (code: string) => applied.some(({ id }) => id === code);
+  return (
+    <BottomSheetModal
+      isModalVisible={isOpen}
+      onCloseModal={onClose}
+      aria-label={t('checkOut:promosAndVouchers')}
+      testID="codesSheet"
+      content={
+        <ScrollView contentContainerStyle={styles.sheet} keyboardShouldPersistTaps="handled">
+          <Text role="heading" type="large" textType="bold">
+            {t('checkOut:promosAndVouchers')}
+          </Text>
+          <PromoCode codes={codes} applied={applied} during={during} />
+          {offered.length > 0 && (
+            <View style={styles.offers}>
+              <Text textType="medium">{t('checkOut:availablePromotions')}</Text>
+              {offered.map((offer) => (
+                <Offer key={offer.voucherCode} {...offer} isApplied={isApplied(offer.voucherCode)} />
+              ))}
+            </View>
+          )}
+          <Button title={t('common:done')} onPress={onClose} testIdButton="btnCodesDone" />
+        </ScrollView>
+      }
+    />
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  sheet: { gap: 20, padding: layout.screenPadding },
+  offers: { gap: 10 },
+  offer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 14,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colors.gray,
+    borderRadius: 8,
+  },
+  fill: { flex: 1, gap: 2 },
+}));

@@ -1,0 +1,65 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { Text } from '@/components/text/Text';
+import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+import type { DeliveryTerms } from './DeliveryTerms';
+
+interface Props {
+  isOpen: boolean;
+  terms: readonly DeliveryTerms[];
+  onClose: () => void;
+}
+
+/** What delivery costs and when it is free, for each kind of goods in the basket. */
+export function DeliveryCharges({ isOpen, terms, onClose }: Props) {
+  const { t } = useTranslation();
+  return (
+    <BottomSheetModal
+      isModalVisible={isOpen}
+      onCloseModal={onClose}
+      aria-label={t('checkOut:shippingCharges')}
+      testID="deliveryCharges"
+      content={
+        <View style={styles.sheet}>
+          <Text role="heading" type="large" textType="bold">
+            {t('checkOut:shippingCharges')}
+          </Text>
+          {terms.map(({ isFurniture, threshold, missing, charge }) => (
+            <View key={String(isFurniture)} style={styles.kind}>
+              <View style={styles.row}>
+                <Text textType="bold" style={styles.fill}>
+                  {t(isFurniture ? 'checkOut:Concept_Delivery_Standard_1' : 'checkOut:standardDelivery')}
+                </Text>
+                <Text textType="bold">
+                  {missing === 0 || charge === 0 ? t('fodel:freeText') : priceText(charge)}
+                </Text>
+              </View>
+              {charge > 0 && (
+                <Text type="small" style={styles.quiet}>
+                  {t('discovery:onOrdersBelow', {
+                    currentValue: priceText(charge),
+                    thresholdValue: priceText(threshold),
+                  })}
+                </Text>
+              )}
+              <FreeDeliveryWords missing={missing} isFurniture={isFurniture} />
+            </View>
+          ))}
+          <Button title={t('common:done')} onPress={onClose} testIdButton="btnChargesDone" />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  sheet: { gap: 20, padding: layout.screenPadding },
+  kind: { gap: 6 },
+  row: { flexDirection: 'row', gap: 12 },
+  fill: { flex: 1 },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { ProgressBar } from '@/components/progress/ProgressBar';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords';
+import { I18nService } from '@/i18n/I18nService';
+import { createStyles } from '@/theme/createStyles';
+import type { DeliveryTerms } from './DeliveryTerms';
+
+/** How far the basket is from free delivery; furniture has a way of its own. */
+export function FreeDelivery({ terms }: { terms: readonly DeliveryTerms[] }) {
+  if (terms.length === 0 || !ConfigHelper.showRemainingAmountForFreeShipping()) return null;
+  return (
+    <View style={styles.card} testID="freeDelivery">
+      {terms.map(({ isFurniture, threshold, missing }) => (
+        <View key={String(isFurniture)} style={styles.way}>
+          <FreeDeliveryWords missing={missing} isFurniture={isFurniture} />
+          {missing > 0 && (
+            <ProgressBar
+              steps={threshold}
+              step={threshold - missing}
+              isAr={I18nService.isRTL}
+              containerBar={styles.bar}
+              innerbarStyle={styles.bar}
+            />
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  card: {
+    gap: 14,
+    paddingVertical: 12,
+    paddingHorizontal: layout.screenPadding,
+    backgroundColor: colors.white,
+  },
+  way: { gap: 10 },
+  bar: { height: 6 },
+}));

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
+import { isLargeItem } from '@/features/cart/models/entrySections';
+import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
+import { useFocusedSelector } from '../hooks/useFocusedSelector';
+import { type DeliveryTerms, termsOf } from './DeliveryTerms';
+
+interface Zone {
+  zone?: string;
+  deliveryCharge?: number;
+  gdmsDeliveryCharge?: number;
+  gdmsFreeDeliveryThreshold?: number;
+}
+
+/** The back end reckons the parcels; what furniture costs is told by the zone of delivery. */
+export function useDeliveryTerms(): DeliveryTerms[] {
+  const dispatch = useDispatch();
+  const basket = useFocusedSelector(CartSelector.getBasketData);
+  const parcels = useFocusedSelector(CartSelector.getFreeDelivery);
+  const zones = useFocusedSelector(AreaSelectionSelector.getActiveDeliveryZones) as readonly Zone[];
+  const chosen = useFocusedSelector(AreaSelectionSelector.getSelectedZoneDetails) as Zone | null;
+  const isUnknown = zones.length === 0;
+  useEffect(() => {
+    if (isUnknown) dispatch(AreaSelectionActions.getLocaleDetails());
+  }, [isUnknown, dispatch]);
+
+  if (!basket) return [];
+  const zone = zones.find((one) => one.zone === chosen?.zone) ?? zones[0] ?? {};
+  return [
+    ...(parcels && !basket.isLoyaltyFreeShippingApplied
+      ? [{ ...parcels, isFurniture: false, charge: zone.deliveryCharge ?? 0 }]
+      : []),
+    ...termsOf(basket.entries.filter(isLargeItem), {
+      isFurniture: true,
+      threshold: zone.gdmsFreeDeliveryThreshold ?? 0,
+      charge: zone.gdmsDeliveryCharge ?? 0,
+    }),
+  ];
+}

@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { NavigationRow } from '@/components/list/NavigationRow';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { SectionTitle } from '@/components/text/SectionTitle';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { useTranslation } from '@/i18n/useTranslation';
+import { navigateToUrl } from '@/navigation/openLink';
+import { openWhatsApp } from '@/navigation/openWhatsApp';
+import { openExternalUrl } from '@/navigation/otherApps';
+import { createStyles } from '@/theme/createStyles';
+
+/** Somebody to ask before paying: the word in the toolbar, and the ways that it opens. */
+export function BasketHelp() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const [isOpen, setOpen] = useState(false);
+  const hasWhatsApp = useSelector(RecommendationSelector.isBasketWhatsAppVisible);
+  useEffect(() => {
+    dispatch(RecommendationActions.getWhatsABTestData());
+  }, [dispatch]);
+
+  /** The sheet is gone before anything else opens. */
+  const after = (go: () => void) => () => {
+    setOpen(false);
+    go();
+  };
+  function writeByWhatsApp(): void {
+    const eventName = PageTypeEvents.BASKET_HELP_PAGE_WHATS_APP_CLICK;
+    dispatch(RecommendationActions.sendABTestEvent({ eventName }));
+    openWhatsApp();
+  }
+  const care = ConfigHelper.getCustomerCarePhoneNumber();
+  const ways = [
+    ...(hasWhatsApp ? [{ kind: 'whatsapp', title: t('checkOut:whatsAppUs'), onPress: writeByWhatsApp }] : []),
+    {
+      kind: 'contact',
+      title: t('checkOut:callUsAt', { number: `\u2066${care}\u2069` }),
+      onPress: () => openExternalUrl(`tel:${care}`),
+    },
+    {
+      kind: 'review',
+      title: t('checkOut:writeToUs'),
+      onPress: () => navigateToUrl(ConfigHelper.getContactUsUrl()),
+    },
+    {
+      kind: 'policy',
+      title: t('myAccount:returnPolicy'),
+      onPress: () => navigateToUrl(ConfigHelper.getHelpReturnLink()),
+    },
+  ];
+  return (
+    <>
+      <Button
+        type="link"
+        title={t('checkOut:help')}
+        onPress={() => setOpen(true)}
+        textClassName="checkout:ctaText"
+        testIdButton="btnBasketHelp"
+      />
+      <BottomSheetModal
+        isModalVisible={isOpen}
+        onCloseModal={() => setOpen(false)}
+        aria-label={t('checkOut:needHelp')}
+        testID="modHelpModal"
+        content={
+          <View style={styles.sheet}>
+            <SectionTitle title={t('checkOut:needHelp')} />
+            {ways.map(({ kind, title, onPress }, at) => (
+              <NavigationRow
+                key={kind}
+                title={title}
+                onPress={after(onPress)}
+                isShowDivider={at < ways.length - 1}
+                prefixTestId={`${kind}_`}
+              />
+            ))}
+          </View>
+        }
+      />
+    </>
+  );
+}
+
+const styles = createStyles(() => ({ sheet: { paddingBottom: 12 } }));

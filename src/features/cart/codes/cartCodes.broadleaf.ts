@@ -1,0 +1,24 @@
+import { CheckoutRepository } from '../broadleaf/CheckoutRepository';
+import { currentCartId } from '../broadleaf/currentCart';
+import { kept } from '../broadleaf/keepCart';
+import { changeCart } from '../services/changeCart';
+import type { Codes } from './Codes';
+
+/** Codes of the basket. */
+export const cartCodes: Codes = {
+  addCode: (code) =>
+    changeCart({
+      name: 'applyVouchers',
+      unknownReason: 'checkOut:codeNotApplied',
+      async send() {
+        await kept(CheckoutRepository.applyOfferCode(await currentCartId(), code));
+      },
+    }),
+  removeCode: (code) =>
+    changeCart({
+      name: 'deleteVouchers',
+      async send() {
+        await kept(CheckoutRepository.removeOfferCode(await currentCartId(), code));
+      },
+    }),
+};

@@ -1,0 +1,27 @@
+import { BillingRepository } from '../hybris/BillingRepository';
+import { callFor, currentIds } from '../hybris/currentCart';
+import { changeCart } from '../services/changeCart';
+import type { Codes } from './Codes';
+
+/** Codes of the basket. */
+export const cartCodes: Codes = {
+  addCode: (voucherId) =>
+    changeCart({
+      name: 'applyVouchers',
+      unknownReason: 'checkOut:codeNotApplied',
+      readAfter: 'now',
+      async send() {
+        await BillingRepository.applyVoucher(
+          await callFor(await currentIds(), { fields: 'FULL' }, { voucherId }),
+        );
+      },
+    }),
+  removeCode: (code) =>
+    changeCart({
+      name: 'deleteVoucher',
+      readAfter: 'now',
+      async send() {
+        await BillingRepository.deleteVoucher(await callFor(await currentIds()), code);
+      },
+    }),
+};

@@ -1,0 +1,26 @@
+import { useMemo } from 'react';
+import type { CMSPage } from '@/features/home/models/CMSPage';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { CategoryContent } from '../components/CategoryContent';
+import type { GridInsert } from '../components/ProductGrid';
+import type { ListFacts } from '../listingTracker';
+
+/** "Tile18" stands after eighteen products. */
+const PLACE = /^Tile([1-9]\d*)$/;
+
+/** What editors put between the products of a category. */
+export const useContentTiles = (
+  page: CMSPage | undefined,
+  navigation: AppNavigation,
+  pageInfoGa4: ListFacts,
+): GridInsert[] =>
+  useMemo(
+    () =>
+      (page?.slots ?? []).flatMap(({ slotId }) => {
+        const [, place] = PLACE.exec(slotId) ?? [];
+        if (!place) return [];
+        const content = { page, navigation, pageInfoGa4, slots: [slotId] };
+        return { id: slotId, after: Number(place), render: () => <CategoryContent {...content} /> };
+      }),
+    [page, navigation, pageInfoGa4],
+  );

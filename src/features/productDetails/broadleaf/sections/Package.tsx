@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import { isBundle } from '@/features/product/broadleaf/variants/options';
+import { getSKUCodesForProduct } from '@/features/product/broadleaf/variants/skus';
+import { createStyles } from '@/theme/createStyles';
+import { PackageParts } from '../../components/PackageParts';
+import { useAnswerFor } from '../../hooks/useAnswerFor';
+import { addedOf, pricesOf } from '../catalogueFacts';
+import { openingChoice } from '../pageChoice';
+import type { BodyFacts } from './BodyFacts';
+
+export const isPackage = ({ choice: { productData } }: BodyFacts): boolean =>
+  isBundle(productData) && Boolean(productData.includedProducts?.length);
+
+const has = (sku: string, { sku: own, variants = [] }: CatalogueProduct): boolean =>
+  own === sku || variants.some((variant) => variant.sku === sku);
+
+/** Each part as the very article that comes with the package. */
+async function loadParts({ includedProducts = [], ...product }: CatalogueProduct) {
+  const skus = getSKUCodesForProduct({ ...product, includedProducts });
+  const found = await BrowseRepository.getProductBySku(skus.join(','));
+  return skus.flatMap((sku, at) => {
+    const part = found.find((each) => has(sku, each));
+    if (!part) return [];
+    const { choice } = openingChoice(part, { id: sku });
+    return [
+      { ...addedOf(choice), ...pricesOf(choice), code: sku, quantity: includedProducts[at].quantity ?? 1 },
+    ];
+  });
+}
+
+/** What a package is made of. */
+export function Package({ choice: { productData }, page: { moves } }: BodyFacts) {
+  const parts = useAnswerFor('What belongs to the package', productData.id, () => loadParts(productData));
+  if (!parts?.length) return null;
+  return (
+    <View style={styles.parts} testID="packageParts">
+      <PackageParts parts={parts} onPartPress={moves.openTile} />
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({ parts: { gap: 12 } }));

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { TilePrice } from '@/components/product/TilePrice';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import type { RowProduct } from './ProductRow';
+
+export interface PackagePart extends RowProduct {
+  /** Where one article may come twice. */
+  key?: string;
+  quantity: number;
+  isSoldOut?: boolean;
+}
+
+interface Props<Part extends PackagePart> {
+  parts: readonly Part[];
+  onPartPress: (part: Part) => void;
+  /** What is to be chosen of a part. */
+  renderChoice?: (part: Part) => ReactNode;
+}
+
+/** What a package is made of. */
+export function PackageParts<Part extends PackagePart>({ parts, onPartPress, renderChoice }: Props<Part>) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <Text role="heading" type="medium" textType="bold">
+        {t('discovery:packageParts')}
+      </Text>
+      {parts.map((part) => (
+        <View key={part.key ?? part.code} style={styles.part}>
+          <Touchable onPress={() => onPartPress(part)} style={styles.facts}>
+            <Picture source={part.picture} resizeMode="cover" style={styles.picture} />
+            <View style={styles.words}>
+              <Text numberOfLines={2}>{part.name}</Text>
+              <TilePrice price={part.price} wasPrice={part.wasPrice} />
+              {part.isSoldOut && (
+                <Text type="small" style={styles.soldOut}>
+                  {t('discovery:soldOut')}
+                </Text>
+              )}
+            </View>
+            <Text textType="bold">{`× ${part.quantity}`}</Text>
+          </Touchable>
+          {renderChoice?.(part)}
+        </View>
+      ))}
+    </>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  part: { gap: 8 },
+  facts: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 64, height: 64, borderRadius: 6, backgroundColor: colors.whiteSmoke },
+  words: { flex: 1, gap: 2 },
+  soldOut: { color: colors.errorRed },
+}));
