@@ -1,16 +1,31 @@
-import { expect, test } from '@playwright/test';
-import { COUNTRY, openApp, openSignIn, openTab, sandboxState, seen, signIn, VISITS } from './phone';
+import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { COUNTRY, openApp, openSignIn, openTab, press, sandboxState, seen, signIn, VISITS } from './phone';
 
 const SHOPPER = { hybris: 'regular@shopper.example', broadleaf: 'regular.kw@shopper.example' } as const;
 
+async function openAccount(
+  page: Page,
+  root: keyof typeof SHOPPER,
+  lang: string,
+  email: string = SHOPPER[root],
+): Promise<FrameLocator> {
+  const app = await openApp(page, { country: COUNTRY[root], lang });
+  await expect(app.getByTestId('tab-Basket')).toBeVisible();
+  await openSignIn(app);
+  await signIn(app, email);
+  // Whoever is no member yet is asked to become one first.
+  if (email !== SHOPPER[root]) {
+    await expect(app.getByText('Join Ovanti').first()).toBeVisible();
+    await app.getByRole('button', { name: 'Close' }).click();
+  }
+  await expect(app.getByTestId('txtPassword')).toHaveCount(0);
+  await openTab(app, 'MyAccount');
+  return app;
+}
+
 for (const { root, lang } of VISITS) {
   test(`${root} in ${lang}: from the account to an order and back`, async ({ page }) => {
-    const app = await openApp(page, { country: COUNTRY[root], lang });
-    await expect(app.getByTestId('tab-Basket')).toBeVisible();
-    await openSignIn(app);
-    await signIn(app, SHOPPER[root]);
-    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
-    await openTab(app, 'MyAccount');
+    const app = await openAccount(page, root, lang);
     await seen(app, 'tile_PurchaseHistory').click();
     const card = seen(app, /^order_/).first();
     await expect(card).toBeVisible();
@@ -31,12 +46,7 @@ for (const { root, lang } of VISITS) {
   test(`${root} in ${lang}: a delivery is judged once, and a receipt of a store is found`, async ({
     page,
   }) => {
-    const app = await openApp(page, { country: COUNTRY[root], lang });
-    await expect(app.getByTestId('tab-Basket')).toBeVisible();
-    await openSignIn(app);
-    await signIn(app, SHOPPER[root]);
-    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
-    await openTab(app, 'MyAccount');
+    const app = await openAccount(page, root, lang);
     await seen(app, 'tile_PurchaseHistory').click();
     await expect(seen(app, /^order_/).first()).toBeVisible();
     await expect(async () => {
@@ -68,12 +78,7 @@ for (const lang of ['en', 'ar']) {
   test(`broadleaf in ${lang}: a question about an order is answered, and the chat opens`, async ({
     page,
   }) => {
-    const app = await openApp(page, { country: COUNTRY.broadleaf, lang });
-    await expect(app.getByTestId('tab-Basket')).toBeVisible();
-    await openSignIn(app);
-    await signIn(app, SHOPPER.broadleaf);
-    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
-    await openTab(app, 'MyAccount');
+    const app = await openAccount(page, 'broadleaf', lang);
     await seen(app, 'tile_PurchaseHistory').click();
     await expect(seen(app, /^order_/).first()).toBeVisible();
     await seen(app, 'btnNeedHelp').click();
@@ -92,3 +97,63 @@ for (const lang of ['en', 'ar']) {
     await expect(app.frameLocator('dialog iframe').getByRole('textbox')).toBeVisible();
   });
 }
+
+for (const root of ['hybris', 'broadleaf'] as const) {
+  test(`${root}: the app asks by itself how a delivery was, twice at most`, async ({ page }) => {
+    const app = await openAccount(page, root, 'en');
+    const { parcels } = await sandboxState(page);
+    const number = root === 'hybris' ? '786715001' : '834131001';
+    await press(page, 'parcels', parcels.find(({ id }) => id.startsWith(`${number}/`))!.id, 'deliver');
+    for (const isAsked of [true, true, false]) {
+      await seen(app, 'tile_PurchaseHistory').click();
+      await expect(seen(app, `order_${number}`)).toBeVisible();
+      if (isAsked) {
+        await expect(seen(app, 'rateSheet')).toBeVisible();
+        await page.keyboard.press('Escape');
+      }
+      await expect(seen(app, 'rateSheet')).toHaveCount(0);
+      await seen(app, /^iBackArrow_/).click();
+    }
+  });
+}
+
+test('hybris: furniture comes another day', async ({ page }) => {
+  const app = await openAccount(page, 'hybris', 'en');
+  await seen(app, 'tile_PurchaseHistory').click();
+  await seen(app, 'order_786715004').click();
+  await seen(app, 'btnReschedule').click();
+  const shop = app.frameLocator('[data-testid=webPage]');
+  await shop.getByRole('radio').last().check();
+  await shop.getByRole('button').click();
+  await expect(shop.getByText('We will come then')).toBeVisible();
+  await seen(app, /^iBackArrow_/).click();
+  await expect(seen(app, 'lblRescheduling')).toBeVisible();
+  await expect(seen(app, 'btnReschedule')).toHaveCount(0);
+});
+
+test('hybris: a gift card that was not yet sent is cancelled on its order’s page', async ({ page }) => {
+  const app = await openAccount(page, 'hybris', 'en');
+  await seen(app, 'tile_PurchaseHistory').click();
+  await seen(app, 'order_786715002').click();
+  await seen(app, 'btnCancelItems').click();
+  await seen(app, /^tick_/)
+    .first()
+    .click();
+  await seen(app, 'btnDropDown').click();
+  await app.getByText('I changed my mind').last().click();
+  await seen(app, 'btnCancelSelectedItems').click();
+  await expect(seen(app, 'itemsInPlace')).toHaveCount(0);
+  const { parcels } = await sandboxState(page);
+  expect(parcels.find(({ id }) => id === '786715002/1')).toMatchObject({ step: 'cancelled' });
+});
+
+test('hybris: an order’s cashback leads whoever has no wallet to one', async ({ page }) => {
+  const app = await openAccount(page, 'hybris', 'en', 'unlinked@shopper.example');
+  await seen(app, 'tile_PurchaseHistory').click();
+  await seen(app, /^order_/)
+    .first()
+    .click();
+  await seen(app, 'btnCashback').click();
+  await seen(app, 'btnLinkAndActivate').click();
+  await expect(seen(app, 'btnViewWallet')).toBeVisible();
+});

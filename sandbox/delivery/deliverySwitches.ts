@@ -1,4 +1,4 @@
-import { choice } from '../service';
+import { choice, off } from '../service';
 import type { World } from '../world';
 
 /** They stand with the commerce gateway, and hold for both back ends. */
@@ -11,10 +11,14 @@ export const deliverySwitches = [
     'by courier',
     'on a day agreed later',
   ),
+  off('crossBorder', 'Orders are sent from another country'),
 ];
 
 export const howLargeItemsCome = (world: World): string =>
   world.settingsOf('commerce').switches.largeItems ?? 'on a chosen day';
+
+export const isFromAbroad = (world: World): boolean =>
+  world.settingsOf('commerce').switches.crossBorder === 'on';
 
 export const areChangesTaken = (world: World): boolean =>
   world.settingsOf('commerce').switches.deliveryChanges !== 'are declined without a reason';

@@ -122,4 +122,4 @@ export const pastOrderRows: Partial<Record<ShopperName, PastOrder[]>> = {
 };
 
 /** How many orders there are in all; the older ones are of the ordinary kind. */
-export const orderCounts: Partial<Record<ShopperName, number>> = { regular: 200 };
+export const orderCounts: Partial<Record<ShopperName, number>> = { regular: 200, vip: 5 };

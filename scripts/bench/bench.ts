@@ -3,6 +3,7 @@ import { chromium, type Page } from '@playwright/test';
 import { build } from 'vite';
 import { serveBuild } from '../serve';
 import { appConfig, ROOTS, webBuild } from '../vite/appConfig';
+import { accountFigures } from './accountFigures';
 import { entryRoom } from './entryRoom';
 import { entrySize } from './entrySize';
 import { scrollFrames } from './scrollFrames';
@@ -119,6 +120,7 @@ export async function bench(browserPath: string): Promise<boolean> {
       });
     }
     figures.push(...(await shopFigures(browser, `http://localhost:${PORT}`)));
+    figures.push(...(await accountFigures(browser, `http://localhost:${PORT}`)));
   } finally {
     await browser.close();
     server.close();

@@ -6,6 +6,7 @@ import { aimOf } from './aims';
 import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, departmentTile, saleSceneOf, scenesOf } from './departments';
 import { type Edition, say } from './Edition';
+import { markedScene } from './looks';
 import { carousel, heroes, messages, paragraph, rail, seeAll, shelfRow, targeted } from './pieces';
 import { by, sold } from './shelfGoods';
 import { inShopsOrder } from './slotOrders';
@@ -74,6 +75,16 @@ export function departmentPage(edition: Edition, key: string) {
           ),
         ),
       ),
+      ...(scenesOf(edition, key).includes('modest')
+        ? [
+            slot(
+              'LookSlot',
+              carousel(edition, 'look', ['Shop the look', 'تسوّق الإطلالة'], '1X1', [
+                markedScene(edition, 'modest', category),
+              ]),
+            ),
+          ]
+        : []),
       slot('TargetedSlot', targeted(edition, 'top_selling')),
       ...(reduced.length > 0
         ? [slot('PromoSlot', carousel(edition, 'promo', undefined, '1X1', [offer]))]

@@ -1,9 +1,11 @@
 /** A page with one of everything that editors can put on a page, for whoever builds what draws it. */
-import { productsIn, special } from '../../catalogue/catalogue';
+import { findCategory, productsIn, special } from '../../catalogue/catalogue';
+import type { Category } from '../../catalogue/categories';
 import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, scenesOf } from './departments';
-import { type Edition, image } from './Edition';
-import { carousel, heroes, messages, paragraph, rail, targeted } from './pieces';
+import { type Edition, say } from './Edition';
+import { markedScene } from './looks';
+import { carousel, heroes, messages, paragraph, rail, seeAll, targeted } from './pieces';
 
 const LONGEST = 40;
 /** Places that the app fills itself. */
@@ -16,6 +18,8 @@ const LOCAL = [
 ];
 const HOUR = 3_600_000;
 const inHours = (hours: number): string => new Date(Date.now() + hours * HOUR).toISOString();
+
+const isSold = ({ products }: Category): boolean => products.length > 0;
 
 export function specimens(edition: Edition) {
   const [{ key, category }] = departmentsOf(edition);
@@ -41,18 +45,6 @@ export function specimens(edition: Edition) {
       { format: `${phone}-stream`, url: `//${edition.pictures.replace('images', 'video')}/banner.mp4` },
     ]),
   };
-  const hotspots = {
-    ...wide,
-    templateData: undefined,
-    mobileImageShoppable: {
-      value: { image: image(edition, `banner_${second}_${edition.language}`, 750, 576) },
-      hotspots: products.slice(0, 2).map(({ colours }, at) => ({
-        target: colours[0].id,
-        points: { x: 0.3 + at * 0.4, y: 0.5 },
-        selector: `spot-${at}`,
-      })),
-    },
-  };
   const countdown = {
     ...wide,
     templateData: { ...wide.templateData, countDownTimer: { startTime: inHours(-1), endTime: inHours(5) } },
@@ -62,7 +54,7 @@ export function specimens(edition: Edition) {
     heroes(edition, [first, second], link),
     carousel(edition, 'split', ['Two halves', 'نصفان'], '1X1', [split]),
     carousel(edition, 'film', ['Film', 'فيلم'], '1X1', [film]),
-    carousel(edition, 'hotspots', ['Hotspots', 'نقاط تسوق'], '1X1', [hotspots]),
+    carousel(edition, 'hotspots', ['Hotspots', 'نقاط تسوق'], '1X1', [markedScene(edition, second, category)]),
     carousel(edition, 'countdown', ['Countdown', 'عدّ تنازلي'], '1X1', [countdown]),
     carousel(edition, 'small', ['Twenty small tiles', 'عشرون مربعًا صغيرًا'], '1X4', tiles),
     carousel(edition, 'grid', ['Grid', 'شبكة'], '2X3', tiles.slice(0, 7)),
@@ -84,6 +76,7 @@ export function specimens(edition: Edition) {
       timerEndTime: inHours(6),
       railBGColor: '#FDEDEA',
       timerPillColor: '#D4452B',
+      ...seeAll(edition, `/search?q=${encodeURIComponent('Flash Sale')}`),
     }),
     messages(edition),
     paragraph(edition, ['Paragraph', 'فقرة'], 'One two three.'),
@@ -92,7 +85,18 @@ export function specimens(edition: Edition) {
       type: 'QRTAccoridanListComponent',
       _meta: { name: 'accordion' },
       accordions: [
-        { title: 'SHOES', translatedTitle: 'shoes', subCategories: tiles.slice(0, 4) },
+        ...departmentsOf(edition).map((department) => ({
+          title: department.category.name.en.toUpperCase(),
+          translatedTitle: say(edition, department.category.name),
+          subCategories: categoryTiles(
+            edition,
+            department.category.children.flatMap((code) => findCategory(code) ?? []).filter(isSold),
+          ),
+          bannersImages: scenesOf(edition, department.key)
+            .slice(0, 3)
+            .map((stage) => scene(edition, stage, department.category, [750, 420])),
+          isBottomBannerAutoScrollEnabled: true,
+        })),
         { title: 'EMPTY' },
       ],
     },

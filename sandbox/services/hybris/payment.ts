@@ -1,6 +1,7 @@
 import type { Context, Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { findAnyCart } from '../../cart/carts';
+import { isFromAbroad } from '../../delivery/deliverySwitches';
 import { lostAnswer } from '../../lostAnswer';
 import { pointWorth } from '../../loyalty/points';
 import { pagesAt } from '../../pages/address';
@@ -91,7 +92,7 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
     isWalletRedeemEligible: hasWallet,
     isClickCollect: cart.mode !== 'home',
     isAmountAvailableForGiftCardRedemption: left > 0,
-    isCrossBorderTransaction: false,
+    isCrossBorderTransaction: isFromAbroad(world),
   };
 }
 

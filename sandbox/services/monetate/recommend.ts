@@ -114,8 +114,9 @@ export function recommend(request: DecideRequest, wish: Wish): Product[] {
   const turn = NEIGHBOURS.indexOf(kind);
   const ranked = found.map((product, at) => {
     const shared = nearness(product);
-    const isItsTurn = shared > 0 && turn >= 0 && at % NEIGHBOURS.length === turn;
-    return { product, rank: shared + (isItsTurn ? 1.5 : 0) };
+    const isItsTurn = shared >= 0 && turn >= 0 && at % NEIGHBOURS.length === turn;
+    // What has nothing in common with them never comes before what has.
+    return { product, rank: shared + (isItsTurn ? Math.min(shared + 0.5, 1.5) : 0) };
   });
   const sorted = ranked.sort((one, other) => other.rank - one.rank).map(({ product }) => product);
   return [...new Set([...sorted.slice(0, 14), ...varied().filter(fits), ...sorted])];

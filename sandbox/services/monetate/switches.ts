@@ -8,6 +8,7 @@ export type Outcome = (typeof OUTCOMES)[number];
 /** Experiences that everybody has by now, on the pages that they belong to. */
 export const ROLLED_OUT: string[] = [
   'NEW_ORDER_HISTORY_ONLINE_FLOW',
+  'MYLIST_RECOMMENDATIONS',
   'OvantiPayStripBasket',
   'OVANTI_PAY_BASKET',
 ];

@@ -8,6 +8,10 @@ export const keyOf = ({ productCode, updateable }: Entries): string =>
 
 export const isSoldOut = ({ product }: Entries): boolean => product?.stock?.isOutOfStock === true;
 
+/** Fewer are left than the shopper wants. */
+export const isShort = (line: Entries): boolean =>
+  !isVirtual(line) && line.totalStockWithQuantity < line.quantity;
+
 /** Of goods that never run out. */
 const MOST = 20;
 

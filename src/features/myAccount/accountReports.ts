@@ -1,5 +1,6 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { memberFacts } from '@/features/loyalty/memberFacts';
+import { reportPageView } from '@/features/loyalty/reportPageView';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import {
   GA,
@@ -32,6 +33,7 @@ export const accountReports = {
   viewed(): void {
     const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());
     trackGa4Event({ event: 'myaccount_viewed', eventData: { customerTier, ovanti_id, CustomerPK } });
+    reportPageView('my_account');
   },
   settingsViewed: () => trackScreenName({ ga: GA.mySettings }),
   pressed(place: string): void {

@@ -82,6 +82,8 @@ export interface Checkout {
   destination?: Destination;
   /** When what needs no appointment comes or is ready, where the articles do not say it themselves. */
   promise?: string;
+  /** The seller sits in another country: banks may charge for that, and points do not pay there. */
+  isFromAbroad?: boolean;
   /** Apple Pay has a merchant of its own for each of the two gateways. */
   isSecondGateway?: boolean;
   purse?: Purse;

@@ -36,11 +36,7 @@ interface Details extends Billing {
   cardPromos?: CardPromo[];
   isOvantiPay?: boolean;
   isClickCollect?: boolean;
-}
-
-interface Promotion {
-  promotion?: { promotionType?: string };
-  discount?: { value: number };
+  isCrossBorderTransaction?: boolean;
 }
 
 const store = () => StoreProviderService.getStore();
@@ -59,11 +55,6 @@ const cardOf = (json: object): PayingCard => {
     isDefault: card.defaultPayment,
   };
 };
-
-const cardSavingOf = ({ appliedOrderPromotions }: Cart): number =>
-  (appliedOrderPromotions as Promotion[]).find(
-    ({ promotion }) => promotion?.promotionType === 'PAYMENT_MODE_CARD_PROMOTION',
-  )?.discount?.value ?? 0;
 
 /** What is collected names its place at each article. */
 function whereTo(cart: Cart): Destination | undefined {
@@ -106,7 +97,6 @@ const read = createSelector(
       conversionRate = 0,
       maximumRedeemablePoints = 0,
     } = (cart.loyaltyInfo ?? {}) as Record<string, number>;
-    const cardSaving = cardSavingOf(cart);
     return {
       cart,
       ids: { cartId: cart.code, guid: cart.guid },
@@ -128,12 +118,13 @@ const read = createSelector(
       isCashBlocked: isBlocked,
       isCollected: details.isClickCollect ?? false,
       destination: whereTo(cart),
+      isFromAbroad: details.isCrossBorderTransaction,
       purse:
         details.isOvantiPay && wallet > 0
           ? { kind: 'wallet', balance: wallet, used: cart.totalWalletRedeemAmount.value }
           : undefined,
       points:
-        pointsAvailable > 0
+        pointsAvailable > 0 && !details.isCrossBorderTransaction
           ? {
               available: pointsAvailable,
               worth: conversionRate,
@@ -142,8 +133,8 @@ const read = createSelector(
             }
           : undefined,
       emiBanks: readBanks(details.installmentData),
-      cardSaving,
-      rows: paymentRows(cart, { cardSaving, donation: cart.donation.value }),
+      cardSaving: cart.cardSaving,
+      rows: paymentRows(cart),
     };
   },
 );

@@ -124,6 +124,14 @@ test.each(withBaskets)('the rows of $email’s order come to its total', async (
   expect(sumOfRows(now())).toBeCloseTo(now().total, 3);
 });
 
+test.runIf(isHybris)('points pay nothing that is sent from another country', async () => {
+  await enter(shopper);
+  expect(now().points).toBeDefined();
+  phone.switchTo('crossBorder', 'on');
+  await till.load();
+  expect([now().isFromAbroad, now().points]).toEqual([true, undefined]);
+});
+
 const seeds = Array.from({ length: 12 }, (_, at) => at + 1);
 
 test.each(seeds)(

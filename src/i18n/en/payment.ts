@@ -1,6 +1,8 @@
 /** What the payment step says, in the places where its texts are looked up. */
 export const payment = {
   checkOut: {
+    crossBorderNotice:
+      'This order is sent from another country. Your bank may charge a fee for paying there.',
     totalInUSD: 'Total in US dollars',
     totalInUSDMsg: 'your provider charges in dollars',
     addCardFailed: 'We could not check this card. Please try again.',

@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Popover } from '@/components/modal/Popover';
+import { useShownOnce } from '@/components/modal/useShownOnce';
 import { Label } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
-import { LocalStorage } from '@/storage/LocalStorage';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { Touchable } from '../../button/Touchable';
@@ -21,33 +20,13 @@ interface Props {
 
 /** Leads to the barcode scanner, and says so once in the life of the app, to whoever does not type already. */
 export function ScanButton({ isTyping, hasRoom, onPress }: Props) {
-  const [showPopover, setShowPopover] = useState(false);
-
-  useEffect(() => {
-    if (!hasRoom) return;
-    let isMounted = true;
-    LocalStorage.get(WAS_EXPLAINED).then((wasExplained) => {
-      if (wasExplained || !isMounted) return;
-      setShowPopover(true);
-      LocalStorage.set(WAS_EXPLAINED, true);
-    });
-    return () => {
-      isMounted = false;
-    };
-  }, [hasRoom]);
-
-  useEffect(() => {
-    if (!showPopover) return;
-    const timer = setTimeout(() => setShowPopover(false), SHOWN_FOR);
-    return () => clearTimeout(timer);
-  }, [showPopover]);
-
+  const [isHinted, hide] = useShownOnce(WAS_EXPLAINED, hasRoom, SHOWN_FOR);
   return (
     <Popover
-      isVisible={showPopover && !isTyping}
+      isVisible={isHinted && !isTyping}
       mode="tooltip"
       placement="bottom"
-      onRequestClose={() => setShowPopover(false)}
+      onRequestClose={hide}
       popoverStyle={styles.bubble}
       from={
         <Touchable

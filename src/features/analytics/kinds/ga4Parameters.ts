@@ -58,6 +58,7 @@ export const GA4_PARAMETERS = {
   payment_provider: code,
   promo_voucher: code,
   ovanti_id: code,
+  ovanti_tier: code,
   customer_pk: code,
   login_status: code,
   entryfrom_signin: code,

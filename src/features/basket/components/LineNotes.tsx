@@ -14,14 +14,13 @@ export function LineNotes({ entry: { product, attributes } }: { entry: Entries }
     isBarredFromCash && t('myAccount:cashNotPossible'),
     product?.isProductNonReturnable && ConfigHelper.isNonReturnableEnabled() && t('checkOut:notReturnable'),
   ];
-  return notes.map(
-    (note) =>
-      note && (
-        <Text key={note} type="small" style={styles.note} testID="txtLineNote">
-          {note}
-        </Text>
-      ),
-  );
+  return notes
+    .filter((note) => note)
+    .map((note) => (
+      <Text key={String(note)} type="small" style={styles.note} testID="txtLineNote">
+        {note}
+      </Text>
+    ));
 }
 
 const styles = createStyles(({ colors }) => ({ note: { color: colors.gray } }));

@@ -232,6 +232,18 @@ export const experienceTable = {
     keepsOnFailure: false,
   }),
 
+  // Lists
+  /** Below the shopper's lists stands what else may be worth one. */
+  isListRecommending: experience({
+    request: 'fetchMyListRecommendationExperience',
+    result: 'setMyListRecommendationExperience',
+    page: Pages.MyAccount,
+    root: 'hybris',
+    slots: [Slots.MYLIST_RECOMMENDATIONS],
+    rule: isVisible,
+    off: false,
+  }),
+
   // Product details
   /** Set: they come with one call instead of two. */
   getPdpApiType: experience<string | null, never, 'setPdpApiType'>({

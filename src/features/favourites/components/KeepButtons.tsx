@@ -1,20 +1,28 @@
 import { View } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import type { Listable } from '../models/Listed';
 import { HeartButton } from './HeartButton';
 import { ListButton } from './ListButton';
+import { ListIntro } from './ListIntro';
 
 interface Props {
   product: Listable;
   /** For reports. */
   page: string;
+  /** Says once what lists are good for. */
+  hasHint?: boolean;
 }
 
 /** The heart of a product's page, and beside it the way into the named lists. */
-export const KeepButtons = (props: Props) => (
+export const KeepButtons = ({ hasHint = false, ...props }: Props) => (
   <View style={styles.buttons}>
-    {ConfigHelper.shouldEnableMyListPDP() && <ListButton {...props} isLarge />}
+    {ConfigHelper.shouldEnableMyListPDP() && (
+      <ListIntro isOn={isHybris && hasHint}>
+        <ListButton {...props} isLarge />
+      </ListIntro>
+    )}
     {ConfigHelper.isHeartWishlistIconEnabled() && <HeartButton {...props} isLarge />}
   </View>
 );

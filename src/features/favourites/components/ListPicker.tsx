@@ -10,6 +10,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import type { SavedList } from '../models/SavedList';
@@ -36,6 +37,8 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
   const [hasFailed, setFailed] = useState(false);
   const [isNaming, setNaming] = useState(false);
   const [busy, setBusy] = useState('');
+  const [isReminded, setReminded] = useState(false);
+  const isChosen = lists?.some(({ isProductInWishList }) => isProductInWishList) ?? false;
 
   async function refresh(): Promise<void> {
     setFailed(false);
@@ -50,6 +53,7 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
     if (!isVisible) return;
     setLists(undefined);
     setNaming(false);
+    setReminded(false);
     refresh();
   }, [isVisible]);
 
@@ -68,6 +72,12 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
       setNaming(false);
     }
     return result;
+  }
+
+  /** One root does not take nothing for an answer; the sheet still closes without one. */
+  function finish(): void {
+    if (isHybris || isChosen || !lists?.length) onClose();
+    else setReminded(true);
   }
 
   const rows = (
@@ -119,6 +129,11 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
             </Text>
             <Text style={styles.quiet}>{isNaming ? t('myAccount:createListSubtitle1') : text}</Text>
           </View>
+          {isReminded && !isChosen && !isNaming && (
+            <Text role="alert" style={styles.reminder} testID="chooseAList">
+              {t('discovery:pleaseChooseAList')}
+            </Text>
+          )}
           {isNaming ? (
             <ListNameForm action={t('myAccount:createList')} onSubmit={create} />
           ) : hasFailed ? (
@@ -134,7 +149,7 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
             <Button
               title={t('common:done')}
               viewClassName="checkout:ctaButton"
-              onPress={onClose}
+              onPress={finish}
               testIdButton="btnListsDone"
             />
           )}
@@ -148,6 +163,7 @@ const styles = createStyles(({ colors, layout }) => ({
   content: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
   heading: { gap: 4 },
   quiet: { color: colors.gray },
+  reminder: { color: colors.errorRed },
   rows: { maxHeight: 320 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 68 },
   picture: { width: 52, height: 52, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.whiteSmoke },

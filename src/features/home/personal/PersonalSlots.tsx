@@ -14,6 +14,7 @@ import { railNameOf, targetOf } from './targetedRail';
 
 export { AddressBanner } from './AddressBanner';
 export { BuyAgain } from './BuyAgain';
+export { MemberNews } from './MemberNews';
 export { PageFoot } from './PageFoot';
 
 export function Offers() {

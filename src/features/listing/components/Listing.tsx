@@ -55,6 +55,7 @@ export function Listing({ engine }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const params = useParams<ListingParams>();
+  const { timer, flashSaleTitle } = params;
   const grid = useRef<ProductGridRef>(null);
 
   /** A search that leads to a page was submitted before that was known. */
@@ -83,7 +84,7 @@ export function Listing({ engine }: Props) {
   });
 
   const look = useListingLook();
-  const { isFast, shown, ...tiles } = useTiles(items, facts, look);
+  const { isFast, shown, ...tiles } = useTiles(items, facts, look, timer);
 
   const showAll = useCallback(() => {
     grid.current?.scrollToOffset({ offset: 0, animated: false });
@@ -100,6 +101,8 @@ export function Listing({ engine }: Props) {
     fromNavigationPath: params.fromNavigationPath ?? RouteNames.productSearch,
     pageInfoGa4: facts,
     productClick: trackPress,
+    flashSaleTitle,
+    timer,
   });
   const openProduct = useCallback(
     (product: SearchProduct, index: number) => openPage(product, index, { isFfsProduct: isFast(product) }),
@@ -112,7 +115,6 @@ export function Listing({ engine }: Props) {
 
   const inserts = useInserts(sections, choices, useContentTiles(categoryCmsData, navigation, facts));
   const hasFastDelivery = tiles.fastDelivery !== undefined;
-  const { timer, flashSaleTitle } = params;
   // Kept, so that the list is not drawn anew while it is scrolled.
   const content = useMemo(
     () => (

@@ -28,11 +28,15 @@ export function ListRecommendations() {
   const dispatch = useDispatch();
   const rail = useSelector(RecommendationSelector.youMayAlsoLikeinMyListProducts);
   const tiles = useMemo(() => rail?.products.slice(0, MOST).map(tileOf) ?? [], [rail]);
+  const isOn = useSelector(RecommendationSelector.isListRecommending);
   useEffect(() => {
-    dispatch(RecommendationActions.getYouMayAlsoLikeProductsForMyList({}));
+    dispatch(RecommendationActions.fetchMyListRecommendationExperience());
   }, [dispatch]);
+  useEffect(() => {
+    if (isOn) dispatch(RecommendationActions.getYouMayAlsoLikeProductsForMyList({}));
+  }, [dispatch, isOn]);
 
-  if (!rail || tiles.length === 0) return null;
+  if (!isOn || !rail || tiles.length === 0) return null;
   const shape = shapeOf(ConfigHelper.getSquareImage() ? 'SQUARE' : 'PORTRAIT');
   return (
     <View style={styles.section} testID="listRecommendations">

@@ -16,6 +16,7 @@ import { listedOf } from '@/features/favourites/models/Listed';
 import { isFavourites } from '@/features/favourites/models/SavedList';
 import { ListGateway } from '@/features/favourites/services/ListGateway';
 import { listCore } from '@/features/favourites/services/listCore';
+import { reportPageView } from '@/features/loyalty/reportPageView';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -24,10 +25,11 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { Share } from '@/platform/Share';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
-import { GA, GAActions, GAEvents, IVueEventPageTypes } from '@/utils/AppConstants';
+import { GA, GAActions, GAEvents, IVueEventNames, IVueEventPageTypes } from '@/utils/AppConstants';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { ListedProducts } from '../components/ListedProducts';
 import { ListFrame } from '../components/ListFrame';
@@ -55,7 +57,17 @@ function OwnList({ guid, title }: Params['params']) {
   useFocusEffect(
     useCallback(() => {
       AnalyticsServiceHelper.trackScreenName({ ga: GA.viewList, screen_class: 'MyWishList' });
+      reportPageView(GA.viewList);
     }, []),
+  );
+  const isFilled = list.products.length > 0;
+  useFocusEffect(
+    useCallback(() => {
+      if (!isHybris || !isFilled) return;
+      const page = IVueEventPageTypes.wishlist;
+      const event_name = IVueEventNames.pageView;
+      AnalyticsServiceHelper.trackVueEvent({ page_type: page, page_name: page, event_name });
+    }, [isFilled]),
   );
 
   async function take(product: SearchProduct): Promise<boolean> {

@@ -174,6 +174,11 @@ export function PaymentOptionsView(props: Props) {
           })}
       </View>
       <ExpiredCards cards={payment.cards.filter((card) => !isShown(card))} />
+      {checkout.isFromAbroad && (
+        <Text type="small" style={styles.quiet} testID="txtCrossBorder">
+          {t('checkOut:crossBorderNotice')}
+        </Text>
+      )}
       {page && <TabbyInfoModal pages={[page]} isVisible isClosed={() => setInfo('')} />}
       {isFolded && (
         <Button
@@ -189,5 +194,6 @@ export function PaymentOptionsView(props: Props) {
 
 const styles = createStyles(({ colors }) => ({
   tiles: { gap: 10 },
+  quiet: { color: colors.gray },
   saving: { paddingHorizontal: 14, paddingBottom: 10, color: colors.green },
 }));

@@ -122,7 +122,13 @@ export function ProductFrame(props: FrameProps) {
       renderRight={(isFloating) => (
         <View style={styles.tools}>
           {onSharePress && <ShareButton handleShare={onSharePress} hasHint={hasShareHint && isFloating} />}
-          {kept && <KeepButtons product={kept} page={ListNamesForScreens.productDetails} />}
+          {kept && (
+            <KeepButtons
+              product={kept}
+              page={ListNamesForScreens.productDetails}
+              hasHint={isFloating && !hasShareHint}
+            />
+          )}
         </View>
       )}
       pictureHeight={pictureHeight}

@@ -1,45 +1,24 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { Tabs } from '@/components/list/Tabs';
 import { Popover } from '@/components/modal/Popover';
+import { useShownOnce } from '@/components/modal/useShownOnce';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
-
-const HINT = 5000;
 
 interface Props {
   isOnline: boolean;
   onChange: (isOnline: boolean) => void;
 }
 
-/** Says once that there are purchases in stores too. */
-function useHint(): boolean {
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    let isOpen = true;
-    LocalStorage.get(LocalStorageKeys.IN_STORE_TOOLTIP_SHOWN).then((was) => {
-      if (was || !isOpen) return;
-      setShown(true);
-      LocalStorage.set(LocalStorageKeys.IN_STORE_TOOLTIP_SHOWN, 'true');
-      timer = setTimeout(() => setShown(false), HINT);
-    });
-    return () => {
-      isOpen = false;
-      clearTimeout(timer);
-    };
-  }, []);
-  return isShown;
-}
-
 /** Purchases with the app, and those in stores. */
 export function PurchaseHistoryTabs({ isOnline, onChange }: Props) {
   const { t } = useTranslation();
   const storeTab = useRef<View>(null);
-  const isHinted = useHint();
+  /** That there are purchases in stores too. */
+  const [isHinted] = useShownOnce(LocalStorageKeys.IN_STORE_TOOLTIP_SHOWN);
   return (
     <>
       <View>

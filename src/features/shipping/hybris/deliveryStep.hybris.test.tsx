@@ -78,6 +78,7 @@ test('what does not reach the address is shown before payment, and can be taken 
   press('btnRemoveItems');
   await waitFor(() => expect(told).toHaveBeenCalledOnce());
   expect(cart().lines.length).toBe(before);
+  await waitFor(() => expect(screen.getByTestId('btnRemoveItems').hasAttribute('aria-busy')).toBe(false));
   press('btnRemoveItems');
   await waitFor(() => expect(cart().lines.length).toBe(before - 1));
   await waitFor(() => expect(screen.queryByTestId('shipment-largeItems')).toBeNull());
@@ -133,6 +134,8 @@ test('when the way to payment fails it says so, and the next press goes on', asy
   press('btnProceedToCheckoutButton');
   await waitFor(() => expect(told).toHaveBeenCalledOnce());
   expect(isAtPayment()).toBe(false);
+  const isBusy = () => screen.getByTestId('btnProceedToCheckoutButton').hasAttribute('aria-busy');
+  await waitFor(() => expect(isBusy()).toBe(false));
   press('btnProceedToCheckoutButton');
   await waitFor(() => expect(isAtPayment()).toBe(true));
 });

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { LocalStorage } from '@/storage/LocalStorage';
+
+/** Says for some seconds, once in the life of the app, that a hint is due. `hide` ends it earlier. */
+export function useShownOnce(key: string, isOn = true, time = 5000): [isShown: boolean, hide: () => void] {
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    if (!isOn) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isOpen = true;
+    LocalStorage.get(key).then((was) => {
+      if (was || !isOpen) return;
+      setShown(true);
+      LocalStorage.set(key, true);
+      timer = setTimeout(() => setShown(false), time);
+    });
+    return () => {
+      isOpen = false;
+      clearTimeout(timer);
+    };
+  }, [key, isOn, time]);
+  return [isShown && isOn, () => setShown(false)];
+}

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { Popover } from '@/components/modal/Popover';
+import { useShownOnce } from '@/components/modal/useShownOnce';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { createStyles } from '@/theme/createStyles';
+
+/** Points once at the way into the lists, and says what they are good for. */
+export function ListIntro({ isOn, children }: { isOn: boolean; children: ReactNode }) {
+  const { t } = useTranslation();
+  const [isShown] = useShownOnce(LocalStorageKeys.MY_LIST_TOOLTIP_SHOWN, isOn);
+  return (
+    <Popover isVisible={isShown} mode="tooltip" from={children} popoverStyle={styles.card} testID="listIntro">
+      <Text textType="bold">{t('discovery:listIntroTitle')}</Text>
+      <Text type="small" style={styles.quiet}>
+        {t('discovery:listIntroText')}
+      </Text>
+    </Popover>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  card: { width: 240, gap: 4, pointerEvents: 'none' },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,23 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { isHybris } from '@/root';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { IGA4EventCustomEvents } from '@/utils/AppConstants';
+import { memberFacts } from './memberFacts';
+
+/** Tells that a page was opened, and for whom. Only one root's trackers ask for it. */
+export function reportPageView(page: string): void {
+  if (isHybris || !ConfigHelper.getisTrackingV2()) return;
+  const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());
+  AnalyticsServiceHelper.trackGa4Event({
+    event: IGA4EventCustomEvents.page_view,
+    eventData: {
+      country: (ConfigHelper.getCountryCode() || 'ae').toLowerCase(),
+      language: (ConfigHelper.getLanguage() || 'en').toLowerCase(),
+      ovanti_id,
+      ovanti_tier: ovanti_id && customerTier.toLowerCase(),
+      UserID: CustomerPK,
+      page_name: page,
+    },
+  });
+}
