@@ -1,11 +1,12 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { strandsUser } from '@/features/analytics/strands/strandsHost';
 import type { AskedProduct } from '../AskedProduct';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { ProductRecommendations } from '../models/ProductRecommendations';
 import { getCartLinesFromEntries } from '../services/cartLines';
 import type { Engine } from '../services/Engine';
 import { MonetateService } from '../services/MonetateService';
-import { strandsCalls, strandsUser } from './strandsCalls';
+import { recommendedByStrands } from './recommendedByStrands';
 
 const RAIL = '20';
 const BASKET_RAIL = '12';
@@ -14,7 +15,7 @@ const config = () => ConfigHelper.getStrandsConfig();
 type Titles = ReturnType<typeof config>['titles'];
 
 async function rail(title: keyof Titles, template: string, amount: string, items: readonly string[]) {
-  const found = await strandsCalls.getRecommendations(template, [
+  const found = await recommendedByStrands(template, [
     ['amount', amount],
     ...items.map((item) => ['item', item] as const),
   ]);
