@@ -84,7 +84,7 @@ export const productPage = {
     reviewIsRead: 'سيظهر مع المنتج بعد أن نقرأه.',
     reviewNotUseful: 'لم يفدني هذا الرأي',
     reviewSent: 'شكرًا على تقييمك',
-    reviewSubtitle: '{{name}}، {{date}}',
+    reviewSubtitle: '\u200F{{name}}، {{date}}',
     reviewUseful: 'أفادني هذا الرأي',
     reviewVisitors: 'وجده {{useful}} من {{total}} مفيدًا',
     seeOffer: 'شاهد العرض',

@@ -72,7 +72,8 @@ export const productPage = {
     reviewIsRead: 'It will stand with the product once we have read it.',
     reviewNotUseful: 'This did not help me',
     reviewSent: 'Thank you for your review',
-    reviewSubtitle: '{{name}}, {{date}}',
+    // The mark keeps the line's direction beside a name in the other script.
+    reviewSubtitle: '\u200E{{name}}, {{date}}',
     reviewUseful: 'This helped me',
     reviewVisitors: '{{useful}} of {{total}} found this helpful',
     seeOffer: 'See the offer',
