@@ -5,7 +5,8 @@ import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, scenesOf } from './departments';
 import { type Edition, say } from './Edition';
 import { markedScene } from './looks';
-import { carousel, heroes, messages, paragraph, rail, targeted } from './pieces';
+import { carousel, heroes, messages, paragraph, rail, seeAll, targeted } from './pieces';
+import { templateShapes } from './templateShapes';
 
 const LONGEST = 40;
 /** Places that the app fills itself. */
@@ -76,6 +77,7 @@ export function specimens(edition: Edition) {
       timerEndTime: inHours(6),
       railBGColor: '#FDEDEA',
       timerPillColor: '#D4452B',
+      ...seeAll(edition, `/search?q=${encodeURIComponent('Flash Sale')}`),
     }),
     messages(edition),
     paragraph(edition, ['Paragraph', 'فقرة'], 'One two three.'),
@@ -105,6 +107,7 @@ export function specimens(edition: Edition) {
       (type) => ({ ...carousel(edition, type, undefined, '1X1', [wide]), type }),
     ),
     { ...carousel(edition, 'strip', undefined, '1X1', [wide]), type: 'Monetate-Rotating-Promo-Strip' },
+    carousel(edition, 'templates', ['Templates', 'قوالب'], '1X1', templateShapes(edition, key, link)),
   ];
   /** As long as the longest pages that editors have made. */
   const more = Array.from({ length: LONGEST - components.length }, (_, at) =>

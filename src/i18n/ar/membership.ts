@@ -1,5 +1,8 @@
 export const membership = {
   myAccount: {
+    cardIsYours: 'بطاقة أوفانتي الائتمانية أصبحت لك',
+    cardIsYoursText: 'تحفظ لك مستواك، وكل دفعة بها تكسبك نقاطًا أكثر.',
+    cardOfferedText: 'البطاقة التي تعيد لك جزءًا مما تدفعه لدى كل علاماتنا.',
     welcomeToTier: 'مرحبًا بك في {{tier}}',
     tierReached: 'مشترياتك أوصلتك إلى هنا. شكرًا لك!',
     tierMorePoints: 'نقاط أكثر بنسبة {{extraOffers}}% على كل عملية شراء',

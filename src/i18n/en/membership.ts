@@ -1,6 +1,9 @@
 /** Members, their tiers and the cards that belong to them. */
 export const membership = {
   myAccount: {
+    cardIsYours: 'The Ovanti credit card is yours',
+    cardIsYoursText: 'It keeps your tier for you, and every payment with it earns more points.',
+    cardOfferedText: 'The card that pays you back at all our brands.',
     welcomeToTier: 'Welcome to the {{tier}}',
     tierReached: 'Your purchases have brought you here. Thank you!',
     tierMorePoints: '{{extraOffers}}% more points on each purchase',

@@ -4,10 +4,8 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationTypes } from '@/features/experiments/vocabulary';
-import { TierGreeting } from '@/features/loyalty/onboarding/TierGreeting';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { usePage } from '../renderer/PageContext';
 import { SocialLinks } from '../widgets/SocialLinks';
@@ -34,7 +32,6 @@ export const PageFoot = () => (
     <EngineRail name={RecommendationTypes.YOU_MAY_ALSO_LIKE} />
     <Blog />
     <SocialLinks />
-    {isHybris && !ConfigHelper.isNordanCobrandCardEnabled() && <TierGreeting />}
   </>
 );
 

@@ -45,6 +45,7 @@ import { PageSkeleton } from './PageSkeleton';
 import { useHomeDesign } from './useHomeDesign';
 
 const HeadOffers = personalSlot(({ HeadOffers }) => HeadOffers);
+const MemberNews = personalSlot(({ MemberNews }) => MemberNews);
 const PageFoot = personalSlot(({ PageFoot }) => PageFoot);
 
 /** What the page itself still asks for goes first, for so many milliseconds. */
@@ -149,6 +150,7 @@ export function HomeScreen() {
       {isHybris && menu}
       <DataProcessingConsent page="home" />
       {isStanding && <AccountTour />}
+      {isStanding && isSignedIn && <MemberNews />}
       <StateAwareComponent
         error={page.loadError}
         onErrorPress={loader.onRetryPress}

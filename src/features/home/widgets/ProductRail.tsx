@@ -60,6 +60,9 @@ export function ProductRail({ component }: WidgetProps) {
   if (products?.length === 0 || (isSale && isOver(timerEndTime))) return null;
 
   const shape = shapeOfShop();
+  const timer = isSale ? { showTimer, timerStartTime, timerEndTime } : undefined;
+  // The listing goes on with the sale.
+  const openAll = () => page.openLink(link.url, timer && { timer, flashSaleTitle: title });
   const press = (index: number) => {
     const product = products![index];
     const { name, manufacturer: brand, imagePortrait: picture, price, wasPrice } = tiles[index];
@@ -92,9 +95,9 @@ export function ProductRail({ component }: WidgetProps) {
             testID={`product-${product.id}`}
           />
         )}
-        action={link.linkName ? { title: link.linkName, onPress: () => page.openLink(link.url) } : undefined}
+        action={link.linkName ? { title: link.linkName, onPress: openAll } : undefined}
         tileHeight={pictureHeight()}
-        timer={isSale ? { showTimer, timerStartTime, timerEndTime } : undefined}
+        timer={timer}
         timerPillColor={component.timerPillColor}
         groundColor={component.railBGColor}
       >

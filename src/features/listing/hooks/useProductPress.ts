@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
+import type { CountdownTimer } from '@/components/media/useCountdown';
 import { shapeOf } from '@/components/product/tileSize';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { FCCAnalyticsService } from '@/features/analytics/services/FCCAnalyticsService';
@@ -15,6 +16,7 @@ import { CommonActions } from '@/store/CommonActions';
 import { GAActions, GAEvents } from '@/utils/AppConstants';
 import { StringUtils } from '@/utils/StringUtils';
 import type { ListFacts } from '../listingTracker';
+import { saleProgress } from '../saleProgress';
 
 const DEPARTMENT = 'department';
 
@@ -22,6 +24,7 @@ const DEPARTMENT = 'department';
 interface FlashSale {
   actionName?: string;
   flashSaleTitle?: string;
+  timer?: CountdownTimer;
   isFlashSaleMonetateEnabled?: boolean;
 }
 
@@ -39,7 +42,6 @@ export interface ProductPress extends FlashSale {
 
 /** What the tile knows of itself. */
 export interface PressedTile {
-  isProgressBarShown?: boolean;
   isFfsProduct?: boolean;
 }
 
@@ -74,11 +76,7 @@ export function useProductPress(settings: ProductPress) {
   const latest = useLatest(settings);
 
   return useCallback(
-    (
-      product: SearchProduct,
-      index: number,
-      { isProgressBarShown = false, isFfsProduct }: PressedTile = {},
-    ) => {
+    (product: SearchProduct, index: number, { isFfsProduct }: PressedTile = {}) => {
       const {
         fromNavigationPath = '',
         imageFormat = '',
@@ -92,7 +90,7 @@ export function useProductPress(settings: ProductPress) {
       if (hasRatings) {
         dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_PDP_View_Ratings }));
       }
-      const flashSaleProductData = flashSaleRecord(host, isProgressBarShown);
+      const flashSaleProductData = flashSaleRecord(host, saleProgress(product, host.timer) !== undefined);
       if (product.isSponsoredProduct) {
         const { clickUrl } = product.fccTrackingInfo;
         if (typeof clickUrl === 'string') FCCAnalyticsService.trackClickEvent(clickUrl);

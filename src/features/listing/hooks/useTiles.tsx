@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import type { CountdownTimer } from '@/components/media/useCountdown';
 import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
@@ -6,13 +7,20 @@ import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { TileColours } from '../components/TileColours';
 import { TileCorner } from '../components/TileCorner';
+import { TileSaleBar } from '../components/TileSaleBar';
 import { type ListFacts, listingTracker } from '../listingTracker';
+import { saleProgress } from '../saleProgress';
 import { useFastDelivery } from './useFastDelivery';
 import type { ListingLook } from './useListingLook';
 import { useSocialProof } from './useSocialProof';
 
 /** What a listing's tiles show beside the product: how soon it comes, who wants it, and the ways to keep or buy it. */
-export function useTiles(products: readonly SearchProduct[], facts: ListFacts, { addTitle }: ListingLook) {
+export function useTiles(
+  products: readonly SearchProduct[],
+  facts: ListFacts,
+  { addTitle }: ListingLook,
+  sale?: CountdownTimer,
+) {
   const { isFast, shown, choice: fastDelivery } = useFastDelivery(products);
   const proofOf = useSocialProof(products);
   const { add, sheet } = useQuickAdd(facts);
@@ -39,11 +47,12 @@ export function useTiles(products: readonly SearchProduct[], facts: ListFacts, {
     renderBelow: useCallback(
       (product: SearchProduct) => (
         <>
+          <TileSaleBar progress={saleProgress(product, sale)} />
           <TileColours product={product} />
           <SocialProof proof={proofOf(product)} />
         </>
       ),
-      [proofOf],
+      [proofOf, sale],
     ),
   };
 }

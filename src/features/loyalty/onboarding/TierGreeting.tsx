@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -27,9 +28,10 @@ export function TierGreeting() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const store = useStore();
+  const isFocused = useIsFocused();
   const isDue = useIsGreetingDue();
   const { loyalty } = useMembership();
-  if (!isDue || !loyalty) return null;
+  if (!isDue || !isFocused || !loyalty) return null;
   const { tierStatus } = loyalty;
   const close = () => dispatch(LoyaltyActions.updateOvantiOnboardStatus());
   return (

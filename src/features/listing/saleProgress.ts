@@ -1,0 +1,15 @@
+import type { CountdownTimer } from '@/components/media/useCountdown';
+import { isLive } from '@/components/media/useCountdown';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { SearchProduct } from '@/models/SearchProduct';
+
+/** How far a product of a running sale is sold out, from the moment that it is worth a word. */
+export function saleProgress(
+  { flashSaleData: { initialQty = 0, remainingQty = 0 } }: Pick<SearchProduct, 'flashSaleData'>,
+  timer?: CountdownTimer,
+) {
+  const sold = initialQty > 0 ? initialQty - remainingQty : 0;
+  if (sold <= 0 || !timer || !isLive(timer)) return undefined;
+  if ((sold / initialQty) * 100 < ConfigHelper.getStaticThreshold()) return undefined;
+  return { initial: initialQty, sold, percentageLeft: Math.trunc((remainingQty / initialQty) * 100) };
+}

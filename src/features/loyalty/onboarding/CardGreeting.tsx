@@ -1,0 +1,85 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserActions } from '@/features/session/state/UserActions';
+import { useTranslation } from '@/i18n/useTranslation';
+import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { Picture } from '@/platform/Picture';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { StorageService } from '@/storage/StorageService';
+import { createStyles } from '@/theme/createStyles';
+import { useMembership } from '../hooks/useMembership';
+
+type News = 'approved' | 'offered';
+
+/** Whoever has the bank's card is congratulated; others may hear that there is one. */
+async function newsFor(isHolder: boolean): Promise<News | undefined> {
+  if (isHolder) return (await StorageService.getCbccApprovalOnboardingModalShown()) ? undefined : 'approved';
+  const isDue = ConfigHelper.getCbccFeatureOnboardingStatus();
+  return isDue && !(await LocalStorage.get(LocalStorageKeys.CARD_OFFERED)) ? 'offered' : undefined;
+}
+
+/** Tells once of the credit card that a bank issues with the loyalty programme. */
+export function CardGreeting() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const isHolder = useMembership().loyalty?.isCBCCUser === true;
+  const isFocused = useIsFocused();
+  const [news, setNews] = useState<News>();
+  useEffect(() => {
+    if (isFocused) newsFor(isHolder).then(setNews);
+  }, [isHolder, isFocused]);
+  if (!news || !isFocused) return null;
+
+  const isApproved = news === 'approved';
+  const close = () => {
+    setNews(undefined);
+    if (isApproved) {
+      StorageService.setCbccApprovalOnboardingModalShown(true);
+      dispatch(UserActions.updateCbccApprovalOnboardStatus());
+    } else LocalStorage.set(LocalStorageKeys.CARD_OFFERED, true);
+  };
+  const open = () => {
+    close();
+    if (isApproved) navigateToLoyaltyScreen(navigation);
+    else navigation.navigate(RouteNames.cbccLandingScreen, { isFrom: 'home' });
+  };
+  const content = (
+    <View style={styles.content}>
+      <Picture source={ConfigHelper.getCbccCardUrl()} resizeMode="contain" style={styles.card} />
+      <Text role="heading" type="large" textType="bold" style={styles.centred}>
+        {t(isApproved ? 'myAccount:cardIsYours' : 'myAccount:nordanCreditCard')}
+      </Text>
+      <Text style={[styles.centred, styles.quiet]}>
+        {t(isApproved ? 'myAccount:cardIsYoursText' : 'myAccount:cardOfferedText')}
+      </Text>
+      <Button
+        title={t(isApproved ? 'myAccount:viewMyAccount' : 'myAccount:knowMoreText')}
+        textType="bold"
+        viewClassName="checkout:ctaButton"
+        onPress={open}
+        containerStyle={styles.button}
+        testIdButton="btnCardNews"
+      />
+      <Button type="link" title={t('common:close')} onPress={close} testIdButton="btnCloseCardNews" />
+    </View>
+  );
+  return <BottomSheetModal isModalVisible onCloseModal={close} content={content} testID={`card-${news}`} />;
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  content: { alignItems: 'center', gap: 12, padding: layout.screenPadding },
+  card: { width: 240, height: 152 },
+  centred: { textAlign: 'center' },
+  quiet: { color: colors.gray },
+  button: { alignSelf: 'stretch', marginTop: 8 },
+}));
