@@ -57,6 +57,8 @@ export const productPage = {
     numberOfRatings_one: '{{count}} rating',
     numberOfRatings_other: '{{count}} ratings',
     packageParts: 'What belongs to the set',
+    totalForItems_one: 'Total for {{count}} piece',
+    totalForItems_other: 'Total for {{count}} pieces',
     perMonth: '{{rate}}% a month',
     priceHolds: 'This price holds for',
     ProductReviews: 'Ratings & reviews',
@@ -72,7 +74,8 @@ export const productPage = {
     reviewIsRead: 'It will stand with the product once we have read it.',
     reviewNotUseful: 'This did not help me',
     reviewSent: 'Thank you for your review',
-    reviewSubtitle: '{{name}}, {{date}}',
+    // The mark keeps the line's direction beside a name in the other script.
+    reviewSubtitle: '\u200E{{name}}, {{date}}',
     reviewUseful: 'This helped me',
     reviewVisitors: '{{useful}} of {{total}} found this helpful',
     seeOffer: 'See the offer',

@@ -16,6 +16,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { Division } from '../checkout/Division';
 import { BasketCodes } from '../codes/BasketCodes';
 import { AfterBasket } from '../components/AfterBasket';
 import { BasketList } from '../components/BasketList';
@@ -23,6 +24,7 @@ import { BasketSkeleton } from '../components/BasketSkeleton';
 import { EmptyBasket } from '../components/EmptyBasket';
 import { InstalmentOffers } from '../components/InstalmentOffers';
 import { PayWithOvantiBasket } from '../components/PayWithOvantiBasket';
+import { SoldOutLines } from '../components/SoldOutLines';
 import { UnavailableItems } from '../components/UnavailableItems';
 import { DeliveryCharges } from '../delivery/DeliveryCharges';
 import { FreeDelivery } from '../delivery/FreeDelivery';
@@ -31,6 +33,7 @@ import { BasketHelp } from '../help/BasketHelp';
 import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
 import { useCheckout } from '../hooks/useCheckout';
+import { useMarketingMessages } from '../lines/useMarketingMessage';
 import { openLine } from '../openLine';
 
 /** What the shopper is about to buy, and the way to the checkout. */
@@ -39,8 +42,14 @@ export function BasketScreen() {
   const navigation = useAppNavigation();
   const { basket, isLoading, error, isKnown, load } = useBasket(navigation);
   const lines = useBasketLines();
-  const checkout = useCheckout(navigation, load);
+  const [isOnSoldOut, setOnSoldOut] = useState(false);
+  const [isDividing, setDividing] = useState(false);
+  const checkout = useCheckout(navigation, {
+    onSoldOut: () => setOnSoldOut(true),
+    onDivision: () => setDividing(true),
+  });
   const terms = useDeliveryTerms();
+  useMarketingMessages(basket?.entries ?? []);
   const [isOnCharges, setOnCharges] = useState(false);
 
   const isEmpty = !basket || basket.entries.length === 0;
@@ -65,6 +74,7 @@ export function BasketScreen() {
                 {error !== '' && <RetryNotice text={error} onRetryPress={load} />}
                 <FunnelMessage page="basketPage" />
                 <UnavailableItems cart={basket} />
+                <SoldOutLines cart={basket} isOpen={isOnSoldOut} setOpen={setOnSoldOut} />
                 <FreeDelivery terms={terms} />
                 <BasketList
                   data={basket.entriesByConcept}
@@ -78,7 +88,7 @@ export function BasketScreen() {
                 />
                 {basket.isVoucherCardVisible && <BasketCodes cart={basket} />}
                 <OrderSummary
-                  rows={paymentRows(basket, {})}
+                  rows={paymentRows(basket)}
                   total={basket.totalPrice.value}
                   isChanging={lines.isChanging}
                   onDeliveryInfoPress={terms.length > 0 ? () => setOnCharges(true) : undefined}
@@ -102,6 +112,14 @@ export function BasketScreen() {
         />
       </View>
       <DeliveryCharges isOpen={isOnCharges} terms={terms} onClose={() => setOnCharges(false)} />
+      {basket && (
+        <Division
+          lines={basket.entries}
+          isOpen={isDividing}
+          onClose={() => setDividing(false)}
+          onChosen={checkout.goOnBy}
+        />
+      )}
       {!isEmpty && (
         <CheckoutBar
           total={basket.totalPrice.value}
