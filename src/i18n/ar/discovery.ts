@@ -191,6 +191,8 @@ export const discovery: Translated<typeof english> = {
   viewLook: 'عرض الإطلالة',
   viewSimilar: 'منتجات مشابهة',
   voiceMissing: 'هذا الهاتف لا يستمع. يرجى الكتابة بدلًا من ذلك.',
+  whyThePriceDifferent: 'لماذا يختلف السعر؟',
+  whyThePriceDifferentText: 'يرسل متجر قريب منك هذا المنتج اليوم بسعره الخاص.',
   wasPrice: 'السعر السابق: {{price}}',
   whislistRenamed: 'للقائمة اسم جديد',
   wishListCountExceed: 'بلغت الحد الأقصى لعدد القوائم. احذف واحدة أولًا',

@@ -165,6 +165,8 @@ export const discovery = {
   viewLook: 'View look',
   viewSimilar: 'View similar',
   voiceMissing: 'This phone does not listen. Please type instead.',
+  whyThePriceDifferent: 'Why is the price different?',
+  whyThePriceDifferentText: 'A store near you sends this product today, at its own price.',
   wasPrice: 'Before: {{price}}',
   whislistRenamed: 'The list has a new name',
   wishListCountExceed: 'You have as many lists as there can be. Delete one first',
