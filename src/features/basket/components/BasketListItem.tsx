@@ -5,6 +5,7 @@ import { withLatestHandlers } from '@/components/base/withLatestHandlers';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
+import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
 import { LineSeller } from '@/components/product/LineSeller';
 import { Text } from '@/components/text/Text';
 import type { Entries } from '@/features/cart/models/Entries';
@@ -14,7 +15,8 @@ import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { canBeKept, isSoldOut, offerOf, quantityChoices } from '../lineFacts';
+import { canBeKept, isFromNearby, isSoldOut, quantityChoices } from '../lineFacts';
+import { LineOffer } from '../lines/LineOffer';
 import { LineNotes } from './LineNotes';
 import { LinePrice } from './LinePrice';
 
@@ -41,7 +43,6 @@ function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePre
   if (!product) return null;
   const { color, size, fullName, email } = entry.firstProductVariant;
   const isGone = isSoldOut(entry);
-  const offer = offerOf(entry);
   const open = () => onProductPress(entry);
   const details = fullName
     ? [
@@ -76,6 +77,7 @@ function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePre
         {...testProps('toProductDetail')}
       >
         <Picture source={entry.thumbnailImage} resizeMode="cover" style={styles.picture} testID="imgImage" />
+        {isFromNearby(entry) && <FastDeliveryBadge badges={[]} />}
       </Touchable>
       <View style={styles.facts}>
         <Touchable onPress={open} accessible={false} style={[styles.words, isGone && styles.gone]}>
@@ -98,16 +100,7 @@ function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePre
           )}
         </Touchable>
         <LineSeller vendor={product.vendor} conceptName={product.concept.name} />
-        {offer && !isGone && (
-          <Text
-            type="small"
-            textType="bold"
-            style={offer.isApplied ? styles.offer : styles.missed}
-            testID="lblOffer"
-          >
-            {offer.isApplied ? offer.text : t('checkOut:offerMissing', { offer: offer.text })}
-          </Text>
-        )}
+        {!isGone && <LineOffer entry={entry} />}
         {!isGone && updateable && stock < FEW && (
           <Text type="small" textType="bold" style={styles.few} testID="txtStock">
             {t('discovery:orderNowLowStock', { stock })}
@@ -169,8 +162,6 @@ const styles = createStyles(({ colors }) => ({
   words: { gap: 2 },
   quiet: { color: colors.gray },
   details: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
-  offer: { color: colors.green },
-  missed: { color: colors.orange },
   few: { color: colors.orange },
   soldOut: { flex: 1, color: colors.errorRed },
   bottom: {

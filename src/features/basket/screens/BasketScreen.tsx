@@ -33,6 +33,7 @@ import { BasketHelp } from '../help/BasketHelp';
 import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
 import { useCheckout } from '../hooks/useCheckout';
+import { useMarketingMessages } from '../lines/useMarketingMessage';
 import { openLine } from '../openLine';
 
 /** What the shopper is about to buy, and the way to the checkout. */
@@ -48,6 +49,7 @@ export function BasketScreen() {
     onDivision: () => setDividing(true),
   });
   const terms = useDeliveryTerms();
+  useMarketingMessages(basket?.entries ?? []);
   const [isOnCharges, setOnCharges] = useState(false);
 
   const isEmpty = !basket || basket.entries.length === 0;

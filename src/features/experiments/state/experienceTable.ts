@@ -5,15 +5,20 @@ import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { Logger } from '@/utils/Logger';
-import type { MonetateResponse } from '../models/MonetateResponse';
+import type { MonetateResponse as Answer } from '../models/MonetateResponse';
 import { Pages, ABTestSlotNode as Slots } from '../vocabulary';
 import { trackExperienceImpression } from './decisions';
 import { experience, isVisible, type Rule, type Settings, type Slot, settingsOf } from './experience';
 
 /** The listing's own question, which brings products too. Every start reads this table, few ask the engine at once. */
-async function askAboutListing(): Promise<MonetateResponse> {
-  const { MonetateService } = await import('../services/MonetateService');
-  return MonetateService.getCustomersViewedProducts('Search', null);
+async function askAboutListing(): Promise<Answer> {
+  const [{ RecommendationsService }, { MonetateResponse }] = await Promise.all([
+    import('../services/RecommendationsService'),
+    import('../models/MonetateResponse'),
+  ]);
+  const answer = await RecommendationsService.engine.getCustomersViewedProducts('Search', null);
+  // An engine without experiments answers with a mere rail.
+  return 'actions' in answer ? answer : new MonetateResponse();
 }
 
 /** Of several looks that are on, the last one. */
@@ -58,7 +63,7 @@ const engineSwitch = (name: EngineSwitch, remember: (isOn: boolean) => Promise<v
     rule: isVisible,
     off: false as boolean,
     hears: () => '',
-    follow(isOn: boolean, answer: MonetateResponse) {
+    follow(isOn: boolean, answer: Answer) {
       searchEngines[name] = isOn;
       remember(isOn).catch((error) =>
         Logger.warn('The choice of the search engine is not remembered', error),
