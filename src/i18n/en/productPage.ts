@@ -57,6 +57,8 @@ export const productPage = {
     numberOfRatings_one: '{{count}} rating',
     numberOfRatings_other: '{{count}} ratings',
     packageParts: 'What belongs to the set',
+    totalForItems_one: 'Total for {{count}} piece',
+    totalForItems_other: 'Total for {{count}} pieces',
     perMonth: '{{rate}}% a month',
     priceHolds: 'This price holds for',
     ProductReviews: 'Ratings & reviews',
