@@ -458,6 +458,18 @@ export const experienceTable = {
     off: false,
   }),
 
+  // Basket
+  /** Leads to the national address, in the one country that has them. */
+  getAddressBanner: experience({
+    request: 'getExperienceForKSABanner',
+    result: 'getExperienceForKSABannerDone',
+    page: Pages.BASKET,
+    root: 'hybris',
+    slots: [Slots.KSA_Banner],
+    rule: (decisions, off) => (isVisible(decisions, false) ? settingsOf(decisions, off) : off),
+    off: null as Settings,
+  }),
+
   // Account
   /** The list of orders shows each part of them, and how it stands. */
   getMyAccountPageExperience: experience({
