@@ -41,6 +41,8 @@ export const basketEvents = {
   viewed: (cart: object) => dispatch(AnalyticsActions.trackBasketViewed(cart)),
   checkoutPressed: () => cartEvent(GAActions.ctaClick, GALabel.proceedToCheckout),
 
+  foreignPressed: () => cartEvent(GAActions.addToCartInternationalShipRail, GAActions.productImageClicked),
+
   /** Tells how a code fared; who waits for it hears the same as without this. */
   async codeTried(code: string, change: Promise<void>): Promise<void> {
     const tell = (isApplied: boolean) => {

@@ -18,6 +18,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { Division } from '../checkout/Division';
 import { BasketCodes } from '../codes/BasketCodes';
+import { AddressBanner } from '../components/AddressBanner';
 import { AfterBasket } from '../components/AfterBasket';
 import { BasketList } from '../components/BasketList';
 import { BasketSkeleton } from '../components/BasketSkeleton';
@@ -73,6 +74,7 @@ export function BasketScreen() {
               <ScrollView contentContainerStyle={styles.cards}>
                 {error !== '' && <RetryNotice text={error} onRetryPress={load} />}
                 <FunnelMessage page="basketPage" />
+                <AddressBanner />
                 <UnavailableItems cart={basket} />
                 <SoldOutLines cart={basket} isOpen={isOnSoldOut} setOpen={setOnSoldOut} />
                 <FreeDelivery terms={terms} />

@@ -159,6 +159,21 @@ export const experienceTable = {
     result: 'fetchBLCProductLookupABTestExperienceDone',
     root: 'hybris',
   }),
+  /** Paid products come first in listings. */
+  isSponsoredFirst: experience({
+    request: 'fetchHomeScreenAbTestData',
+    result: 'setFCCFeatureExperienceFetchDone',
+    page: Pages.HOME,
+    slots: [Slots.FCC_FEATURE],
+    root: 'hybris',
+    rule: isVisible,
+    off: false as boolean,
+    hears: () => '',
+    follow(isOn) {
+      searchEngines.isFCCFeatureEnabled = isOn;
+      return [];
+    },
+  }),
   getFilterRevampPriceExperience: experience({
     request: 'fetchFilterRevampExperience',
     result: 'setFitlerRevampPriceExperience',
@@ -441,6 +456,18 @@ export const experienceTable = {
     slots: [Slots.ORDER_RETURN_RTC_POPUP_FEATURE],
     rule: isVisible,
     off: false,
+  }),
+
+  // Basket
+  /** Leads to the national address, in the one country that has them. */
+  getAddressBanner: experience({
+    request: 'getExperienceForKSABanner',
+    result: 'getExperienceForKSABannerDone',
+    page: Pages.BASKET,
+    root: 'hybris',
+    slots: [Slots.KSA_Banner],
+    rule: (decisions, off) => (isVisible(decisions, false) ? settingsOf(decisions, off) : off),
+    off: null as Settings,
   }),
 
   // Account
