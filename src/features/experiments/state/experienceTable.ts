@@ -161,6 +161,21 @@ export const experienceTable = {
     result: 'fetchBLCProductLookupABTestExperienceDone',
     root: 'hybris',
   }),
+  /** Paid products come first in listings. */
+  isSponsoredFirst: experience({
+    request: 'fetchHomeScreenAbTestData',
+    result: 'setFCCFeatureExperienceFetchDone',
+    page: Pages.HOME,
+    slots: [Slots.FCC_FEATURE],
+    root: 'hybris',
+    rule: isVisible,
+    off: false as boolean,
+    hears: () => '',
+    follow(isOn) {
+      searchEngines.isFCCFeatureEnabled = isOn;
+      return [];
+    },
+  }),
   getFilterRevampPriceExperience: experience({
     request: 'fetchFilterRevampExperience',
     result: 'setFitlerRevampPriceExperience',
