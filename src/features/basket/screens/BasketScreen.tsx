@@ -8,6 +8,7 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
+import type { Entries } from '@/features/cart/models/Entries';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { OvantiEarningsComponentBasket } from '@/features/loyalty/basket/OvantiEarningsComponentBasket';
@@ -39,7 +40,10 @@ import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
 import { useCheckout } from '../hooks/useCheckout';
 import { useMarketingMessages } from '../lines/useMarketingMessage';
+import { useNearbyLines } from '../lines/useNearbyLines';
 import { openLine } from '../openLine';
+
+const NONE: readonly Entries[] = [];
 
 /** What the shopper is about to buy, and the way to the checkout. */
 export function BasketScreen() {
@@ -55,7 +59,8 @@ export function BasketScreen() {
   });
   const look = useSelector(RecommendationSelector.checkoutButton);
   const terms = useDeliveryTerms();
-  useMarketingMessages(basket?.entries ?? []);
+  useMarketingMessages(basket?.entries ?? NONE);
+  useNearbyLines(basket?.entries ?? NONE);
   const [isOnCharges, setOnCharges] = useState(false);
 
   const isEmpty = !basket || basket.entries.length === 0;
