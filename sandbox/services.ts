@@ -17,6 +17,7 @@ import { phone } from './services/phone';
 import { recaptcha } from './services/recaptcha';
 import { richContent } from './services/richContent';
 import { social } from './services/social';
+import { strands } from './services/strands';
 import { textGeneration } from './services/textGeneration';
 import { updates } from './services/updates';
 import { video } from './services/video';
@@ -31,6 +32,7 @@ export const services: Service[] = [
   video,
   algolia,
   monetate,
+  strands,
   vue,
   bloomreach,
   social,

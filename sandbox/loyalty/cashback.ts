@@ -12,7 +12,7 @@ import { entriesOf, post } from './ledger';
 /** A tenth of what goods with such an offer have cost comes back into the wallet. */
 const SHARE = 0.1;
 
-const hasCashback = (sku: string): boolean =>
+export const hasCashback = (sku: string): boolean =>
   find(sku)?.product.offers.some(({ kind }) => kind === 'cashback') ?? false;
 
 const cashbackFor = (lines: OrderLine[], country: CountryCode): number =>

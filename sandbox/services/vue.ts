@@ -1,3 +1,4 @@
+import { findCategory } from '../catalogue/catalogue';
 import { countryCodes } from '../catalogue/concepts';
 import type { Language } from '../catalogue/types';
 import { choice, off, service } from '../service';
@@ -10,7 +11,10 @@ interface Question {
   language: Language;
   country: string;
   concept: string;
-  catalogs: Record<string, { context?: { id?: string | string[] }; fields?: string[] }>;
+  catalogs: Record<
+    string,
+    { context?: { id?: string | string[] }; fields?: string[]; filters?: { value?: unknown }[] }
+  >;
 }
 
 /** Out of order, and one that no page knows. */
@@ -29,7 +33,7 @@ export const vue = service(
   [choice('rails', 'Rails', 'four of them', 'none'), off('broken', 'The answer cannot be read')],
   (app) => {
     app.post('/recommendations', async (c) => {
-      const { page, country, concept, catalogs } = await c.req.json<Question>();
+      const { page, country, concept, language, catalogs } = await c.req.json<Question>();
       const [catalogue] = Object.values(catalogs ?? {});
       if (!page || !catalogue?.fields) return c.json({ error: 'Page or catalogue are missing' }, 400);
       if (c.var.isOn('broken')) return c.json({ modules: 'none' });
@@ -47,11 +51,18 @@ export const vue = service(
       } as unknown as DecideRequest;
       const shop = countryCodes.find((code) => code === country) ?? 'ae';
       const address = picturesOf(c.req.url);
+      const within = catalogue.filters?.flatMap(({ value }) => findCategory(String(value)) ?? [])[0];
+      /** Of a category, what its buyers like best. */
+      const loved = within?.products
+        .filter(
+          ({ countries, colours }) => countries.includes(shop) && colours[0].skus.some(({ stock }) => stock),
+        )
+        .sort((one, other) => other.rating.average - one.rating.average);
       const slots = c.var.setting('rails') === 'none' ? [] : SLOTS;
       return c.json({
         correlationId: crypto.randomUUID(),
         modules: slots.map((slot, at) => {
-          const products = recommend(request, { kind: KINDS[slot] ?? slot, country: shop }).slice(
+          const products = (loved ?? recommend(request, { kind: KINDS[slot] ?? slot, country: shop })).slice(
             at,
             at + 12,
           );
@@ -69,8 +80,8 @@ export const vue = service(
                 id: colour.id,
                 code: colour.id,
                 colorVariantCode: colour.id,
-                title: product.name.en,
-                brand: product.brand.name.en,
+                title: product.name[language] ?? product.name.en,
+                brand: product.brand.name[language] ?? product.brand.name.en,
                 concept: product.concept,
                 image_link: picture ? address(picture) : '',
                 price: price.was || price.now,

@@ -163,7 +163,7 @@ export const calledAccessors = names(`
   getAPIPerformanceTrackerConfig isApiResponseTrackingEnabled getSentryConfiguration
   shouldDisableFacebookAEMEventTracking shouldDisableFacebookEventTracking
   shouldEnableAdvertiserTrackingFb enableShareEventTrackOnlyForPW shouldSentDecodedURLFromBranch
-  isMoengageEnabled getMoengageConfig isNovatiqEnabled isPHEventDisallowed getStrandsConfig
+  isMoengageEnabled getMoengageConfig isNovatiqEnabled isPHEventDisallowed getStrandsConfig getStrandsUrl
 `);
 
 export const valueAccessors = names(`

@@ -11,7 +11,7 @@ import { picturesOf } from '../search/pictureAddress';
 import { facetMapping } from '../sizeFacets';
 import { storeInventory } from '../storeInventory';
 import { priceContextOf } from './priceContext';
-import { messagesOf } from './productsFacts';
+import { lineMessagesOf, messagesOf } from './productsFacts';
 import { productRecord, referenceList } from './productsRecord';
 import { ownSku, type Shop } from './productsShop';
 import { refuse } from './refuse';
@@ -117,13 +117,17 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
   app.post('/api/offers/marketing-messages', async (c) => {
     const shop = shopOf(c);
     const { productIds = [] } = await c.req.json<{ productIds?: string[] }>();
-    const messages = Object.fromEntries(
-      productIds.flatMap((id) => {
-        const product = findProduct(id);
-        return product ? [[ownSku(product), messagesOf(product, shop)]] : [];
-      }),
-    );
-    return c.json({ productDetailMessages: messages, cartItemMessages: messages });
+    const products = productIds.flatMap((id) => findProduct(id) ?? []);
+    return c.json({
+      productDetailMessages: Object.fromEntries(
+        products.map((product) => [ownSku(product), messagesOf(product, shop)]),
+      ),
+      cartItemMessages: Object.fromEntries(
+        products.flatMap((product) =>
+          product.colours.flatMap(({ skus }) => skus).map(({ sku }) => [sku, lineMessagesOf(product, shop)]),
+        ),
+      ),
+    });
   });
 
   app.get('/api/inventory/stock', (c) =>

@@ -108,6 +108,10 @@ export const coversOf = (product: Product, shop: Shop) =>
   });
 
 /** What is said of a product's offers, the most important one first. */
+/** What is told beside a line of the basket: what more of the same would bring. */
+export const lineMessagesOf = (product: Product, shop: Shop) =>
+  messagesOf({ ...product, offers: product.offers.filter(({ kind }) => kind === 'promotion') }, shop);
+
 export const messagesOf = ({ offers }: Product, { language }: Shop) =>
   offers.map(({ kind, title, category }, priority) => ({
     priority: priority + 1,

@@ -6,6 +6,7 @@ import { departmentsOf, scenesOf } from './departments';
 import { type Edition, say } from './Edition';
 import { markedScene } from './looks';
 import { carousel, heroes, messages, paragraph, rail, seeAll, targeted } from './pieces';
+import { templateShapes } from './templateShapes';
 
 const LONGEST = 40;
 /** Places that the app fills itself. */
@@ -106,6 +107,7 @@ export function specimens(edition: Edition) {
       (type) => ({ ...carousel(edition, type, undefined, '1X1', [wide]), type }),
     ),
     { ...carousel(edition, 'strip', undefined, '1X1', [wide]), type: 'Monetate-Rotating-Promo-Strip' },
+    carousel(edition, 'templates', ['Templates', 'قوالب'], '1X1', templateShapes(edition, key, link)),
   ];
   /** As long as the longest pages that editors have made. */
   const more = Array.from({ length: LONGEST - components.length }, (_, at) =>

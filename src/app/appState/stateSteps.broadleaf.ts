@@ -3,6 +3,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { atMostEvery } from './atMostEvery';
 import { countMessages } from './countMessages';
+import { doubtBasket } from './doubtBasket';
 import type { StateChange } from './StateChange';
 
 const saveTimedData = atMostEvery(500, async () => {
@@ -18,4 +19,4 @@ async function keepRecording({ previous, next }: StateChange): Promise<void> {
 }
 
 /** What a change of the app state entails. */
-export const stateSteps = [keepRecording, countMessages];
+export const stateSteps = [keepRecording, countMessages, doubtBasket];

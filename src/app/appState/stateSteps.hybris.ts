@@ -6,6 +6,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { DateUtil } from '@/utils/DateUtil';
 import { clearPerformanceTracker } from '@/utils/performance/traces';
 import { countMessages } from './countMessages';
+import { doubtBasket } from './doubtBasket';
 import { isForeground, type StateChange } from './StateChange';
 
 const { APP_LAUNCH } = LocalStorageKeys;
@@ -31,7 +32,7 @@ function dropTraces({ previous, next }: StateChange): void {
 }
 
 /** What a change of the app state entails. */
-export const stateSteps = [beginVisit, endVisit, dropTraces, countMessages];
+export const stateSteps = [beginVisit, endVisit, dropTraces, countMessages, doubtBasket];
 
 /** One that a crash left open must not count until the next visit's end. */
 export const forgetOpenVisit = (): Promise<void> => LocalStorage.set(APP_LAUNCH, null);

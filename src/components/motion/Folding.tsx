@@ -1,30 +1,38 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { glide } from './motion';
 
 interface Props extends PropsWithChildren {
   isOpen: boolean;
+  /** Of content that has not been there yet, as far as it is known. */
+  height?: number;
 }
 
+type Phase = 'open' | 'moving' | 'folded';
+
 /** Makes room for its content and takes it back, so that what lies below glides instead of jumping. */
-export function Folding({ isOpen, children }: Props) {
+export function Folding({ isOpen, height: expected = 0, children }: Props) {
   const [part] = useState(() => new Animated.Value(isOpen ? 1 : 0));
-  const [height, setHeight] = useState(0);
-  const [isFolded, setFolded] = useState(!isOpen);
+  const [height, setHeight] = useState(expected);
+  const [phase, setPhase] = useState<Phase>(isOpen ? 'open' : 'folded');
+  const wasOpen = useRef(isOpen);
 
   useEffect(() => {
-    if (isOpen) setFolded(false);
+    if (wasOpen.current === isOpen) return;
+    wasOpen.current = isOpen;
+    setPhase('moving');
     const move = glide(part, { toValue: isOpen ? 1 : 0, isTransform: false });
-    move.start(({ finished }) => finished && setFolded(!isOpen));
+    move.start(({ finished }) => finished && setPhase(isOpen ? 'open' : 'folded'));
     return () => move.stop();
   }, [isOpen, part]);
 
-  const room = height > 0 && {
+  // At rest its content has the room that it takes, whatever becomes of it.
+  const room = phase !== 'open' && {
     height: part.interpolate({ inputRange: [0, 1], outputRange: [0, height] }),
     opacity: part,
   };
   return (
-    <Animated.View style={[styles.frame, room, isFolded && styles.folded]}>
+    <Animated.View style={[styles.frame, room, phase === 'folded' && styles.folded]}>
       <View onLayout={({ nativeEvent }) => setHeight((known) => nativeEvent.layout.height || known)}>
         {children}
       </View>

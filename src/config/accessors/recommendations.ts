@@ -122,6 +122,7 @@ export const recommendationAccessors = {
   getConfigVueRecoModelDisplayIndexSlot: entry('vueConfig.displayIndexes', 0),
   getSuprtedVueRecoListSlotIdsForPage: reads('vueConfig', getSuprtedVueRecoListSlotIdsForPage),
   getVueUrl: text('vueConfig.baseUrl'),
+  getStrandsUrl: text('strands.baseUrl'),
   getVueCategory: text('vueConfig.categoryField'),
   getVueRecommendationCatalogFields: optional<{ fields: string[]; filters: VueFilter[] }>(
     'vueConfig.catalog',

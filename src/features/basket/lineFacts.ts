@@ -1,12 +1,24 @@
 import type { Option } from '@/components/form/Option';
 import type { Entries } from '@/features/cart/models/Entries';
 import { isVirtual } from '@/features/cart/models/entrySections';
+import { SearchUtils } from '@/features/search/services/SearchUtils';
 
 /** Tells the lines of a basket apart. A gift may be of the same article as a line that the shopper pays for. */
 export const keyOf = ({ productCode, updateable }: Entries): string =>
   updateable ? productCode : `${productCode}/gift`;
 
 export const isSoldOut = ({ product }: Entries): boolean => product?.stock?.isOutOfStock === true;
+
+/** Fewer are left than the shopper wants. */
+export const isShort = (line: Entries): boolean =>
+  !isVirtual(line) && line.totalStockWithQuantity < line.quantity;
+
+/** One is enough for everybody. */
+export const isMembership = ({ attributes }: Entries): boolean => attributes.isCrestleProduct === true;
+
+/** Sent by a store nearby, sooner than by the warehouse. */
+export const isFromNearby = ({ isFulfillFromStore, product }: Entries): boolean =>
+  isFulfillFromStore && !product?.conceptDelivery;
 
 /** Of goods that never run out. */
 const MOST = 20;
@@ -23,10 +35,28 @@ export function quantityChoices({ quantity, totalStockWithQuantity, product }: E
   return quantities.map((value) => ({ label: String(value), value }));
 }
 
+export interface LineOffer {
+  text: string;
+  isApplied: boolean;
+  /** To what the line could be combined with; empty for an offer that is reached. */
+  link: string;
+}
+
+/** What somebody has saved is told by the amount on the line, and whole amounts need no decimals. */
+const inShort = (text: string): string =>
+  (text.toLowerCase().includes('you have saved') ? text.split('-')[0] : text).replace('.00', '').trim();
+
 /** An offer that the line takes part in, or could with a few pieces more. */
-export function offerOf(line: Entries): { text: string; isApplied: boolean } | undefined {
-  const { promotionApplied, potentialPromotion, productPromoMsg, offerRefName } = line;
-  const text = productPromoMsg || (typeof potentialPromotion === 'string' && potentialPromotion);
-  if (promotionApplied) return { text: offerRefName || text || '', isApplied: true };
-  return potentialPromotion && text ? { text, isApplied: false } : undefined;
+export function offerOf(line: Entries, message?: Entries['marketingMessage']): LineOffer | undefined {
+  const { promotionApplied, potentialPromotion, productPromoMsg, offerRefName, browseUrl } = line;
+  if (promotionApplied) {
+    const text = offerRefName || inShort(productPromoMsg);
+    return text ? { text, isApplied: true, link: '' } : undefined;
+  }
+  const potential = typeof potentialPromotion === 'string' ? potentialPromotion : '';
+  const isMissed = Boolean(potentialPromotion || message?.displayDescription);
+  const text = message?.displayDescription || productPromoMsg || potential;
+  if (!isMissed || !text) return undefined;
+  const name = line.multiProductPromoTitle || potential || text;
+  return { text, isApplied: false, link: message?.link || browseUrl || SearchUtils.searchPromotionUrl(name) };
 }

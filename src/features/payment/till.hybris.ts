@@ -39,11 +39,6 @@ interface Details extends Billing {
   isCrossBorderTransaction?: boolean;
 }
 
-interface Promotion {
-  promotion?: { promotionType?: string };
-  discount?: { value: number };
-}
-
 const store = () => StoreProviderService.getStore();
 
 const cardOf = (json: object): PayingCard => {
@@ -60,11 +55,6 @@ const cardOf = (json: object): PayingCard => {
     isDefault: card.defaultPayment,
   };
 };
-
-const cardSavingOf = ({ appliedOrderPromotions }: Cart): number =>
-  (appliedOrderPromotions as Promotion[]).find(
-    ({ promotion }) => promotion?.promotionType === 'PAYMENT_MODE_CARD_PROMOTION',
-  )?.discount?.value ?? 0;
 
 /** What is collected names its place at each article. */
 function whereTo(cart: Cart): Destination | undefined {
@@ -107,7 +97,6 @@ const read = createSelector(
       conversionRate = 0,
       maximumRedeemablePoints = 0,
     } = (cart.loyaltyInfo ?? {}) as Record<string, number>;
-    const cardSaving = cardSavingOf(cart);
     return {
       cart,
       ids: { cartId: cart.code, guid: cart.guid },
@@ -144,8 +133,8 @@ const read = createSelector(
             }
           : undefined,
       emiBanks: readBanks(details.installmentData),
-      cardSaving,
-      rows: paymentRows(cart, { cardSaving, donation: cart.donation.value }),
+      cardSaving: cart.cardSaving,
+      rows: paymentRows(cart),
     };
   },
 );

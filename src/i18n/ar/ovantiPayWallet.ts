@@ -4,6 +4,9 @@ import type { Translated } from '../TextKey';
 export const ovantiPayWallet: Translated<typeof english> = {
   am: 'ص',
   pm: 'م',
+  cashbackApplied: 'يمنحك استردادًا نقديًا',
+  cashbackEligible: 'يمنحك استردادًا نقديًا',
+  cashbackNotEligible: 'بلا استرداد نقدي',
   promotionOffer: 'عروض الاسترداد النقدي',
   cashbackWillBeCredit: 'يصل إلى محفظتك بعد إرسال البطاقات.',
   cashbackUnlinkedGiftCard: 'فعّل محفظة أوفانتي باي للحصول عليه.',

@@ -1,6 +1,9 @@
 export const ovantiPayWallet = {
   am: 'am',
   pm: 'pm',
+  cashbackApplied: 'Earns cashback',
+  cashbackEligible: 'Earns cashback',
+  cashbackNotEligible: 'Earns no cashback',
   promotionOffer: 'Cashback offers',
   cashbackWillBeCredit: 'It reaches your wallet once the cards are sent.',
   cashbackUnlinkedGiftCard: 'Activate your OvantiPay wallet to get it.',

@@ -1,6 +1,8 @@
 /** What only the pages of products say. */
 export const productPage = {
   common: {
+    buyWithConfidence: 'Buy with confidence',
+    buyWithConfidencesummary: 'Your payment is encrypted, and our customer care is there for every order.',
     inInstallments: '{{installment}} payments of',
     recentlyViewed: 'Recently viewed',
     share: 'Share',
@@ -57,6 +59,8 @@ export const productPage = {
     numberOfRatings_one: '{{count}} rating',
     numberOfRatings_other: '{{count}} ratings',
     packageParts: 'What belongs to the set',
+    totalForItems_one: 'Total for {{count}} piece',
+    totalForItems_other: 'Total for {{count}} pieces',
     perMonth: '{{rate}}% a month',
     priceHolds: 'This price holds for',
     ProductReviews: 'Ratings & reviews',
@@ -72,7 +76,8 @@ export const productPage = {
     reviewIsRead: 'It will stand with the product once we have read it.',
     reviewNotUseful: 'This did not help me',
     reviewSent: 'Thank you for your review',
-    reviewSubtitle: '{{name}}, {{date}}',
+    // The mark keeps the line's direction beside a name in the other script.
+    reviewSubtitle: '\u200E{{name}}, {{date}}',
     reviewUseful: 'This helped me',
     reviewVisitors: '{{useful}} of {{total}} found this helpful',
     seeOffer: 'See the offer',

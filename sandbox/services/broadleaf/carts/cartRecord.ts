@@ -5,7 +5,7 @@ import { findVoucher } from '../../../cart/vouchers';
 import { sizeText } from '../../../catalogue/catalogue';
 import type { Language } from '../../../catalogue/types';
 import { releasedOn } from '../../../delivery/promise';
-import { cashbackOfCart } from '../../../loyalty/cashback';
+import { cashbackOfCart, hasCashback } from '../../../loyalty/cashback';
 import { NEARLY_QUALIFYING, qualifyingFrom } from '../../../loyalty/tiers';
 import type { PictureAddress } from '../../search/hits';
 import { fulfillmentGroups, placeRef } from './fulfillmentGroups';
@@ -22,10 +22,30 @@ const inventoryOf = ({ found: { product } }: PricedLine): string => {
   return product.delivery.largeItem ? 'CONCEPT_DELIVERY' : 'PHYSICAL';
 };
 
+/** Takes nothing off now: it comes back once the order is settled. */
+const futureCredit = ({ line, found }: PricedLine, cart: Cart, { language }: Place) =>
+  hasCashback(line.sku)
+    ? [
+        {
+          amount: moneyIn(cart.country)(0),
+          itemAdjustmentQuantity: line.quantity,
+          offerRef: {
+            id: 'CASHBACK',
+            name: found.product.offers.find(({ kind }) => kind === 'cashback')?.title[language] ?? '',
+            attributes: { item_future_credit: true },
+          },
+        },
+      ]
+    : [];
+
 /** An offer takes the same off each piece here; a remainder below the smallest coin stays with one of them. */
-function adjustmentsOf({ offer, line }: PricedLine, cart: Cart, { language }: Place) {
-  if (!offer?.isApplied) return [];
+function adjustmentsOf(priced: PricedLine, cart: Cart, place: Place) {
+  const { offer, line } = priced;
+  const { language } = place;
+  const credit = futureCredit(priced, cart, place);
+  if (!offer?.isApplied) return credit;
   return [
+    ...credit,
     {
       amount: moneyIn(cart.country)(offer.saving / line.quantity),
       itemAdjustmentQuantity: line.quantity,

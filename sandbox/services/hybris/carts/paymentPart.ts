@@ -2,6 +2,7 @@ import type { Cart } from '../../../cart/Cart';
 import { rounder } from '../../../catalogue/countries';
 import { inDollars } from '../../../catalogue/prices';
 import type { Language } from '../../../catalogue/types';
+import { hasCashback } from '../../../loyalty/cashback';
 import { balanceOf } from '../../../loyalty/ledger';
 import { pointWorth } from '../../../loyalty/points';
 import { offerFor } from '../../../payment/cardOffers';
@@ -22,6 +23,9 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
   const wallet = balanceOf(world, owner, 'refunds') + balanceOf(world, owner, 'promotional');
   const points = balanceOf(world, owner, 'points');
   const offer = offerFor(cart.cardBin);
+  const earning = priced.lines.flatMap(({ line }, orderEntryNumber) =>
+    hasCashback(line.sku) ? [{ orderEntryNumber }] : [],
+  );
   const way = chosenWay(cart);
   const ways = waysFor(cart, priced);
   const splitBy = (name: string) => {
@@ -64,15 +68,19 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
             maximumRedeemablePoints: Math.floor((left + sumOf('points')) / pointWorth(country)),
           }
         : undefined,
-    appliedOrderPromotions:
-      offer && priced.cardSaving > 0
+    appliedOrderPromotions: [
+      ...(offer && priced.cardSaving > 0
         ? [
             {
               promotion: { promotionType: 'PAYMENT_MODE_CARD_PROMOTION', title: offer.title[language] },
               discount: money(priced.cardSaving),
             },
           ]
-        : [],
+        : []),
+      ...(earning.length > 0
+        ? [{ promotion: { promotionType: 'WALLET_CASHBACK_PROMOTION' }, consumedEntries: earning }]
+        : []),
+    ],
     donation: money(priced.donation),
     tabbyEmiData: splitBy('tabbyInstalments'),
     tamaraEmiData: splitBy('tamara'),

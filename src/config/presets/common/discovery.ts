@@ -107,6 +107,7 @@ export const discovery = {
     isSimplifiedAreaSelectorEnabled: true,
   },
   strands: {
+    baseUrl: service('strands'),
     apiKey: { en: BuildConfig.STRANDS_API_KEY_EN, ar: BuildConfig.STRANDS_API_KEY_AR },
     pwStrandsShow: 'false',
     homeTitle: { en: 'Most Popular', ar: 'الأكثر رواجًا' },

@@ -10,5 +10,6 @@ export const trackers: Trackers = {
   branch: async () => (await import('./branch')).branch,
   insights: async () => (await import('./insights')).insights,
   facebook: async () => (await import('./facebook')).facebook,
+  strands: async () => (await import('./strands')).strands,
   vue: async () => (await import('./vue')).vue,
 };

@@ -5,6 +5,7 @@ import { withLatestHandlers } from '@/components/base/withLatestHandlers';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
+import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
 import { LineSeller } from '@/components/product/LineSeller';
 import { Text } from '@/components/text/Text';
 import type { Entries } from '@/features/cart/models/Entries';
@@ -14,7 +15,9 @@ import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { canBeKept, isSoldOut, offerOf, quantityChoices } from '../lineFacts';
+import { canBeKept, isMembership, isSoldOut, quantityChoices } from '../lineFacts';
+import { LineOffer } from '../lines/LineOffer';
+import { useIsFromNearby } from '../lines/useNearbyLines';
 import { LineNotes } from './LineNotes';
 import { LinePrice } from './LinePrice';
 
@@ -36,12 +39,12 @@ const SAVE = { testIdButton: 'toFavourite' };
 
 function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePress, onProductPress }: Props) {
   const { t } = useTranslation();
+  const isNearby = useIsFromNearby(entry);
   const proofs = useSelector(RecommendationSelector.basketSocialProofing);
   const { product, productName, quantity, totalStockWithQuantity: stock, updateable, price } = entry;
   if (!product) return null;
   const { color, size, fullName, email } = entry.firstProductVariant;
   const isGone = isSoldOut(entry);
-  const offer = offerOf(entry);
   const open = () => onProductPress(entry);
   const details = fullName
     ? [
@@ -76,6 +79,7 @@ function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePre
         {...testProps('toProductDetail')}
       >
         <Picture source={entry.thumbnailImage} resizeMode="cover" style={styles.picture} testID="imgImage" />
+        {isNearby && <FastDeliveryBadge badges={[]} />}
       </Touchable>
       <View style={styles.facts}>
         <Touchable onPress={open} accessible={false} style={[styles.words, isGone && styles.gone]}>
@@ -98,16 +102,7 @@ function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePre
           )}
         </Touchable>
         <LineSeller vendor={product.vendor} conceptName={product.concept.name} />
-        {offer && !isGone && (
-          <Text
-            type="small"
-            textType="bold"
-            style={offer.isApplied ? styles.offer : styles.missed}
-            testID="lblOffer"
-          >
-            {offer.isApplied ? offer.text : t('checkOut:offerMissing', { offer: offer.text })}
-          </Text>
-        )}
+        {!isGone && <LineOffer entry={entry} />}
         {!isGone && updateable && stock < FEW && (
           <Text type="small" textType="bold" style={styles.few} testID="txtStock">
             {t('discovery:orderNowLowStock', { stock })}
@@ -119,6 +114,8 @@ function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePre
             <Text type="small" textType="bold" style={styles.soldOut} testID="txtColor">
               {t('discovery:outOfStock')}
             </Text>
+          ) : isMembership(entry) ? (
+            <View />
           ) : updateable ? (
             <PickerDropdown
               data={quantityChoices(entry)}
@@ -169,8 +166,6 @@ const styles = createStyles(({ colors }) => ({
   words: { gap: 2 },
   quiet: { color: colors.gray },
   details: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
-  offer: { color: colors.green },
-  missed: { color: colors.orange },
   few: { color: colors.orange },
   soldOut: { flex: 1, color: colors.errorRed },
   bottom: {

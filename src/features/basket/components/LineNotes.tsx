@@ -1,27 +1,57 @@
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Entries } from '@/features/cart/models/Entries';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { isFromNearby } from '../lineFacts';
+import { useCashbackTag } from '../lines/useCashbackTag';
 
 /** What sets an article apart once it is bought: where it comes from, how it is paid, whether it can come back. */
-export function LineNotes({ entry: { product, attributes } }: { entry: Entries }) {
+export function LineNotes({ entry }: { entry: Entries }) {
   const { t } = useTranslation();
+  const cashback = useCashbackTag(entry);
+  const { product, attributes, basePrice } = entry;
   const isBarredFromCash =
     attributes.codCategoryRestrictedItem === true && ConfigHelper.getDynamicCODEligibilityFeature();
   const notes = [
+    cashback && t(cashback),
     product?.isInternationalShippable && ConfigHelper.getInternationalShippingDeliveryMsg(),
     isBarredFromCash && t('myAccount:cashNotPossible'),
     product?.isProductNonReturnable && ConfigHelper.isNonReturnableEnabled() && t('checkOut:notReturnable'),
   ];
-  return notes.map(
-    (note) =>
-      note && (
-        <Text key={note} type="small" style={styles.note} testID="txtLineNote">
-          {note}
-        </Text>
-      ),
+  const hasStorePrice = isFromNearby(entry) && product?.price.value !== basePrice.value;
+  return (
+    <>
+      {hasStorePrice && (
+        <LinkText
+          type="small"
+          style={styles.why}
+          onPress={() =>
+            AlertHelper.showAlert(
+              t('discovery:whyThePriceDifferent'),
+              t('discovery:whyThePriceDifferentText'),
+              { text: t('common:close') },
+            )
+          }
+          testID="btnWhyPrice"
+        >
+          {t('discovery:whyThePriceDifferent')}
+        </LinkText>
+      )}
+      {notes
+        .filter((note) => note)
+        .map((note) => (
+          <Text key={String(note)} type="small" style={styles.note} testID="txtLineNote">
+            {note}
+          </Text>
+        ))}
+    </>
   );
 }
 
-const styles = createStyles(({ colors }) => ({ note: { color: colors.gray } }));
+const styles = createStyles(({ colors }) => ({
+  note: { color: colors.gray },
+  why: { color: colors.gray, textDecorationLine: 'underline' },
+}));

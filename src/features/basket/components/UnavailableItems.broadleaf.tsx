@@ -7,10 +7,9 @@ import type { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { SoldOutLines } from '../broadleaf/SoldOutLines';
 
 /** Names what the services took out of the cart because it can no longer be had. A press puts the note away. */
-function TakenOut({ cart }: { cart: Cart }) {
+export function UnavailableItems({ cart }: { cart: Cart }) {
   const { t } = useTranslation();
   const [names, setNames] = useState<string[]>([]);
   useEffect(() => {
@@ -39,14 +38,6 @@ function TakenOut({ cart }: { cart: Cart }) {
     </Touchable>
   );
 }
-
-/** What the shopper wanted and cannot have: already gone from the cart, or sold out in it. */
-export const UnavailableItems = ({ cart }: { cart: Cart }) => (
-  <>
-    <TakenOut cart={cart} />
-    <SoldOutLines cart={cart} />
-  </>
-);
 
 const styles = createStyles(({ colors, layout }) => ({
   note: {

@@ -1,2 +1,2 @@
-/** The commerce back end keeps what is sold out among the lines, where the shopper sees it. */
+/** The commerce back end takes nothing out by itself. */
 export const UnavailableItems = (_props: { cart: object }) => null;

@@ -1,11 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import type { RootState } from '@/app/store/createStore';
+import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { errorsForBasket } from '@/features/cart/cartConstants';
 import { isMergeDue } from '@/features/cart/cartOfSession';
+import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -24,8 +26,12 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
 import { basketEvents } from '../basketEvents';
+import { deliveryHint } from '../checkout/deliveryHint';
+import { type Gate, nextGate, STOPS } from '../checkout/gates';
+import { ownGates } from '../checkout/ownGates';
+import type { Way } from '../checkout/Way';
 import { knownDelivery } from '../knownDelivery';
-import { isSoldOut } from '../lineFacts';
+import { isShort, isSoldOut } from '../lineFacts';
 import { pendingLines } from '../pendingLines';
 import { isUpsellDue } from '../upsell/isUpsellDue';
 
@@ -33,28 +39,63 @@ interface ShippingResult extends RequestResult {
   errorStatusCode?: string;
 }
 
+interface Settings {
+  isFromUpsell?: boolean;
+  /** Shows the lines that nobody can have any more. */
+  onSoldOut: () => void;
+  /** Lets the shopper choose the way that the order comes by. */
+  onDivision: () => void;
+}
+
 const refuse = (message: string) => AlertHelper.error({ title: HybrisUtils.apiErrorMessage(message) });
-const refuseSoldOut = () => AlertHelper.error({ title: I18nService.t('checkOut:productOutOfStockError') });
+const refuseShort = (product: string) =>
+  AlertHelper.error({ title: I18nService.t('checkOut:onlyFewLeft', { product }) });
 
 /** The way from the basket to its delivery: by way of the sign-in for whoever is not signed in. */
-export function useCheckout(navigation: AppNavigation, reload: () => void, isFromUpsell = false) {
+export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const [isBusy, setIsBusy] = useState(false);
+  const chosenWay = useRef<Way>(undefined);
+  const { isFromUpsell = false } = settings;
+  const latest = useLatest(settings);
   const isSignedIn = () => UserSelector.isUserLoggedIn(store.getState());
+  const linesNow = () => articlesOf(CartSelector.getBasketData(store.getState())?.entries);
   useEffect(() => {
     dispatch(RecommendationActions.fetchSkipShippingExperience());
+    dispatch(RecommendationActions.getCartCallToAction());
     dispatch(RecommendationActions.getExperienceForUpSellScreenBasket());
   }, [dispatch]);
 
   const askForShipping = () =>
     new Promise<ShippingResult>((onCallback) => {
       const cart = CartSelector.getBasketData(store.getState());
-      dispatch(CartActions.getShippingDetails({ cartId: cart?.code, guid: cart?.guid, cart, onCallback }));
+      const isAsBefore = RecommendationSelector.isDeliveryAsBefore(store.getState());
+      const deliveryMode = cart ? deliveryHint(cart, isAsBefore) : undefined;
+      dispatch(
+        CartActions.getShippingDetails({
+          cartId: cart?.code,
+          guid: cart?.guid,
+          cart,
+          deliveryMode,
+          onCallback,
+        }),
+      );
     });
+
+  /** Somebody was quicker: the basket is read again and says what is gone, or of what too little is left. */
+  async function showShortage(): Promise<void> {
+    await CartGateway.read({ fields: 'FULL' });
+    const lines = linesNow();
+    const short = lines.find(isShort);
+    if (lines.some(isSoldOut)) latest.current.onSoldOut();
+    else if (short) refuseShort(short.productName);
+    else refuse(I18nService.t('checkOut:productOutOfStockError'));
+  }
 
   async function openShipping(isLoggedInFromCart: boolean): Promise<void> {
     startPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
+    if (chosenWay.current) await ownGates.keepOnly(chosenWay.current);
     const { status, message, errorStatusCode } = await askForShipping();
     if (status) {
       const known = await knownDelivery();
@@ -73,12 +114,8 @@ export function useCheckout(navigation: AppNavigation, reload: () => void, isFro
       return;
     }
     endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
-    if (![message, errorStatusCode].includes(errorsForBasket.outOfStock)) {
-      refuse(message);
-      return;
-    }
-    refuseSoldOut();
-    reload();
+    if ([message, errorStatusCode].includes(errorsForBasket.outOfStock)) await showShortage();
+    else refuse(message);
   }
 
   /** One step at a time: a press while it runs is the same press. */
@@ -90,42 +127,62 @@ export function useCheckout(navigation: AppNavigation, reload: () => void, isFro
     }),
   );
 
-  /** The guest's basket has gone into the shopper's, or goes now. What lies in that one is checked out. */
-  const goOnAfterSignIn = (status: boolean) => {
-    if (!status) return;
-    run(async () => {
-      if (isSignedIn()) await CartGateway.open({ basketLogin: true });
-      await openShipping(isSignedIn());
-    });
-  };
-
   function signIn(): void {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.signIn, screen_class: 'BasketScreen' });
     const asked = { showCheckoutAsGuest: true, fromBasket: true };
-    signInFirst(LoginOriginSource.BASKET, asked, navigation).then((outcome) =>
-      goOnAfterSignIn(outcome !== 'closed'),
-    );
+    signInFirst(LoginOriginSource.BASKET, asked, navigation).then((outcome) => {
+      if (outcome === 'closed') return;
+      run(async () => {
+        // The guest's basket has gone into the shopper's, or goes now. What lies in that one is checked out.
+        if (isSignedIn()) await CartGateway.open({ basketLogin: true });
+        await depart(true);
+      });
+    });
   }
 
-  const onCheckoutPress = () =>
-    run(async () => {
-      if (!(await pendingLines.flush())) return;
-      if (await isMergeDue()) await CartGateway.open({ basketLogin: true });
-      const cart = CartSelector.getBasketData(store.getState());
-      if (!cart?.entries.length) return;
-      if (cart.entries.some(isSoldOut)) {
-        refuseSoldOut();
-        return;
-      }
-      basketEvents.checkoutPressed();
-      if (isUpsellDue(store.getState())) {
+  async function depart(isAsked: boolean): Promise<void> {
+    const lines = linesNow();
+    if (lines.length === 0) return;
+    let short: string | undefined;
+    const gate = await nextGate({
+      hasSoldOut: lines.some(isSoldOut),
+      isDivided: !chosenWay.current && ownGates.isDivided(lines),
+      async isShort() {
+        short = (await ownGates.findShortage())?.productName;
+        return short !== undefined;
+      },
+      isUpsellDue: isUpsellDue(store.getState()),
+      isSignedIn: isSignedIn(),
+      isAsked,
+      isVirtual: ownGates.isVirtual(lines),
+    });
+    if (!isAsked && !STOPS.includes(gate)) basketEvents.checkoutPressed(lines);
+    const ways: Record<Gate, () => unknown> = {
+      soldOut: () => latest.current.onSoldOut(),
+      division: () => latest.current.onDivision(),
+      shortage: () => refuseShort(short ?? ''),
+      upsell() {
         dispatch(CartActions.showUpSell(false));
         navigation.navigate(RouteNames.basketStack, { screen: RouteNames.basketUpSell });
-        return;
-      }
-      if (isSignedIn()) await openShipping(false);
-      else signIn();
+      },
+      signIn,
+      payment: () =>
+        navigation.navigate(RouteNames.basketStack, {
+          screen: routeInStack(RouteNames.payment, navigation),
+          params: { params: {}, isFromBasket: true, isLoggedInFromCart: isAsked, isClickCollect: false },
+        }),
+      delivery: () => openShipping(isAsked && isSignedIn()),
+    };
+    await ways[gate]();
+  }
+
+  const checkOut = (way?: Way) =>
+    run(async () => {
+      chosenWay.current = way;
+      if (!(await pendingLines.flush())) return;
+      if (await isMergeDue()) await CartGateway.open({ basketLogin: true });
+      await depart(false);
     });
 
-  return { isBusy, onCheckoutPress };
+  return { isBusy, onCheckoutPress: () => checkOut(), goOnBy: (way: Way) => checkOut(way) };
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { RetryNotice } from '@/components/state/RetryNotice';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
@@ -7,22 +8,29 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
+import type { Entries } from '@/features/cart/models/Entries';
 import { tendersOf } from '@/features/cart/models/tenders';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { OvantiEarningsComponentBasket } from '@/features/loyalty/basket/OvantiEarningsComponentBasket';
 import { WalletInBasket } from '@/features/ovantiPay/basket/WalletInBasket';
 import { paymentRows } from '@/features/payment/paymentRows';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { useTranslation } from '@/i18n/useTranslation';
+import { MonetateMetadata } from '@/models/MonetateMetadata';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { Division } from '../checkout/Division';
 import { BasketCodes } from '../codes/BasketCodes';
+import { AddressBanner } from '../components/AddressBanner';
 import { AfterBasket } from '../components/AfterBasket';
 import { BasketList } from '../components/BasketList';
 import { BasketSkeleton } from '../components/BasketSkeleton';
 import { EmptyBasket } from '../components/EmptyBasket';
 import { InstalmentOffers } from '../components/InstalmentOffers';
 import { PayWithOvantiBasket } from '../components/PayWithOvantiBasket';
+import { SoldOutLines } from '../components/SoldOutLines';
 import { UnavailableItems } from '../components/UnavailableItems';
 import { DeliveryCharges } from '../delivery/DeliveryCharges';
 import { FreeDelivery } from '../delivery/FreeDelivery';
@@ -31,7 +39,11 @@ import { BasketHelp } from '../help/BasketHelp';
 import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
 import { useCheckout } from '../hooks/useCheckout';
+import { useMarketingMessages } from '../lines/useMarketingMessage';
+import { useNearbyLines } from '../lines/useNearbyLines';
 import { openLine } from '../openLine';
+
+const NONE: readonly Entries[] = [];
 
 /** What the shopper is about to buy, and the way to the checkout. */
 export function BasketScreen() {
@@ -39,8 +51,16 @@ export function BasketScreen() {
   const navigation = useAppNavigation();
   const { basket, isLoading, error, isKnown, load } = useBasket(navigation);
   const lines = useBasketLines();
-  const checkout = useCheckout(navigation, load);
+  const [isOnSoldOut, setOnSoldOut] = useState(false);
+  const [isDividing, setDividing] = useState(false);
+  const checkout = useCheckout(navigation, {
+    onSoldOut: () => setOnSoldOut(true),
+    onDivision: () => setDividing(true),
+  });
+  const look = useSelector(RecommendationSelector.checkoutButton);
   const terms = useDeliveryTerms();
+  useMarketingMessages(basket?.entries ?? NONE);
+  useNearbyLines(basket?.entries ?? NONE);
   const [isOnCharges, setOnCharges] = useState(false);
 
   const isEmpty = !basket || basket.entries.length === 0;
@@ -64,7 +84,9 @@ export function BasketScreen() {
               <ScrollView contentContainerStyle={styles.cards}>
                 {error !== '' && <RetryNotice text={error} onRetryPress={load} />}
                 <FunnelMessage page="basketPage" />
+                <AddressBanner />
                 <UnavailableItems cart={basket} />
+                <SoldOutLines cart={basket} isOpen={isOnSoldOut} setOpen={setOnSoldOut} />
                 <FreeDelivery terms={terms} />
                 <BasketList
                   data={basket.entriesByConcept}
@@ -78,7 +100,7 @@ export function BasketScreen() {
                 />
                 {basket.isVoucherCardVisible && <BasketCodes cart={basket} />}
                 <OrderSummary
-                  rows={paymentRows(basket, {})}
+                  rows={paymentRows(basket)}
                   total={basket.totalPrice.value}
                   isChanging={lines.isChanging}
                   onDeliveryInfoPress={terms.length > 0 ? () => setOnCharges(true) : undefined}
@@ -102,12 +124,21 @@ export function BasketScreen() {
         />
       </View>
       <DeliveryCharges isOpen={isOnCharges} terms={terms} onClose={() => setOnCharges(false)} />
+      {basket && (
+        <Division
+          lines={basket.entries}
+          isOpen={isDividing}
+          onClose={() => setDividing(false)}
+          onChosen={checkout.goOnBy}
+        />
+      )}
       {!isEmpty && (
         <CheckoutBar
           total={basket.totalPrice.value}
           isChanging={lines.isChanging}
           isReady={lines.isReady(basket)}
           isBusy={checkout.isBusy}
+          look={look && ObjectMapper.deserialize(MonetateMetadata, look)}
           onCheckoutPress={checkout.onCheckoutPress}
         />
       )}

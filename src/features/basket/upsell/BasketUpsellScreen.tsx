@@ -28,7 +28,12 @@ export function BasketUpsellScreen() {
   const basket = useSelector(CartSelector.getBasketData);
   const found = useSelector(RecommendationSelector.upsellRecommendation);
   const pending = useSelector(LoyaltySelector.loyalty)?.pendingTranxCount;
-  const checkout = useCheckout(navigation, navigation.goBack, true);
+  // The basket itself shows what has to change in it.
+  const checkout = useCheckout(navigation, {
+    isFromUpsell: true,
+    onSoldOut: navigation.goBack,
+    onDivision: navigation.goBack,
+  });
   const { add, sheet } = useQuickAdd(basketList, { isOffered: true, isRecommended: true });
   const rail = useMemo(
     () =>

@@ -19,6 +19,11 @@ import { chargeRow, deductionRow, isPresent, withNewSubTotal } from './summaryRo
 
 type Json = Record<string, unknown>;
 
+interface CardPromotion {
+  promotion?: { promotionType?: string };
+  discount?: { value?: number };
+}
+
 /** A line of the payment sheet. */
 export interface ApplePaySummaryItem {
   label: string;
@@ -143,6 +148,22 @@ export class Cart extends CartBase.with('Cart', {
     return cards.map(({ amount }) =>
       deductionRow(I18nService.t('checkOut:giftCard'), amount?.formattedValue ?? '0'),
     );
+  }
+
+  /** What the bank of the card takes off. */
+  get cardSaving(): number {
+    const promotions = this.appliedOrderPromotions as CardPromotion[];
+    return (
+      promotions.find(({ promotion }) => promotion?.promotionType === 'PAYMENT_MODE_CARD_PROMOTION')?.discount
+        ?.value ?? 0
+    );
+  }
+  get cardDiscountSummary(): OrderSubTotalSummary | null {
+    const { cardSaving } = this;
+    return cardSaving > 0 ? deductionRow(I18nService.t('checkOut:cardDiscount'), cardSaving) : null;
+  }
+  get charityDonation(): OrderSubTotalSummary | null {
+    return this.donation.value > 0 ? chargeRow('checkOut:charityDonation', this.donation) : null;
   }
 
   get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {

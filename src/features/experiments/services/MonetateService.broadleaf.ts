@@ -1,3 +1,4 @@
+import { getEngineUserId } from '@/features/analytics/services/engineUserId';
 import type { MonetateResponse } from '../models/MonetateResponse';
 import { ActionTypes } from '../vocabulary';
 import { getMonetateResponse, opening } from './askEngine';
@@ -5,7 +6,6 @@ import { type DecidedRail, MonetateUtils } from './broadleaf/MonetateUtils';
 import { type BasketEntry, getCartLinesFromEntries } from './cartLines';
 import { type CustomVariable, getCommonCustomVariables } from './customVariables';
 import { engineEvents } from './engineEvents';
-import { getEngineUserId } from './engineUserId';
 import { experienceRequests } from './experienceRequests';
 import { railRequests } from './railRequests';
 import { shopperRecords } from './shopperRecords';

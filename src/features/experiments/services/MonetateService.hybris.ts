@@ -1,6 +1,6 @@
+import { getEngineUserId } from '@/features/analytics/services/engineUserId';
 import { getCartLinesFromEntries } from './cartLines';
 import { engineEvents } from './engineEvents';
-import { getEngineUserId } from './engineUserId';
 import { experienceRequests } from './experienceRequests';
 import { railRequests } from './railRequests';
 import { shopperRecords } from './shopperRecords';

@@ -1,25 +1,29 @@
+import type { Engine } from './Engine';
+import { engineOfRegion } from './engineOfRegion';
 import { MonetateService } from './MonetateService';
 
 let didInitialize = false;
+let engine: Engine = MonetateService;
 
 /** Holds the recommendation engine, so that nobody else need know which one serves the shopper. */
 export const RecommendationsService = {
-  get engine(): typeof MonetateService {
-    return MonetateService;
+  get engine(): Engine {
+    return engine;
   },
   get didInitialize(): boolean {
     return didInitialize;
   },
   /** Part of the start: guests' product calls need the engine's user id. */
   async initializeEngine(): Promise<void> {
-    MonetateService.initialize();
+    engine = await engineOfRegion();
+    engine.initialize();
     didInitialize = true;
-    await MonetateService.getUserId();
+    await engine.getUserId();
   },
   trackMonetateABTest(event: { eventName: string }): void {
-    if (didInitialize) MonetateService.sendABTestingEvent(event);
+    if (didInitialize) engine.sendABTestingEvent(event);
   },
   trackPaymentCTCClickEvent(): void {
-    if (didInitialize) MonetateService.sendCTCClickEvent();
+    if (didInitialize) engine.sendCTCClickEvent();
   },
 };

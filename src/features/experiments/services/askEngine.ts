@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { getEngineUserId } from '@/features/analytics/services/engineUserId';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { customerIdOf } from '@/store/shopper';
@@ -7,7 +8,6 @@ import { MonetateResponse } from '../models/MonetateResponse';
 import type { CustomVariable } from './customVariables';
 import { type EngineEvent, engineEvents, type PageView } from './engineEvents';
 import { askInLine, tellInLine } from './engineLine';
-import { getEngineUserId } from './engineUserId';
 import { MonetateGateway, patience } from './MonetateGateway';
 
 const { getDecisionRequestEvent, getPageViewEvent, getUserAgentEvent } = engineEvents;

@@ -196,7 +196,7 @@ test('a refused question is logged by its page and id, without what it says of t
 test('the engine knows the installation by one id, also after a restart', async () => {
   const idOfNextStart = async () => {
     vi.resetModules();
-    const { getEngineUserId } = await import('./engineUserId');
+    const { getEngineUserId } = await import('@/features/analytics/services/engineUserId');
     return Promise.all([getEngineUserId(), getEngineUserId()]);
   };
   const ids = [...(await idOfNextStart()), ...(await idOfNextStart())];

@@ -5,15 +5,20 @@ import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { Logger } from '@/utils/Logger';
-import type { MonetateResponse } from '../models/MonetateResponse';
+import type { MonetateResponse as Answer } from '../models/MonetateResponse';
 import { Pages, ABTestSlotNode as Slots } from '../vocabulary';
 import { trackExperienceImpression } from './decisions';
 import { experience, isVisible, type Rule, type Settings, type Slot, settingsOf } from './experience';
 
 /** The listing's own question, which brings products too. Every start reads this table, few ask the engine at once. */
-async function askAboutListing(): Promise<MonetateResponse> {
-  const { MonetateService } = await import('../services/MonetateService');
-  return MonetateService.getCustomersViewedProducts('Search', null);
+async function askAboutListing(): Promise<Answer> {
+  const [{ RecommendationsService }, { MonetateResponse }] = await Promise.all([
+    import('../services/RecommendationsService'),
+    import('../models/MonetateResponse'),
+  ]);
+  const answer = await RecommendationsService.engine.getCustomersViewedProducts('Search', null);
+  // An engine without experiments answers with a mere rail.
+  return 'actions' in answer ? answer : new MonetateResponse();
 }
 
 /** Of several looks that are on, the last one. */
@@ -58,7 +63,7 @@ const engineSwitch = (name: EngineSwitch, remember: (isOn: boolean) => Promise<v
     rule: isVisible,
     off: false as boolean,
     hears: () => '',
-    follow(isOn: boolean, answer: MonetateResponse) {
+    follow(isOn: boolean, answer: Answer) {
       searchEngines[name] = isOn;
       remember(isOn).catch((error) =>
         Logger.warn('The choice of the search engine is not remembered', error),
@@ -70,6 +75,8 @@ const engineSwitch = (name: EngineSwitch, remember: (isOn: boolean) => Promise<v
 
 /** The text and colours of the button that pays. */
 const payButton = { ...paymentStep, rule: settingsOf, off: null } as const;
+
+const basketPage = { request: 'getCartCallToAction', page: Pages.BASKET } as const;
 
 const listing = {
   request: 'getSearchRecommondation',
@@ -153,6 +160,21 @@ export const experienceTable = {
     request: 'fetchBLCProductLookupABTestExperience',
     result: 'fetchBLCProductLookupABTestExperienceDone',
     root: 'hybris',
+  }),
+  /** Paid products come first in listings. */
+  isSponsoredFirst: experience({
+    request: 'fetchHomeScreenAbTestData',
+    result: 'setFCCFeatureExperienceFetchDone',
+    page: Pages.HOME,
+    slots: [Slots.FCC_FEATURE],
+    root: 'hybris',
+    rule: isVisible,
+    off: false as boolean,
+    hears: () => '',
+    follow(isOn) {
+      searchEngines.isFCCFeatureEnabled = isOn;
+      return [];
+    },
   }),
   getFilterRevampPriceExperience: experience({
     request: 'fetchFilterRevampExperience',
@@ -436,6 +458,34 @@ export const experienceTable = {
     slots: [Slots.ORDER_RETURN_RTC_POPUP_FEATURE],
     rule: isVisible,
     off: false,
+  }),
+
+  // Basket
+  /** The text and colours of the button that leads to the checkout. */
+  checkoutButton: experience({
+    ...basketPage,
+    result: 'setCheckoutButton',
+    slots: [Slots.CheckoutNow],
+    rule: settingsOf,
+    off: null as Settings,
+  }),
+  /** The delivery step opens as the last order came. */
+  isDeliveryAsBefore: experience({
+    ...basketPage,
+    result: 'setDeliveryAsBefore',
+    slots: [Slots.PREVIOUS_CHECKOUT_METHOD],
+    rule: isVisible,
+    off: false,
+  }),
+  /** Leads to the national address, in the one country that has them. */
+  getAddressBanner: experience({
+    request: 'getExperienceForKSABanner',
+    result: 'getExperienceForKSABannerDone',
+    page: Pages.BASKET,
+    root: 'hybris',
+    slots: [Slots.KSA_Banner],
+    rule: (decisions, off) => (isVisible(decisions, false) ? settingsOf(decisions, off) : off),
+    off: null as Settings,
   }),
 
   // Account

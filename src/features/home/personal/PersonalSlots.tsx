@@ -5,7 +5,7 @@ import { HtmlText } from '@/components/html/HtmlText';
 import { Folding } from '@/components/motion/Folding';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { createStyles } from '@/theme/createStyles';
-import { OfferStrip } from '../offers/OfferStrip';
+import { OFFER_HEIGHT, OfferStrip } from '../offers/OfferStrip';
 import { usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
 import { EngineRail } from './EngineRail';
@@ -27,7 +27,7 @@ export function Offers() {
 export function HeadOffers() {
   const { offers = [] } = useContext(PersonalContext) ?? {};
   return (
-    <Folding isOpen={offers.length > 0}>
+    <Folding isOpen={offers.length > 0} height={OFFER_HEIGHT}>
       <Offers />
     </Folding>
   );

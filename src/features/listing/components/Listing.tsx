@@ -16,13 +16,12 @@ import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { useCategoryContent } from '../hooks/useCategoryContent';
-import { useContentTiles } from '../hooks/useContentTiles';
 import { useInserts } from '../hooks/useInserts';
 import { useListingFacets } from '../hooks/useListingFacets';
 import { useListingFilters } from '../hooks/useListingFilters';
 import { useListingLook } from '../hooks/useListingLook';
 import { useListingSubject } from '../hooks/useListingSubject';
+import { useListingTop } from '../hooks/useListingTop';
 import { useListingTracking } from '../hooks/useListingTracking';
 import { useMerchandise } from '../hooks/useMerchandise';
 import { useProductPress } from '../hooks/useProductPress';
@@ -31,17 +30,14 @@ import { useSearchListing } from '../hooks/useSearchListing';
 import { useTiles } from '../hooks/useTiles';
 import { useViewStyle } from '../hooks/useViewStyle';
 import type { ListingParams } from '../ListingParams';
-import { openListingLink } from '../openListingLink';
 import { openSearchFrom } from '../openSearchFrom';
 import { sponsoredViews } from '../sponsoredViews';
-import { CategoryContent } from './CategoryContent';
 import { EmptyListing } from './EmptyListing';
 import { FloatingHeader } from './FloatingHeader';
 import { ListingHeader, listingHeaderHeight } from './ListingHeader';
 import { ListingPill } from './ListingPill';
 import { ListingSheets } from './ListingSheets';
 import { ListingSkeleton } from './ListingSkeleton';
-import { ListingStrips } from './ListingStrips';
 import { ListingToolbar } from './ListingToolbar';
 import { ProductGrid, type ProductGridRef } from './ProductGrid';
 import { QuickViewModal } from './QuickViewModal';
@@ -73,7 +69,6 @@ export function Listing({ engine }: Props) {
   const subject = useListingSubject({ stack, params, first, active });
   const { pageTitle, category, facts } = subject;
   const categoryFilter = useMerchandise(offered.categoryFilter, subject.query ? '' : category, active);
-  const { categoryCmsData, isLoading: isContentLoading } = useCategoryContent(category, active);
   const widenedOf = first?.category?.flexiblePlpWidth ? totalHits : 0;
   const trackPress = useListingTracking({
     ...subject,
@@ -113,25 +108,15 @@ export function Listing({ engine }: Props) {
   const [held, hold] = useState<SearchProduct>();
   const [noteSeen] = useState(sponsoredViews);
 
-  const inserts = useInserts(sections, choices, useContentTiles(categoryCmsData, navigation, facts));
-  const hasFastDelivery = tiles.fastDelivery !== undefined;
-  // Kept, so that the list is not drawn anew while it is scrolled.
-  const content = useMemo(
-    () => (
-      <>
-        <ListingStrips
-          flashSaleTitle={flashSaleTitle}
-          timer={timer}
-          hasFastDelivery={hasFastDelivery}
-          onLinkPress={(url) => openListingLink(url, { navigation, action: 'replace' })}
-        />
-        {(categoryCmsData || isContentLoading) && (
-          <CategoryContent page={categoryCmsData} navigation={navigation} pageInfoGa4={facts} />
-        )}
-      </>
-    ),
-    [categoryCmsData, isContentLoading, navigation, facts, timer, flashSaleTitle, hasFastDelivery],
-  );
+  const { top, contentTiles } = useListingTop({
+    ...subject,
+    active,
+    navigation,
+    timer,
+    flashSaleTitle,
+    hasFastDelivery: tiles.fastDelivery !== undefined,
+  });
+  const inserts = useInserts(sections, choices, contentTiles);
   const hasError = error !== undefined;
   const footer = useMemo(
     () => <ListingFooter isLoadingMore={isLoadingMore} hasFailed={hasError} onErrorPress={loader.retry} />,
@@ -209,7 +194,7 @@ export function Listing({ engine }: Props) {
                   onEndReached={loader.loadMore}
                   onScroll={scroll.scrollEnded}
                   onSeen={noteSeen}
-                  header={content}
+                  header={top}
                   footer={footer}
                 />
               </View>

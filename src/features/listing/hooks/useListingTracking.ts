@@ -1,21 +1,24 @@
-import { useEffect, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { getEngineUserId } from '@/features/analytics/services/engineUserId';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { getEngineUserId } from '@/features/experiments/services/engineUserId';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { discoverySource, isOnBloomreach } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
-import { GA, IGA4EventCustomEvents } from '@/utils/AppConstants';
+import { GA } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { isWide } from '../gridRows';
 import { type ListFacts, listingTracker } from '../listingTracker';
+import { recommenderReports } from '../recommenderReports';
 
 interface Listing {
   /** The last first page; every one of them counts as a list that was seen. */
@@ -69,15 +72,7 @@ function trackScreen({ category, pageTitle, query = '', first, active }: Listing
 
 function trackList({ facts, category, query = '', first }: Listing): void {
   listingTracker.listSeen(facts, category || query, first?.totalHits ?? 0);
-  AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.view_item_list, {
-    items: [],
-    currentIndex: 0,
-    discovery_source: discoverySource(),
-    item_list_id: facts.listId,
-    item_list_name: facts.listName,
-    item_list_type: facts.listType,
-    item_list_query: facts.listQuery,
-  });
+  listingTracker.itemsSeen(facts, first?.products ?? []);
   if (!isHybris && facts.listName === GA.giftCard) {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.myGiftCards });
   }
@@ -92,6 +87,11 @@ export const startListing = () =>
 /** Tells analytics what list was seen and what was pressed in it. Gives the handler of a pressed product. */
 export function useListingTracking(listing: Listing) {
   const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const hasVueRails = useCallback(
+    () => RecommendationSelector.isVueRecommendationEnabled(store.getState()) === true,
+    [store],
+  );
   const latest = useLatest(listing);
   useState(startListing);
   const hasTrackedScreen = useRef(false);
@@ -100,10 +100,13 @@ export function useListingTracking(listing: Listing) {
   useEffect(() => {
     if (!first) return;
     trackList(latest.current);
-    if (!hasTrackedScreen.current) trackScreen(latest.current);
+    if (!hasTrackedScreen.current) {
+      trackScreen(latest.current);
+      recommenderReports.seen(dispatch, latest.current, hasVueRails());
+    }
     hasTrackedScreen.current = true;
     for (const way of WAYS) endPerformanceTracking(way);
-  }, [first, latest]);
+  }, [first, latest, dispatch, hasVueRails]);
 
   return async (product: SearchProduct, index: number): Promise<void> => {
     const { facts, first: answer, widenedOf, pageTitle, isFromSearch } = latest.current;
@@ -119,6 +122,7 @@ export function useListingTracking(listing: Listing) {
         ...(!isHybris && { discoverySource: discoverySource() }),
       }),
     );
+    recommenderReports.pressed(dispatch, latest.current, hasVueRails(), product, index);
     const userToken = await getEngineUserId();
     dispatch(
       AnalyticsActions.trackAlgoliaClickEvent({

@@ -137,7 +137,7 @@ export const readCheckout = createSelector(
           .filter(({ codeUsed }) => !codeUsed)
           .map(({ amount }) => amount?.amount ?? 0),
       ),
-      rows: withDeliveryDay(paymentRows(cart, {}), cart, held, promiseText(promiseFor(delivery))),
+      rows: withDeliveryDay(paymentRows(cart), cart, held, promiseText(promiseFor(delivery))),
     };
   },
 );

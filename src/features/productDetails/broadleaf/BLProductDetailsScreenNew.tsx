@@ -149,4 +149,4 @@ function CatalogueProductPage() {
   );
 }
 
-const styles = createStyles(() => ({ head: { gap: 8 } }));
+const styles = createStyles(() => ({ head: { gap: 4 } }));

@@ -1,11 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { HyperIdService } from '@/features/analytics/services/HyperIdService';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
+import { reportPageView } from '@/features/loyalty/reportPageView';
 import { storeRecentlyViewedProducts } from '@/features/product/broadleaf/recentlyViewed';
 import { getDefaultParentVariantValue } from '@/features/product/broadleaf/variants/options';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
@@ -36,28 +38,33 @@ export function useViewReports(choice: VariantChoice | undefined, left: number |
     HyperIdService.fireHyperId('pdp');
   }, [dispatch, store, shouldDisallowAnalytics]);
 
-  const seen = useRef('');
+  const seen = useRef<{ article?: string; product?: string }>({});
   const article = choice && (choice.productVariant?.sku ?? choice.productData.sku ?? choice.productData.id);
   const isStockKnown = left !== undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each article is told once, with what is known by then
   useEffect(() => {
-    if (!choice || !article || !isStockKnown || seen.current === article) return;
-    seen.current = article;
+    if (!choice || !article || !isStockKnown || seen.current.article === article) return;
     const { productData: product, productVariant } = choice;
+    const isKnown = seen.current.product === product.id;
+    seen.current = { article, product: product.id };
     const { price, wasPrice } = pricesOf(choice);
     const colour = getDefaultParentVariantValue(choice.selectedVariantOptions);
     const { listId, listName, listType, listQuery } = pageInfoGa4 ?? {};
-    dispatch(
-      AnalyticsActions.trackProductView({
-        product,
-        productVariant: productVariant?.sku,
-        listID: listId,
-        listName,
-        listType,
-        listQuery,
-        previousScreenName: '',
-      }),
-    );
+    if (!isKnown) reportPageView(GA.product);
+    // The newer trackers count products, the older ones articles.
+    if (!isKnown || !ConfigHelper.getisTrackingV2()) {
+      dispatch(
+        AnalyticsActions.trackProductView({
+          product,
+          productVariant: productVariant?.sku,
+          listID: listId,
+          listName,
+          listType,
+          listQuery,
+          previousScreenName: '',
+        }),
+      );
+    }
     dispatch(
       AnalyticsActions.trackCdpProductView({
         product,

@@ -108,9 +108,9 @@ const styles = createStyles(({ colors, layout }) => ({
   column: {
     backgroundColor: colors.white,
     paddingHorizontal: layout.screenPadding,
-    paddingTop: 12,
+    paddingTop: 10,
     paddingBottom: 24,
-    gap: 20,
+    gap: 16,
   },
   bar: { position: 'absolute', top: 0, start: 0, end: 0, pointerEvents: 'box-none' },
   floating: {

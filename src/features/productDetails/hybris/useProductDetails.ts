@@ -80,7 +80,8 @@ export function useProductDetails(navigation: AppNavigation) {
   const onSizeGuidePress = useSizeGuide({
     navigation,
     product,
-    variant,
+    sizes: variant?.variants ?? [],
+    selected: variant?.selectedSize ?? '',
     chooseSize: variants.chooseSize,
     questions,
   });

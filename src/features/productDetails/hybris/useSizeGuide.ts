@@ -19,10 +19,14 @@ import type { SizeGuideParams } from '../screens/SizeGuideScreen';
 
 interface Settings {
   navigation: AppNavigation;
-  product?: ProductDetail;
-  variant?: ProductDetail;
+  product?: Pick<ProductDetail, 'productCode' | 'sizeGuideCode'>;
+  /** Those of the chosen colour. */
+  sizes: readonly { code: string; size: string }[];
+  /** Name of the chosen one. */
+  selected: string;
   chooseSize: (code: string) => void;
-  questions: QuestionState;
+  /** The sheet in which sizes are chosen. */
+  questions: Pick<QuestionState, 'isOpen' | 'setOpen'>;
 }
 
 /** Loads the size guide and opens it. The size sheet makes room for it and comes back. */
@@ -31,7 +35,7 @@ export function useSizeGuide(settings: Settings) {
   const store = useStore<RootState>();
   const latest = useLatest(settings);
 
-  const report = ({ productCode }: ProductDetail) =>
+  const report = ({ productCode }: Pick<ProductDetail, 'productCode'>) =>
     dispatch(
       AnalyticsActions.trackEvent({
         event: GAEvents.pdp,
@@ -52,7 +56,7 @@ export function useSizeGuide(settings: Settings) {
     });
 
   async function open(): Promise<void> {
-    const { navigation, product, variant, questions } = latest.current;
+    const { navigation, product, sizes, selected, questions } = latest.current;
     if (!navigation.isFocused()) return;
     if (product) report(product);
     questions.setOpen(false);
@@ -68,10 +72,10 @@ export function useSizeGuide(settings: Settings) {
       routeInStack(isWebView ? RouteNames.htmlWebView : RouteNames.sizeGuideScreen, navigation),
       {
         html,
-        sizes: variant?.variants.map(({ size }) => size) ?? [],
-        selected: variant?.selectedSize ?? '',
+        sizes: sizes.map(({ size }) => size),
+        selected,
         onSizePress(name) {
-          const size = variant?.variants.find((other) => other.size === name);
+          const size = sizes.find((other) => other.size === name);
           if (size) latest.current.chooseSize(size.code);
         },
         onGoBack: comeBack,

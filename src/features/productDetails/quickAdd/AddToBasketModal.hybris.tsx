@@ -16,9 +16,11 @@ import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import { CartUtils } from '@/features/cart/services/CartUtils';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import { openListingLink } from '@/features/listing/openListingLink';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { GACustomDimensionKey, IVueEventPageTypes } from '@/utils/AppConstants';
@@ -26,25 +28,11 @@ import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { CityChoice } from '../components/CityChoice';
 import { NotifySheet } from '../components/NotifySheet';
+import { OfferRows } from '../components/OfferRows';
 import { useCity } from '../hooks/useCity';
-import { useArticlePrice } from './useArticlePrice';
-
-const colourOf = ({ id, color, thumbnailImg }: SearchProduct) => ({
-  code: id,
-  name: color,
-  picture: thumbnailImg,
-  isSoldOut: false,
-});
-
-const coloursOf = (product: SearchProduct) => [
-  colourOf(product),
-  ...product.siblings.map(({ code, color, thumbnail }) => ({
-    code,
-    name: color,
-    picture: thumbnail,
-    isSoldOut: false,
-  })),
-];
+import { useSizeGuide } from '../hybris/useSizeGuide';
+import { coloursOf, type ListedSize, sizeLike } from './listedChoices';
+import { useArticleFacts } from './useArticleFacts';
 
 const isThere = ({ inStock }: SearchProduct): boolean => inStock !== false && inStock !== 0;
 
@@ -56,7 +44,7 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
   const [beginColour] = useState(latestOnly);
   const [colours] = useState(() => coloursOf(pressed));
   const [product, setProduct] = useState(pressed);
-  const [wished, setWished] = useState('');
+  const [wished, setWished] = useState<ListedSize>();
   const [error, setError] = useState('');
   const [isBusy, setBusy] = useState(false);
   const isUnderWay = useRef(false);
@@ -64,11 +52,33 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
 
   const sizes = product.size;
   const [only] = sizes.length === 1 ? sizes : [];
-  const size = only ?? sizes.find((one) => one.size === wished);
+  const size = only ?? sizeLike(sizes, wished);
   const isDirect = colours.length === 1 && sizes.length < 2 && !city.isNeeded;
   const isGone = !isThere(product) || size?.isInstock === false;
-  const cost = useArticlePrice(size?.code, product);
+  const facts = useArticleFacts(product, size?.code, !isDirect);
+  const navigation = useAppNavigation();
+  const [isOpen, setOpen] = useState(true);
+  // It makes room for another screen and comes back.
+  useEffect(() => navigation.addListener('focus', () => setOpen(true)), [navigation]);
   const [isNotifying, setNotifying] = useState(false);
+
+  function chooseSize(code: string): void {
+    setWished(sizes.find((one) => one.code === code));
+    setError('');
+  }
+  const onSizeGuidePress = useSizeGuide({
+    navigation,
+    product: facts.product,
+    sizes,
+    selected: size?.size ?? '',
+    chooseSize,
+    questions: { isOpen, setOpen },
+  });
+
+  function openOffer(address: string): void {
+    setOpen(false);
+    openListingLink(address, { navigation, action: 'push' });
+  }
 
   async function chooseColour(code: string): Promise<void> {
     if (code === product.id) return;
@@ -154,7 +164,7 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
   if (isDirect) return null;
   return (
     <BottomSheetModal
-      isModalVisible
+      isModalVisible={isOpen}
       onCloseModal={onClose}
       aria-label={t('discovery:addListed', { product: pressed.name })}
       testID="quickAddSheet"
@@ -168,9 +178,10 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
             />
             <View style={styles.texts}>
               <Text numberOfLines={2}>{product.name}</Text>
-              <TilePrice price={cost.price} wasPrice={cost.wasPrice} />
+              <TilePrice price={facts.price} wasPrice={facts.wasPrice} />
             </View>
           </View>
+          {facts.offers.length > 0 && <OfferRows offers={facts.offers} onPress={openOffer} />}
           {colours.length > 1 && (
             <ColourSwatches
               title={t('discovery:colors')}
@@ -184,10 +195,8 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
               title={t('discovery:size')}
               sizes={sizes.map((one) => ({ code: one.code, label: one.size, isSoldOut: !one.isInstock }))}
               selected={size?.code ?? ''}
-              onSelect={(code) => {
-                setWished(sizes.find((one) => one.code === code)?.size ?? '');
-                setError('');
-              }}
+              onSelect={chooseSize}
+              onSizeGuidePress={facts.product?.sizeGuideCode ? onSizeGuidePress : undefined}
               canChooseSoldOut
             />
           )}

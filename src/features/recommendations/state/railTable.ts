@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import type { RailAnswer } from '@/features/experiments/models/RailAnswer';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import type { PlacedOrder } from '@/features/experiments/services/railRequests';
 import { question, type Row } from '@/features/experiments/state/question';
@@ -9,7 +10,7 @@ import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { ClickEvents, Pages, PageTypeEvents, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { isHybris } from '@/root';
 import { proofOf } from './proofOf';
-import { onlyRail, type RailAnswer, type RailLook, railOfKind } from './rails';
+import { onlyRail, type RailLook, railOfKind } from './rails';
 
 type Done = (rail: ProductRecommendations | null, subject?: string) => UnknownAction;
 

@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { MonetateAction, MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import type { RailAnswer } from '@/features/experiments/models/RailAnswer';
 import { attachRailIdentifiers, buildRecommendationRail } from '@/features/experiments/services/buildRail';
 import { ActionTypes } from '@/features/experiments/vocabulary';
 
@@ -10,9 +11,6 @@ export interface RailLook {
   /** Its impressions and clicks are counted. */
   isCounted?: boolean;
 }
-
-/** One engine answers with decisions, another with the finished rail. */
-export type RailAnswer = MonetateResponse | ProductRecommendations;
 
 export const isRail = ({ actionType }: MonetateAction): boolean => actionType === ActionTypes.RECOMMENDATION;
 

@@ -1,6 +1,6 @@
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { getEngineUserId } from '@/features/experiments/services/engineUserId';
+import { getEngineUserId } from '@/features/analytics/services/engineUserId';
 import { LocaleService } from '@/i18n/LocaleService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { VueModule, type VuePage } from './VueModule';

@@ -36,7 +36,7 @@ export function EarningsStrip({ article, onPress }: Props) {
           onPress?.();
           setOpen(true);
         }}
-        hitSlop={8}
+        hitSlop={10}
         style={styles.strip}
         testID="btnEarnings"
       >
@@ -55,6 +55,6 @@ export function EarningsStrip({ article, onPress }: Props) {
 }
 
 const styles = createStyles(() => ({
-  strip: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6, minHeight: 28 },
+  strip: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6, minHeight: 24 },
   coin: { width: 18, height: 18 },
 }));

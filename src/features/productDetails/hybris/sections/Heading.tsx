@@ -40,4 +40,4 @@ export function Heading({ name, brand, price, wasPrice, rating = 0, reviewCount 
   );
 }
 
-const styles = createStyles(() => ({ heading: { gap: 8 } }));
+const styles = createStyles(() => ({ heading: { gap: 4 } }));

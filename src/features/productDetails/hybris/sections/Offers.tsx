@@ -4,7 +4,6 @@ import type { RootState } from '@/app/store/createStore';
 import { ProductCarousalTimer } from '@/components/media/ProductCarousalTimer';
 import { isLive } from '@/components/media/useCountdown';
 import { EmptySlot } from '@/components/state/EmptySlot';
-import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
@@ -19,6 +18,7 @@ import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { OfferRows } from '../../components/OfferRows';
 import { matchedVoucher } from '../matchedVoucher';
 import type { PageFacts } from '../pageFacts';
 import { isCrossSelling } from '../promotionProducts';
@@ -95,7 +95,6 @@ export function SaleTimer({ variant: { promotionTimer, potentialPromotions } }: 
 
 /** Offers that the chosen article could get, each with the way to what else belongs to it. */
 export function Promotions({ product, variant, openLink }: PageFacts) {
-  const { t } = useTranslation();
   // A flash sale is told by its clock.
   const offers = variant.potentialPromotions.filter(
     (offer) => offer.title !== '' && !(isFlashSale(offer) && isLive(variant.promotionTimer)),
@@ -103,25 +102,8 @@ export function Promotions({ product, variant, openLink }: PageFacts) {
   const isShown = !offers.some(isCrossSelling) || product.isPreCheckOutViewRequired;
   if (offers.length === 0 || !isShown) return null;
   return (
-    <View style={styles.offers} testID="promotions">
-      {offers.map(({ code, title, browseUrl }) => (
-        <View key={code} style={styles.offer}>
-          <Picture source={Images.promotionFlag} resizeMode="contain" style={styles.icon} />
-          <Text textType="bold" style={styles.words}>
-            {title}
-          </Text>
-          {browseUrl !== '' && (
-            <LinkText
-              type="small"
-              onPress={() => openLink(browseUrl)}
-              style={styles.link}
-              testID={`btnPromotion_${code}`}
-            >
-              {t('discovery:seeOffer')}
-            </LinkText>
-          )}
-        </View>
-      ))}
+    <View testID="promotions">
+      <OfferRows offers={offers} onPress={openLink} />
     </View>
   );
 }
@@ -141,7 +123,4 @@ const styles = createStyles(({ colors }) => ({
   words: { flex: 1 },
   code: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 4, backgroundColor: colors.snow },
   timer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
-  offers: { gap: 8 },
-  offer: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  link: { textDecorationLine: 'underline', paddingVertical: 6 },
 }));

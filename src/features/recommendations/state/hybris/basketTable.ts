@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import type { RailAnswer } from '@/features/experiments/models/RailAnswer';
 import type { BasketEntry } from '@/features/experiments/services/cartLines';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import type { ForeignProduct } from '@/features/experiments/services/railRequests';
@@ -10,7 +11,7 @@ import {
   RecommendationActions,
 } from '@/features/experiments/state/RecommendationActions';
 import { ABTestSlotNode, RecommendationTypes } from '@/features/experiments/vocabulary';
-import { type RailAnswer, railOfKind } from '../rails';
+import { railOfKind } from '../rails';
 
 const {
   fetchInternationalShipping,

@@ -1,30 +1,31 @@
-import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
-import type { Cart } from '@/features/cart/models/Cart.broadleaf';
+import type { Cart } from '@/features/cart/models/Cart';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { basketEvents } from '../basketEvents';
 import { canBeKept, isSoldOut, keyOf } from '../lineFacts';
-import { usePendingLines } from '../pendingLines';
+import { pendingLines, usePendingLines } from '../pendingLines';
 import { saveForLater } from '../saveForLater';
 
-/** Tells of lines that have sold out, and moves them all to the favourites. */
-export function SoldOutLines({ cart }: { cart: Cart }) {
+interface Props {
+  cart: Cart;
+  isOpen: boolean;
+  setOpen: (isOpen: boolean) => void;
+}
+
+/** Tells of lines that have sold out, and takes them all out: into the favourites, or for good. */
+export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
   const { t } = useTranslation();
   const leaving = usePendingLines();
-  const [isOpen, setOpen] = useState(false);
   const lines = articlesOf(cart.entries).filter(
-    (line) =>
-      isSoldOut(line) &&
-      line.updateable &&
-      canBeKept(line) &&
-      leaving.every(({ key }) => key !== keyOf(line)),
+    (line) => isSoldOut(line) && line.updateable && leaving.every(({ key }) => key !== keyOf(line)),
   );
+  const keepable = lines.filter(canBeKept);
 
   function open(): void {
     setOpen(true);
@@ -32,8 +33,13 @@ export function SoldOutLines({ cart }: { cart: Cart }) {
   }
   function moveAll(): void {
     setOpen(false);
-    basketEvents.soldOutKept(lines);
-    saveForLater(...lines);
+    basketEvents.soldOutKept(keepable);
+    saveForLater(...keepable);
+  }
+  function removeAll(): void {
+    setOpen(false);
+    for (const line of lines) pendingLines.start(line);
+    pendingLines.flush();
   }
 
   return (
@@ -77,7 +83,15 @@ export function SoldOutLines({ cart }: { cart: Cart }) {
                 </View>
               ))}
             </ScrollView>
-            <Button title={t('checkOut:oosMoveAll')} onPress={moveAll} testIdButton="btnMoveSoldOut" />
+            {keepable.length > 0 && (
+              <Button title={t('checkOut:oosMoveAll')} onPress={moveAll} testIdButton="btnMoveSoldOut" />
+            )}
+            <Button
+              type="ghost"
+              title={t('checkOut:removeItems')}
+              onPress={removeAll}
+              testIdButton="btnRemoveSoldOut"
+            />
           </View>
         }
       />

@@ -1,0 +1,70 @@
+import { type Browser, expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { special } from '../sandbox/catalogue/catalogue';
+import type { Product } from '../sandbox/catalogue/types';
+import { COUNTRY, openApp, openTab, seen, signIn } from './phone';
+
+const { standard, thousands } = special;
+/** Two vases and an armchair wait in their baskets. */
+const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
+
+const lineOf = (app: FrameLocator, { name }: Product) => seen(app, /^line_/).filter({ hasText: name.en });
+
+async function openBasket(page: Page, root: keyof typeof COUNTRY): Promise<FrameLocator> {
+  const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
+  await openTab(app, 'MyAccount');
+  await seen(app, 'btnSignIn').click();
+  await signIn(app, SHOPPER[root]);
+  await openTab(app, 'Basket');
+  await expect(lineOf(app, thousands)).toBeVisible();
+  return app;
+}
+
+/** Another phone, with storage of its own, over the same back ends. */
+async function otherPhone(browser: Browser, page: Page): Promise<Page> {
+  const context = await browser.newContext();
+  await context.addCookies((await page.context().cookies()).filter(({ name }) => name === 'sandbox'));
+  return context.newPage();
+}
+
+/** Lays the phone aside and takes it up again. */
+const pickUp = (app: FrameLocator) =>
+  app.locator('body').evaluate(({ ownerDocument }) => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(ownerDocument, 'visibilityState', { configurable: true, get: () => state });
+      ownerDocument.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+const choose = async (app: FrameLocator, product: Product, quantity: number) => {
+  await lineOf(app, product).getByTestId('dpnQuantity').click();
+  await app.getByTestId(`lbl+${quantity}`).click();
+};
+
+for (const root of ['hybris', 'broadleaf'] as const) {
+  test(`${root}: two phones of one shopper end with the same basket`, async ({ browser, page }) => {
+    const one = await openBasket(page, root);
+    const second = await otherPhone(browser, page);
+    const other = await openBasket(second, root);
+
+    // The second phone still shows the line that the first one removes, and changes the one below it.
+    await lineOf(one, standard).getByTestId('btnRemoveButton').click();
+    await openTab(one, 'Home');
+    await expect(seen(one, 'toast')).toContainText('Removed');
+    await choose(other, thousands, 3);
+    await expect(other.getByTestId('tab-Basket')).toContainText('3');
+    await expect(lineOf(other, standard)).toHaveCount(0);
+
+    await pickUp(one);
+    await openTab(one, 'Basket');
+    await expect(one.getByTestId('tab-Basket')).toContainText('3');
+    // At the same moment, each its own number.
+    await Promise.all([choose(one, thousands, 2), choose(other, thousands, 1)]);
+    for (const app of [one, other]) {
+      await expect(lineOf(app, thousands).getByTestId('dpnQuantity')).toHaveText(/^[12]/);
+      await pickUp(app);
+    }
+    const total = await seen(one, 'txtSummaryTotal').innerText();
+    await expect(seen(other, 'txtSummaryTotal')).toHaveText(total);
+    await second.context().close();
+  });
+}

@@ -1,0 +1,43 @@
+import { heldClient } from '@/api/outsideClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import { getEngineUserId } from '../services/engineUserId';
+
+let member = '';
+
+/** Members are known by their number, everybody else by the installation. */
+export const strandsUser = {
+  read: async (): Promise<string> => member || getEngineUserId(),
+  isMember: (): boolean => member !== '',
+  set(id: string): void {
+    member = id;
+  },
+};
+
+export type Parameter = readonly [name: string, value: string];
+
+const client = heldClient();
+
+/** A call of India's recommendation service. It tells a failure in its answer; a name may come more than once. */
+export async function askStrands<Result extends object>(
+  path: string,
+  own: readonly Parameter[] = [],
+): Promise<Result | undefined> {
+  const { appId } = ConfigHelper.getStrandsConfig();
+  const query = [['apid', appId], ['user', await strandsUser.read()], ...own]
+    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .join('&');
+  const answer = await client(`${ConfigHelper.getStrandsUrl()}/api2`).get<{
+    result?: Result & { code: number };
+  }>(`${path}?${query}`);
+  if (answer?.result && answer.result.code !== 1) return answer.result;
+  Logger.error('Strands has no answer', { path });
+  return undefined;
+}
+
+/** Nobody waits for it, and nothing fails with it. */
+export const tellStrands = (name: string, own?: readonly Parameter[]): Promise<unknown> =>
+  askStrands(`/event/${name}`, own).catch((error) =>
+    Logger.error('Strands was not told of an event', { name, reason: messageOf(error) }),
+  );

@@ -1,0 +1,43 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { strandsUser, tellStrands } from '../strands/strandsHost';
+import { type Product, placedOrder, priceOf } from './items';
+import { kitTracker } from './kitTracker';
+
+const about =
+  (name: string) =>
+  ({ product }: { product?: Product }): unknown =>
+    product && tellStrands(name, [['item', product.baseCode]]);
+
+/** India's recommendation engine learns from what its shoppers look at and buy. */
+export const strands = kitTracker(
+  {
+    async SignIn({ profile: { customerId } = {} }) {
+      const before = await strandsUser.read();
+      if (!customerId || customerId === before) return;
+      strandsUser.set(customerId);
+      await tellStrands('userlogged.sbs', [['olduser', before]]);
+    },
+    SignOut: () => strandsUser.set(''),
+    ProductView: about('visited.sbs'),
+    AddToCart: about('updateshoppingcart.sbs'),
+    ProductRecommendationClick: ({ product, componentId }) =>
+      product &&
+      tellStrands('clickedrecommendation.sbs', [
+        ['item', product.baseCode],
+        ['tpl', componentId ?? ''],
+      ]),
+    Purchase({ order, cart }) {
+      const placed = placedOrder({ order, cart });
+      return (
+        placed &&
+        tellStrands('purchased.sbs', [
+          ['orderid', placed.number],
+          ...placed.lines.map(
+            (line) => ['item', [line.code, priceOf(line), line.quantity].join('::')] as const,
+          ),
+        ])
+      );
+    },
+  },
+  { isOn: () => ConfigHelper.getStrandsConfig().isEnabled },
+);

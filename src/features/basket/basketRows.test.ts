@@ -1,0 +1,69 @@
+import { beforeEach, expect, test } from 'vitest';
+import { cartCodes } from '@/features/cart/codes/cartCodes';
+import { CartGateway } from '@/features/cart/services/CartGateway';
+import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { charity } from '@/features/payment/charity';
+import { paymentRows } from '@/features/payment/paymentRows';
+import { till } from '@/features/payment/till';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import { special } from '@/testing/catalogue';
+import { giftCardsOf, sendCartHome } from '@/testing/checkout';
+import { phone } from '@/testing/phone';
+import { shoppers } from '@/testing/shoppers';
+import { readAmount } from '@/utils/money';
+
+const { largeItem, promotion, standard } = special;
+const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
+const { country } = shopper;
+
+const now = () => till.read(phone.store.getState())!;
+/** Too dear with furniture in it. */
+async function payInCash() {
+  await CartGateway.remove([phone.lineOf(largeItem)]);
+  await till.load();
+  await till.choose({ mode: paymentModes.COD }, () => true);
+  expect(now().mode).toBe(paymentModes.COD);
+}
+const addGiftCard = () => {
+  const { number, pin } = giftCardsOf(country)[0];
+  return till.addGiftCard(number, pin);
+};
+
+beforeEach(async () => {
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
+});
+
+/** What has been done to a basket by the time that its shopper looks at it, also on the way back from the payment. */
+test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
+  ['as it was'],
+  ['with codes', () => cartCodes.addCode('WELCOME10'), () => cartCodes.addCode('FREESHIP')],
+  ['with furniture that comes free', () => cartCodes.addCode('FREEFURNITURE')],
+  ['with credit', () => till.payWithCredit(true)],
+  ['with points', () => till.payWithPoints(100)],
+  ['with a gift card', addGiftCard],
+  [
+    'with all of them',
+    () => cartCodes.addCode('ZENTO5'),
+    () => till.payWithPoints(13),
+    addGiftCard,
+    () => till.payWithCredit(true),
+  ],
+  ['to be paid in cash', payInCash],
+  ['priced for a card', () => till.priceForCard('555555')],
+  ['with a donation', async () => charity?.donate(await charity.get(), 5)],
+])('the rows of a basket %s come to the back end’s total', async (_, ...steps) => {
+  const codes = [phone.skuOf(promotion, 0, 1), phone.skuOf(standard), phone.skuOf(largeItem)];
+  for (const code of codes) await phone.settled(phone.add(code, { quantity: 2 }));
+  await phone.settled(phone.add(phone.skuOf(promotion, 1, 1), { quantity: 2 }));
+  await sendCartHome(shopper.email);
+  await till.load();
+  for (const step of steps) await step();
+  await phone.read();
+  const { totalPrice } = phone.basket();
+  const rows = paymentRows(phone.basket());
+  expect(rows.reduce((sum, { value }) => sum + (readAmount(value) ?? 0), 0)).toBeCloseTo(totalPrice.value, 3);
+});

@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import type { CartItem } from '@/features/cart/broadleaf/BroadleafCart';
+import { withBundles } from './stockOfCart';
+
+const item = (sku: string, quantity: number, more: Partial<CartItem> = {}): CartItem => ({
+  id: sku,
+  sku,
+  productId: sku,
+  name: sku,
+  quantity,
+  ...more,
+});
+const bundle = item('set', 2, {
+  internalAttributes: { productType: 'BUNDLE' },
+  dependentCartItems: [item('cup', 4), item('pot', 2)],
+});
+const records = (stocks: Record<string, number>) =>
+  Object.entries(stocks).map(([skuCode, stock]) => ({ skurefrence: { skuCode }, stock }));
+
+test.each<[stocks: Record<string, number>, left: Record<string, number>]>([
+  [
+    { lamp: 5, cup: 7, pot: 9 },
+    { lamp: 5, set: 3 },
+  ],
+  [{ cup: 20, pot: 1 }, { set: 1 }],
+  [{ cup: 20 }, { set: 0 }],
+])('of a bundle there is as much as of its scarcest part: %o', (stocks, left) => {
+  expect(withBundles([item('lamp', 1), bundle], records(stocks))).toEqual(records(left));
+});

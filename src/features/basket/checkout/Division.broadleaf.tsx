@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Touchable } from '@/components/button/Touchable';
+import { RadioButton } from '@/components/form/RadioButton';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { Text } from '@/components/text/Text';
+import type { Entries } from '@/features/cart/models/Entries';
+import { articlesOf } from '@/features/cart/models/entrySections';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { leftBehind } from '../broadleaf/division';
+import type { Way } from './Way';
+
+interface Props {
+  lines: readonly Entries[];
+  isOpen: boolean;
+  onClose: () => void;
+  onChosen: (way: Way) => void;
+}
+
+const WAYS = [
+  { way: 'home', title: 'checkOut:homeDelivery' },
+  { way: 'store', title: 'checkOut:clickAndCollect' },
+] as const;
+
+/** Where no way suits all lines, the shopper says which of them come now. */
+export function Division({ lines, isOpen, onClose, onChosen }: Props) {
+  const { t } = useTranslation();
+  const [chosen, setChosen] = useState<Way>();
+  const articles = articlesOf(lines);
+  function goOn(): void {
+    onClose();
+    if (chosen) onChosen(chosen);
+  }
+  return (
+    <BottomSheetModal
+      isModalVisible={isOpen}
+      onCloseModal={onClose}
+      aria-label={t('checkOut:onlyOneWay')}
+      testID="divisionSheet"
+      content={
+        <View style={styles.sheet}>
+          <View style={styles.words}>
+            <Text role="heading" textType="bold" type="medium">
+              {t('checkOut:onlyOneWay')}
+            </Text>
+            <Text style={styles.quiet}>{t('checkOut:onlyOneWayText')}</Text>
+          </View>
+          <View role="radiogroup" style={styles.ways}>
+            {WAYS.map(({ way, title }) => {
+              const left = leftBehind(articles, way);
+              const coming = articles.filter((line) => !left.includes(line));
+              const isChosen = way === chosen;
+              return (
+                <Touchable
+                  key={way}
+                  role="radio"
+                  aria-checked={isChosen}
+                  disabled={coming.length === 0}
+                  onPress={() => setChosen(way)}
+                  style={[styles.way, isChosen && styles.chosen, coming.length === 0 && styles.impossible]}
+                  testID={`way_${way}`}
+                >
+                  <RadioButton selected={isChosen} hideLabel />
+                  <View style={styles.facts}>
+                    <Text textType="bold">{t(title)}</Text>
+                    {coming.map(({ cartItemID, productName }) => (
+                      <Text key={cartItemID} type="small" numberOfLines={1}>
+                        {productName}
+                      </Text>
+                    ))}
+                  </View>
+                </Touchable>
+              );
+            })}
+          </View>
+          <Button
+            title={t('checkOut:proceedToCheckout')}
+            disabled={!chosen}
+            onPress={goOn}
+            testIdButton="btnGoOnByWay"
+          />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  sheet: { gap: 16, paddingHorizontal: layout.screenPadding, paddingVertical: 12 },
+  words: { gap: 4 },
+  quiet: { color: colors.gray },
+  ways: { gap: 8 },
+  way: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.veryLightGray,
+  },
+  chosen: { borderColor: colors.jaguar },
+  impossible: { opacity: 0.5 },
+  facts: { flex: 1, gap: 4 },
+}));

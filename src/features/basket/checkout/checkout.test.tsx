@@ -1,0 +1,125 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { beforeEach, expect, test } from 'vitest';
+import { AppStateService } from '@/app/appState/AppStateService';
+import { ToastHost } from '@/components/notice/ToastHost';
+import { CartGateway } from '@/features/cart/services/CartGateway';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { special } from '@/testing/catalogue';
+import { orderToCollect } from '@/testing/orders';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
+import { sandbox } from '@/testing/sandbox';
+import { cast, shoppers } from '@/testing/shoppers';
+import { BasketScreen } from '../screens/BasketScreen';
+
+const { pickUpOnly, preOrder, standard, thousands } = special;
+
+let opened: { screen?: string; params?: object };
+const Next = () => {
+  opened = { ...useParams() };
+  return <Text>next step</Text>;
+};
+const Screen = () => (
+  <>
+    <ToastHost />
+    <BasketScreen />
+  </>
+);
+
+async function openAs(
+  { email, password, country }: typeof shoppers.gold,
+  { concept = 'zento', code = '' } = {},
+) {
+  runAs({ concept });
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  if (code) await CartGateway.add({ code, quantity: 1 });
+  await renderScreen(Screen, { store: phone.store, others: { [RouteNames.basketStack]: Next } });
+  await screen.findByTestId('slBasketItems');
+}
+const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)));
+const names = async () =>
+  (await CartGateway.read({ fields: 'FULL' })).entries.map(({ productName }) => productName);
+
+beforeEach(() => {
+  opened = {};
+});
+
+const basketOfTwo = isHybris ? shoppers.gold : shoppers.kuwaiti;
+
+test('what sells out while the basket is looked at has to leave it before the checkout', async () => {
+  await openAs(basketOfTwo);
+  sandbox.shared.press('stock', phone.skuOf(thousands), 'sell out');
+  await press('btnProceedToCheckoutButton');
+  await screen.findByTestId('soldOutSheet');
+  await press('btnRemoveSoldOut');
+  await waitFor(async () => expect(await names()).toEqual([standard.name.en]));
+  expect(screen.queryByText('next step')).toBeNull();
+  await press('btnProceedToCheckoutButton');
+  await screen.findByText('next step');
+});
+
+test('of what too little is left, the shopper hears by name', async () => {
+  await openAs(basketOfTwo);
+  const { totalStockWithQuantity: stock } = phone.lineOf(standard);
+  for (let left = stock; left > 1; left -= 1)
+    sandbox.shared.press('stock', phone.skuOf(standard), 'sell one');
+  await press('btnProceedToCheckoutButton');
+  await screen.findByText(new RegExp(`not enough left of “${standard.name.en}`));
+});
+
+test('a phone that is picked up again shows what another one made of the basket', async () => {
+  await openAs(basketOfTwo);
+  const { guid } = phone.basket();
+  sandbox.shared.press('carts', guid, 'one more');
+  await act(() => AppStateService.onHandleAppStateChange('background'));
+  await act(() => AppStateService.onHandleAppStateChange('active'));
+  await waitFor(() => expect(screen.getByTestId('txtToolbarTitle').textContent).toBe('Basket (4)'));
+});
+
+test.runIf(isHybris)('the delivery step can open as the last order came', async () => {
+  orderToCollect(shoppers.layla.email);
+  sandbox.shared.settingsOf('monetate').switches.PREVIOUS_CHECKOUT_METHOD = 'visible';
+  await openAs(shoppers.layla, { code: phone.skuOf(standard) });
+  await waitFor(() => expect(RecommendationSelector.isDeliveryAsBefore(phone.store.getState())).toBe(true));
+  await press('btnProceedToCheckoutButton');
+  await screen.findByText('next step');
+  expect(phone.heldCart(shoppers.layla.email).mode).toBe('store');
+});
+
+test.skipIf(isHybris)('a gift card alone is paid without a word on delivery', async () => {
+  await openAs(cast.kw.firstCardExpired);
+  await press('btnProceedToCheckoutButton');
+  await screen.findByText('next step');
+  expect(opened).toMatchObject({ screen: expect.stringMatching(/Payment/), params: { isFromBasket: true } });
+});
+
+test.skipIf(isHybris)('electronics that come by different ways are bought one after the other', async () => {
+  await openAs(shoppers.omani, { concept: 'voltari' });
+  await press('btnProceedToCheckoutButton');
+  await screen.findByTestId('divisionSheet');
+  await press('way_store');
+  sandbox.shared.faults.push({ path: '/items', times: 1, delay: 0, failure: 'error' });
+  await press('btnGoOnByWay');
+  await screen.findByTestId('toast');
+  expect(await names()).toHaveLength(2);
+  expect(await LocalStorage.get(LocalStorageKeys.BL_DELETED_CARTITEMS)).toBeNull();
+
+  await press('btnProceedToCheckoutButton');
+  await press('btnGoOnByWay');
+  await screen.findByText('next step');
+  expect(await names()).toEqual([pickUpOnly.name.en]);
+  expect(await LocalStorage.get(LocalStorageKeys.BL_DELETED_CARTITEMS)).toMatchObject([
+    { sku: phone.skuOf(preOrder), quantity: 1 },
+  ]);
+});

@@ -1,0 +1,71 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { AddItemRequest } from '@/features/cart/broadleaf/BLCartRepository';
+import type { CartItem } from '@/features/cart/broadleaf/BroadleafCart';
+import type { Entries } from '@/features/cart/models/Entries';
+import { articlesOf, isVirtual } from '@/features/cart/models/entrySections';
+import { CartGateway } from '@/features/cart/services/CartGateway';
+import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { messageOf } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { Logger } from '@/utils/Logger';
+import { isDivided, leftBehind } from '../broadleaf/division';
+import { readStockOfCart } from '../broadleaf/stockOfCart';
+import type { Way } from './Way';
+
+const KEY = LocalStorageKeys.BL_DELETED_CARTITEMS;
+
+const stateNow = () => StoreProviderService.getStore().getState();
+const linesNow = (): Entries[] => articlesOf(CartSelector.getCart(stateNow())?.entries);
+
+const asWanted = ({ productId, sku, variantId, quantity, dependentCartItems }: CartItem): AddItemRequest => ({
+  productId,
+  sku,
+  variantId,
+  quantity,
+  ...(dependentCartItems?.length && {
+    dependentCartItems: dependentCartItems.map((part) => ({ sku: part.sku, quantity: part.quantity })),
+  }),
+});
+
+/** After the order they come into the next basket. */
+async function remember(lines: readonly Entries[]): Promise<void> {
+  const ids = lines.map(({ cartItemID }) => cartItemID);
+  const items = (CartSelector.getBlCart(stateNow())?.cartItems ?? []).filter(({ id }) => ids.includes(id));
+  const held = (await LocalStorage.get<AddItemRequest[]>(KEY)) ?? [];
+  const others = held.filter(({ sku }) => items.every((item) => item.sku !== sku));
+  await LocalStorage.set(KEY, [...others, ...items.map(asWanted)]);
+}
+
+/** What only this root looks at between the basket and its delivery. */
+export const ownGates = {
+  /** Electronics come whole or not at all: by one way. */
+  isDivided: (lines: readonly Entries[]): boolean => ConfigHelper.isConceptVoltari() && isDivided(lines),
+  /** A line of which there are too few by now. While nobody can say, the delivery step finds out. */
+  async findShortage(): Promise<Entries | undefined> {
+    if (!ConfigHelper.isConceptVoltari()) return undefined;
+    try {
+      const records = await readStockOfCart();
+      return linesNow().find(({ sku, quantity }) => {
+        const record = records.find(({ skurefrence }) => skurefrence.skuCode === sku);
+        return record !== undefined && record.stock < quantity;
+      });
+    } catch (error) {
+      Logger.info('The stock of the basket was not read', messageOf(error));
+      return undefined;
+    }
+  },
+  /** Takes out what cannot come that way. */
+  async keepOnly(way: Way): Promise<void> {
+    const lines = leftBehind(linesNow(), way);
+    if (lines.length === 0) return;
+    const before = await LocalStorage.get<AddItemRequest[]>(KEY);
+    await remember(lines);
+    await CartGateway.remove(lines).catch(async (error) => {
+      await LocalStorage.set(KEY, before);
+      throw error;
+    });
+  },
+  isVirtual: (lines: readonly Entries[]): boolean => lines.length > 0 && lines.every(isVirtual),
+};

@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { Entries } from '@/features/cart/models/Entries';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { offerOf } from './lineFacts';
+
+const SEARCH = '/search?q=allPromotions.en:';
+
+test.each<[string, line: object, message: Entries['marketingMessage'], offer: object | undefined]>([
+  ['none', { productPromoMsg: 'Buy 2' }, undefined, undefined],
+  [
+    'reached',
+    { promotionApplied: true, productPromoMsg: 'You have saved AED 20.00 - with 2 shirts' },
+    { displayDescription: 'Buy 2', link: '/c/shirts' },
+    { text: 'You have saved AED 20', isApplied: true, link: '' },
+  ],
+  [
+    'missed by a few pieces',
+    { potentialPromotion: true, productPromoMsg: 'Buy 2 get 1', multiProductPromoTitle: 'Buy 2 & Save' },
+    undefined,
+    { text: 'Buy 2 get 1', isApplied: false, link: `${SEARCH}Buy%202%20&%20Save` },
+  ],
+  [
+    'told by the shop, with its own way there',
+    { potentialPromotion: 'Buy 2 get 1' },
+    { displayDescription: 'One more is free', link: '/c/shirts' },
+    { text: 'One more is free', isApplied: false, link: '/c/shirts' },
+  ],
+])('the offer of a line: %s', (_, line, message, offer) => {
+  expect(offerOf(ObjectMapper.deserialize(Entries, line), message)).toEqual(offer);
+});

@@ -1,0 +1,8 @@
+import type { Entries } from '@/features/cart/models/Entries';
+import type { TextKey } from '@/i18n/TextKey';
+
+/** A line says by itself what it brings for a later order. */
+export const useCashbackTag = ({ itemAdjustments }: Entries): TextKey | undefined =>
+  itemAdjustments.some(({ offerRef }) => offerRef?.attributes?.item_future_credit)
+    ? 'ovantiPayWallet:cashbackApplied'
+    : undefined;

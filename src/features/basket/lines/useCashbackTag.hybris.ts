@@ -1,0 +1,26 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { useSelector } from 'react-redux';
+import type { Entries } from '@/features/cart/models/Entries';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import type { TextKey } from '@/i18n/TextKey';
+
+interface Promotion {
+  promotion?: { promotionType?: string };
+  consumedEntries?: { orderEntryNumber: number }[];
+}
+
+/** Lines that earn cashback. */
+const earning = createSelector(CartSelector.getBasketData, (cart) =>
+  ((cart?.appliedOrderPromotions ?? []) as Promotion[])
+    .filter(({ promotion }) => promotion?.promotionType === 'WALLET_CASHBACK_PROMOTION')
+    .flatMap(({ consumedEntries = [] }) => consumedEntries.map(({ orderEntryNumber }) => orderEntryNumber)),
+);
+
+/** Where some lines earn cashback, each says whether it does. */
+export function useCashbackTag({ entryNumber }: Entries): TextKey | undefined {
+  const numbers = useSelector(earning);
+  if (numbers.length === 0) return undefined;
+  return numbers.includes(entryNumber)
+    ? 'ovantiPayWallet:cashbackEligible'
+    : 'ovantiPayWallet:cashbackNotEligible';
+}

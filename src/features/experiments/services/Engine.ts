@@ -1,0 +1,14 @@
+import type { RailAnswer } from '../models/RailAnswer';
+import type { MonetateService } from './MonetateService';
+
+type Rails =
+  | 'getCustomersViewedProducts'
+  | 'getYouMayAlsoLikeProducts'
+  | 'getYouMayAlsoLikeProductsForBasketScreen'
+  | 'getYouMayAlsoLikeProductsForThankYouScreen';
+type Monetate = typeof MonetateService;
+
+/** What callers can ask, whichever engine serves the shopper. */
+export type Engine = Omit<Monetate, Rails> & {
+  [Name in Rails]: (...asked: Parameters<Monetate[Name]>) => Promise<RailAnswer>;
+};

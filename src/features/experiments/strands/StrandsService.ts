@@ -1,0 +1,63 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { strandsUser } from '@/features/analytics/strands/strandsHost';
+import type { AskedProduct } from '../AskedProduct';
+import { MonetateResponse } from '../models/MonetateResponse';
+import { ProductRecommendations } from '../models/ProductRecommendations';
+import { getCartLinesFromEntries } from '../services/cartLines';
+import type { Engine } from '../services/Engine';
+import { MonetateService } from '../services/MonetateService';
+import { recommendedByStrands } from './recommendedByStrands';
+
+const RAIL = '20';
+const BASKET_RAIL = '12';
+
+const config = () => ConfigHelper.getStrandsConfig();
+type Titles = ReturnType<typeof config>['titles'];
+
+async function rail(title: keyof Titles, template: string, amount: string, items: readonly string[]) {
+  const found = await recommendedByStrands(template, [
+    ['amount', amount],
+    ...items.map((item) => ['item', item] as const),
+  ]);
+  return Object.assign(found, { title: config().titles[title] });
+}
+
+const templateOf = (page: string, { pdp, preBasket }: { pdp: string; preBasket: string }): string =>
+  page === 'PDP' ? pdp : page === 'PRE_BASKET' ? preBasket : '';
+
+const itemsOf = (product?: AskedProduct | null): string[] =>
+  product?.baseProductPK ? [product.baseProductPK] : [];
+
+/** What only the other engine knows has no answer here: everything then looks as it does without experiments. */
+const silent = Object.fromEntries(
+  Object.keys(MonetateService).map((name) => [name, async () => new MonetateResponse()]),
+) as unknown as Engine;
+
+/** The engine of India's shops. It recommends, and runs no experiments. */
+export const StrandsService: Engine = {
+  ...silent,
+  initialize: async () => {},
+  getUserId: strandsUser.read,
+  getCartLinesFromEntries,
+  getCustomVariablesEvent: MonetateService.getCustomVariablesEvent,
+
+  getCustomersViewedProducts: (page, product) =>
+    rail('customersAlsoViewed', templateOf(page, config().templates.customersViewed), RAIL, itemsOf(product)),
+  getYouMayAlsoLikeProducts: (page, product) =>
+    rail('youMayAlsoLike', templateOf(page, config().templates.youMayAlsoLike), RAIL, itemsOf(product)),
+  async getYouMayAlsoLikeProductsForBasketScreen(entries) {
+    const lines = getCartLinesFromEntries(entries);
+    if (lines.length === 0) return new ProductRecommendations();
+    const { basket } = config().templates.youMayAlsoLike;
+    return rail(
+      'youMayAlsoLike',
+      basket,
+      BASKET_RAIL,
+      lines.map(({ pid }) => pid),
+    );
+  },
+  getYouMayAlsoLikeProductsForThankYouScreen() {
+    const { thankYou, thankYouAnonymous } = config().templates.youMayAlsoLike;
+    return rail('youMayAlsoLike', strandsUser.isMember() ? thankYou : thankYouAnonymous, RAIL, []);
+  },
+};

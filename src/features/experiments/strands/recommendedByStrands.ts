@@ -1,0 +1,53 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { askStrands, type Parameter } from '@/features/analytics/strands/strandsHost';
+import { CMSProductRail } from '@/models/CMSProductRail';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { ProductRecommendations } from '../models/ProductRecommendations';
+
+interface Recommended {
+  itemId: string;
+  metadata: {
+    name: string;
+    link: string;
+    picture: string;
+    price: number;
+    properties: Partial<
+      Record<'brand' | 'baseProduct' | 'colorVariantCode' | 'wasPrice' | 'typeEn' | 'typeAr', string>
+    >;
+  };
+}
+
+function productOf({ itemId, metadata }: Recommended): object {
+  const { name, link, picture, price, properties } = metadata;
+  const currencyIso = ConfigHelper.getISOCurrencyCode();
+  const was = Number(properties.wasPrice ?? 0);
+  return {
+    code: itemId,
+    baseProductPK: properties.baseProduct,
+    colorVariantCode: properties.colorVariantCode,
+    name,
+    url: link,
+    images: [{ url: picture }],
+    price: { value: price, currencyIso },
+    ...(was > price && { basePrice: { value: was, currencyIso } }),
+    brand: { name: properties.brand },
+    typeEn: properties.typeEn,
+    typeAr: properties.typeAr,
+  };
+}
+
+/** Without an answer the rail is empty, and still says which one it is. */
+export async function recommendedByStrands(
+  template: string,
+  own: readonly Parameter[],
+): Promise<ProductRecommendations> {
+  const result = await askStrands<{ recommendations?: Recommended[] }>('/recs/item/get.sbs', [
+    ...own,
+    ['tpl', template],
+  ]);
+  const products = (result?.recommendations ?? []).map(productOf);
+  return Object.assign(new ProductRecommendations(), {
+    template,
+    products: ObjectMapper.deserializeArray(CMSProductRail, products),
+  });
+}

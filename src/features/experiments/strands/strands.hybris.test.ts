@@ -1,0 +1,52 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { configuration } from '@/config/configuration';
+import { documentOf } from '@/config/presets/documents';
+import { strands } from '@/features/analytics/trackers/strands';
+import { LocaleService } from '@/i18n/LocaleService';
+import { catalogue } from '@/testing/catalogue';
+import { sandbox } from '@/testing/sandbox';
+import { ProductRecommendations } from '../models/ProductRecommendations';
+import { RecommendationsService } from '../services/RecommendationsService';
+
+const sold = catalogue().products.find(({ concept }) => concept === 'ombrin')!;
+const product = { baseProductPK: sold.id, code: sold.colours[0].id };
+const events = () => sandbox.shared.events.filter(({ kind }) => kind.startsWith('strands'));
+
+beforeEach(async () => {
+  await LocaleService.setLocale({ country: 'in' });
+  configuration.change(documentOf('ombrin', 'in', 'prod'));
+  await RecommendationsService.initializeEngine();
+});
+afterEach(async () => {
+  configuration.use();
+  await LocaleService.setLocale({ country: 'ae' });
+});
+
+test('India’s shoppers get finished rails, and no experiments', async () => {
+  const { engine } = RecommendationsService;
+  const rail = await engine.getCustomersViewedProducts('PDP', product as never);
+  expect(rail).toBeInstanceOf(ProductRecommendations);
+  const { title, products } = rail as ProductRecommendations;
+  expect(title).toBe('Customers also viewed');
+  expect(products[0].name).not.toBe('');
+  expect(products[0].priceValue).toBeGreaterThan(0);
+  expect(products.map(({ code }) => code)).not.toContain(product.code);
+  expect((await engine.getPageExperience('BASKET')).actions).toEqual([]);
+
+  sandbox.shared.settingsOf('strands').switches.rails = 'code 1';
+  const none = await engine.getYouMayAlsoLikeProducts('PDP', product as never);
+  expect(none).toMatchObject({ title: 'You may also like', products: [] });
+});
+
+test('an order names each of its articles, with price and quantity', async () => {
+  const line = { code: product.code, baseCode: sold.id, unitPrice: 450, quantity: 2 };
+  await strands.trackEvent({
+    type: 'Purchase',
+    payload: { order: { number: '81', lines: [line] } },
+  } as never);
+  await vi.waitFor(() => expect(events()).toHaveLength(1));
+  expect(events()[0]).toMatchObject({
+    kind: 'strands purchased.sbs',
+    payload: { orderid: '81', item: `${product.code}::450::2` },
+  });
+});

@@ -1,0 +1,30 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { openProduct } from '@/navigation/openProduct';
+import { RouteNames } from '@/navigation/RouteNames';
+import { choicesIn, takesRail } from '../recommenderReports';
+import type { ListingRailProps } from './ListingRailProps';
+
+/** What the shop recommends out of a category, above all its products. */
+export function ListingRail({ category, query, active, facts }: ListingRailProps) {
+  const isOn = useSelector(RecommendationSelector.isVueRecommendationEnabled);
+  const listingDetails = useMemo(() => ({ category, facets: choicesIn(active) }), [category, active]);
+  if (!isOn || !takesRail({ category, query, active })) return null;
+  const open = ({ id, name, manufacturer, imagePortrait, price, wasPrice }: SearchProduct) =>
+    openProduct(
+      { code: id, name, brand: manufacturer, picture: imagePortrait, price, wasPrice },
+      { from: RouteNames.productSearch, list: facts },
+    );
+  return (
+    <VueRecomendation
+      page="cat"
+      listingDetails={listingDetails}
+      shouldShowLoader={ConfigHelper.isPlpVueRailSkeletonLoadingEnabled()}
+      onProductPress={open}
+    />
+  );
+}

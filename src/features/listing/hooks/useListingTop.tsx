@@ -1,0 +1,40 @@
+import { useMemo } from 'react';
+import type { CountdownTimer } from '@/components/media/useCountdown';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { CategoryContent } from '../components/CategoryContent';
+import { ListingRail } from '../components/ListingRail';
+import type { ListingRailProps } from '../components/ListingRailProps';
+import { ListingStrips } from '../components/ListingStrips';
+import { openListingLink } from '../openListingLink';
+import { useCategoryContent } from './useCategoryContent';
+import { useContentTiles } from './useContentTiles';
+
+interface Settings extends ListingRailProps {
+  navigation: AppNavigation;
+  timer?: CountdownTimer;
+  flashSaleTitle?: string;
+  hasFastDelivery: boolean;
+}
+
+/** What stands above a listing's products, and the editors' tiles between them. */
+export function useListingTop(settings: Settings) {
+  const { category, query, active, facts, navigation, timer, flashSaleTitle, hasFastDelivery } = settings;
+  const { categoryCmsData: page, isLoading } = useCategoryContent(category, active);
+  // Kept, so that the list is not drawn anew while it is scrolled.
+  const top = useMemo(
+    () => (
+      <>
+        <ListingStrips
+          flashSaleTitle={flashSaleTitle}
+          timer={timer}
+          hasFastDelivery={hasFastDelivery}
+          onLinkPress={(url) => openListingLink(url, { navigation, action: 'replace' })}
+        />
+        {(page || isLoading) && <CategoryContent page={page} navigation={navigation} pageInfoGa4={facts} />}
+        <ListingRail category={category} query={query} active={active} facts={facts} />
+      </>
+    ),
+    [page, isLoading, navigation, facts, timer, flashSaleTitle, hasFastDelivery, category, query, active],
+  );
+  return { top, contentTiles: useContentTiles(page, navigation, facts) };
+}

@@ -1,0 +1,95 @@
+import type { Dispatch } from 'redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { SortOrder } from '@/models/SortOrder';
+import { isHybris } from '@/root';
+import { GAActions, GAEvents, IVueEventNames, IVueEventPageTypes } from '@/utils/AppConstants';
+
+interface Subject {
+  category: string;
+  query?: string;
+  active: readonly ActiveFacet[];
+}
+
+const GIFT_CARDS = 'giftcard';
+
+/** What the shopper has chosen, apart from the order and the category. */
+export const choicesIn = (active: readonly ActiveFacet[]): ActiveFacet[] =>
+  active.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key));
+
+const isInUsualOrder = (active: readonly ActiveFacet[]): boolean =>
+  active.every(({ key, value }) => key !== FilterKeys.Sort || value === SortOrder.Relevance);
+
+/** Whether recommendations fit above the products: a category as the shop arranges it. */
+export const takesRail = ({ category, query, active }: Subject): boolean =>
+  ConfigHelper.isVueRecoEnabledInPLP() &&
+  !query &&
+  category !== '' &&
+  category !== GIFT_CARDS &&
+  isInUsualOrder(active) &&
+  (choicesIn(active).length <= 1 || ConfigHelper.shouldShowVueWhenOtherFiltersApplied());
+
+const isTold = (): boolean => isHybris && ConfigHelper.isVueEnabled();
+
+/** What the services that recommend products learn of a listing. Each also hears of the other's pages. */
+export const recommenderReports = {
+  seen(dispatch: Dispatch, { category, query, active }: Subject, hasVueRails: boolean): void {
+    if (!isTold()) return;
+    if (query || !category || category === GIFT_CARDS) {
+      const page = IVueEventPageTypes.search;
+      const event_name = IVueEventNames.pageView;
+      const details = { category: '', sort_by: '', filter_applied: '' };
+      dispatch(AnalyticsActions.trackVueEvent({ page_type: page, page_name: page, event_name, ...details }));
+      return;
+    }
+    if (!isInUsualOrder(active)) return;
+    const eventAction = hasVueRails ? GAActions.clp_vue : GAActions.clp_monetate;
+    dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_Category }));
+    dispatch(AnalyticsActions.trackEvent({ event: GAEvents.pageView, eventAction, eventLabel: category }));
+    if (hasVueRails) return;
+    const filters = ConfigHelper.shouldApplyFiltersToCLPVue() ? choicesIn(active) : [];
+    dispatch(
+      AnalyticsActions.trackVueEvent({
+        page_type: IVueEventPageTypes.cat,
+        page_name: IVueEventPageTypes.cat,
+        event_name: IVueEventNames.categoryPageView,
+        category,
+        sort_by: SortOrder.Relevance,
+        filter_applied: filters.map(({ key }) => key).join(','),
+      }),
+    );
+  },
+  /** A product of the listing itself, where the shopper might have taken a recommended one. */
+  pressed(
+    dispatch: Dispatch,
+    subject: Subject,
+    hasVueRails: boolean,
+    { priceValue, currencyCode, colorVariantCode, id }: SearchProduct,
+    index: number,
+  ): void {
+    if (!isTold() || !takesRail(subject)) return;
+    const eventAction = hasVueRails ? GAActions.CLP_Algolia_Vue : GAActions.CLP_Algolia_Monetate;
+    const eventLabel = String(index + 1);
+    dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.CLICK_EVENT_CLP_Algolia }));
+    dispatch(
+      AnalyticsActions.trackEvent({ event: GAEvents.recommendedProductClicked, eventAction, eventLabel }),
+    );
+    dispatch(
+      AnalyticsActions.trackVueEvent({
+        page_type: IVueEventPageTypes.cat,
+        page_name: IVueEventPageTypes.cat,
+        event_name: IVueEventNames.recommendedProductView,
+        position_of_reco: index + 1,
+        product_price: String(priceValue),
+        currency: currencyCode,
+        dest_prodid: colorVariantCode || id,
+        correlationId: '',
+      }),
+    );
+  },
+};

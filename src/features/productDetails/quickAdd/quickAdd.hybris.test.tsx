@@ -1,0 +1,55 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { expect, test } from 'vitest';
+import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useParams } from '@/navigation/useAppNavigation';
+import { special } from '@/testing/catalogue';
+import { renderScreen } from '@/testing/render';
+import { enterShop } from '@/testing/shop';
+import { AddToBasketModal } from './AddToBasketModal';
+
+const list = { listId: '', listName: '', listType: '', listQuery: '' };
+
+function Tile() {
+  const { product } = useParams<{ product: SearchProduct }>();
+  return product && <AddToBasketModal product={product} list={list} onClose={() => {}} />;
+}
+
+const Other = () => <Text testID="other" />;
+
+async function open({ colours: [{ id }] }: typeof special.standard): Promise<void> {
+  const { store } = await enterShop();
+  const facetFilters = [`objectID:${id}`];
+  const [product] = (await AlgoliaService.getModularResults({ facetFilters })).products;
+  await renderScreen(Tile, {
+    store,
+    params: { product },
+    others: { [RouteNames.sizeGuideScreen]: Other, [RouteNames.productSearch]: Other },
+  });
+}
+
+const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)));
+
+test.each(['txtCheckSize', 'btnPromotion_THREEFORTWO'])(
+  '%s opens a screen, and back leads to the choice as it was',
+  async (link) => {
+    await open(special.promotion);
+    await screen.findByTestId(link);
+    await press('btnSizeVariant_M');
+    await press(link);
+    await screen.findByTestId('other');
+    await act(async () => NavigationService.goBack());
+    await screen.findByTestId('quickAddSheet');
+    expect(screen.getByTestId('btnSizeVariant_M').getAttribute('aria-checked')).toBe('true');
+  },
+);
+
+test('of a size that is listed twice, the one that is pressed is chosen', async () => {
+  await open(special.doubledSize);
+  const [, soldOut, inStock] = await screen.findAllByRole('radio');
+  await act(async () => void fireEvent.click(inStock));
+  expect([soldOut, inStock].map((chip) => chip.getAttribute('aria-checked'))).toEqual(['false', 'true']);
+});
