@@ -2,7 +2,9 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import type { Entries } from '@/features/cart/models/Entries';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { memberFacts } from '@/features/loyalty/memberFacts';
+import { stepEvents } from '@/features/shipping/stepEvents';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import {
@@ -39,7 +41,12 @@ const itemsOf = (lines: readonly Entries[]) =>
 export const basketEvents = {
   opened: () => dispatch(AnalyticsActions.trackScreenName({ ga: GA.cart, screen_class: 'BasketScreen' })),
   viewed: (cart: object) => dispatch(AnalyticsActions.trackBasketViewed(cart)),
-  checkoutPressed: () => cartEvent(GAActions.ctaClick, GALabel.proceedToCheckout),
+  checkoutPressed(lines: readonly Entries[]): void {
+    cartEvent(GAActions.ctaClick, GALabel.proceedToCheckout);
+    dispatch(RecommendationActions.sendCartPageCTCClickEvent());
+    const isFromAbroad = lines.map(({ product }) => product?.isInternationalShippable === true);
+    stepEvents.soldAbroad(isFromAbroad, GAActions.cart_Proceed_To_Shipping);
+  },
 
   foreignPressed: () => cartEvent(GAActions.addToCartInternationalShipRail, GAActions.productImageClicked),
 

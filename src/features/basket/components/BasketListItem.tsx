@@ -15,8 +15,9 @@ import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { canBeKept, isFromNearby, isSoldOut, quantityChoices } from '../lineFacts';
+import { canBeKept, isMembership, isSoldOut, quantityChoices } from '../lineFacts';
 import { LineOffer } from '../lines/LineOffer';
+import { useIsFromNearby } from '../lines/useNearbyLines';
 import { LineNotes } from './LineNotes';
 import { LinePrice } from './LinePrice';
 
@@ -38,6 +39,7 @@ const SAVE = { testIdButton: 'toFavourite' };
 
 function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePress, onProductPress }: Props) {
   const { t } = useTranslation();
+  const isNearby = useIsFromNearby(entry);
   const proofs = useSelector(RecommendationSelector.basketSocialProofing);
   const { product, productName, quantity, totalStockWithQuantity: stock, updateable, price } = entry;
   if (!product) return null;
@@ -77,7 +79,7 @@ function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePre
         {...testProps('toProductDetail')}
       >
         <Picture source={entry.thumbnailImage} resizeMode="cover" style={styles.picture} testID="imgImage" />
-        {isFromNearby(entry) && <FastDeliveryBadge badges={[]} />}
+        {isNearby && <FastDeliveryBadge badges={[]} />}
       </Touchable>
       <View style={styles.facts}>
         <Touchable onPress={open} accessible={false} style={[styles.words, isGone && styles.gone]}>
@@ -112,6 +114,8 @@ function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePre
             <Text type="small" textType="bold" style={styles.soldOut} testID="txtColor">
               {t('discovery:outOfStock')}
             </Text>
+          ) : isMembership(entry) ? (
+            <View />
           ) : updateable ? (
             <PickerDropdown
               data={quantityChoices(entry)}
