@@ -76,6 +76,8 @@ const engineSwitch = (name: EngineSwitch, remember: (isOn: boolean) => Promise<v
 /** The text and colours of the button that pays. */
 const payButton = { ...paymentStep, rule: settingsOf, off: null } as const;
 
+const basketPage = { request: 'getCartCallToAction', page: Pages.BASKET } as const;
+
 const listing = {
   request: 'getSearchRecommondation',
   root: 'hybris',
@@ -459,6 +461,31 @@ export const experienceTable = {
   }),
 
   // Basket
+  isBasketCardEnhanced: experience({
+    request: 'fetchSkipShippingExperience',
+    result: 'setBasketCardEnhanced',
+    page: Pages.BASKET,
+    root: 'broadleaf',
+    slots: [Slots.ENHANCED_PRODUCT_CARD_BASKET],
+    rule: (decisions, off) => ConfigHelper.isBasketProductCardEnhanced() && isVisible(decisions, off),
+    off: false,
+  }),
+  /** The text and colours of the button that leads to the checkout. */
+  checkoutButton: experience({
+    ...basketPage,
+    result: 'setCheckoutButton',
+    slots: [Slots.CheckoutNow],
+    rule: settingsOf,
+    off: null as Settings,
+  }),
+  /** The delivery step opens as the last order came. */
+  isDeliveryAsBefore: experience({
+    ...basketPage,
+    result: 'setDeliveryAsBefore',
+    slots: [Slots.PREVIOUS_CHECKOUT_METHOD],
+    rule: isVisible,
+    off: false,
+  }),
   /** Leads to the national address, in the one country that has them. */
   getAddressBanner: experience({
     request: 'getExperienceForKSABanner',
