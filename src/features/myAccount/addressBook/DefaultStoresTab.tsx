@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { Image } from '@/components/image/Image';
+import { ConceptSign } from '@/components/image/ConceptSign';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
 import { useDefaultStores } from '@/features/storeLocator/hooks/useDefaultStores';
@@ -40,11 +40,7 @@ export function DefaultStoresTab() {
               testID={`store_${concept.code}`}
             >
               <View style={styles.row}>
-                <Image
-                  source={{ uri: ConceptUtils.getConceptLogo(concept.code, conceptLogo) }}
-                  resizeMode="contain"
-                  style={styles.logo}
-                />
+                <ConceptSign code={concept.code} address={conceptLogo} style={styles.logo} />
                 <Button
                   type="link"
                   size="small"

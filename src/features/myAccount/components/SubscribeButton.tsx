@@ -1,5 +1,5 @@
 import { Touchable } from '@/components/button/Touchable';
-import { Image } from '@/components/image/Image';
+import { ConceptSign } from '@/components/image/ConceptSign';
 import { Text } from '@/components/text/Text';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -23,7 +23,7 @@ export const SubscribeButton = ({ code, name, isSelected, onPress }: Props) => (
     style={[styles.tile, isSelected && styles.selected]}
     testID={`shop_${code}`}
   >
-    <Image source={{ uri: ConceptUtils.getConceptLogo(code) }} resizeMode="contain" style={styles.logo} />
+    <ConceptSign code={code} style={styles.logo} />
     <Text type="small" textType="bold" numberOfLines={1}>
       {ConceptUtils.getConceptName(code) || name}
     </Text>

@@ -23,7 +23,7 @@ export function LiveChatComponent({ containerStyle }: Props) {
       style={[styles.button, containerStyle]}
       testID="btnLiveChat"
     >
-      <FontIcon name="communication-menu" size={32} color={theme.colors.white} />
+      <FontIcon name="communication" size={32} color={theme.colors.white} />
     </Touchable>
   );
 }
