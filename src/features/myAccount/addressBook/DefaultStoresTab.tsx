@@ -70,6 +70,6 @@ const styles = createStyles(({ colors, layout }) => ({
   list: { padding: layout.screenPadding, gap: 12 },
   card: { padding: 16, gap: 8, borderRadius: 12, backgroundColor: colors.white },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  logo: { width: 96, height: 32 },
+  logo: { width: 84, height: 28 },
   quiet: { color: colors.gray },
 }));

@@ -44,6 +44,6 @@ const styles = createStyles(({ colors, viewport, layout }) => ({
     backgroundColor: colors.white,
   },
   selected: { borderColor: colors.emerald },
-  logo: { width: 72, height: 32 },
+  logo: { width: 64, height: 24, marginTop: 6 },
   mark: { position: 'absolute', top: 6, end: 6, width: 20, height: 20 },
 }));
