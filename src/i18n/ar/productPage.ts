@@ -1,5 +1,7 @@
 export const productPage = {
   common: {
+    buyWithConfidence: 'تسوّق بثقة',
+    buyWithConfidencesummary: 'دفعتك مشفّرة، وخدمة العملاء معك في كل طلب.',
     inInstallments: '{{installment}} دفعات بقيمة',
     recentlyViewed: 'شاهدته مؤخرًا',
     share: 'مشاركة',

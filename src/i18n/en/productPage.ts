@@ -1,6 +1,8 @@
 /** What only the pages of products say. */
 export const productPage = {
   common: {
+    buyWithConfidence: 'Buy with confidence',
+    buyWithConfidencesummary: 'Your payment is encrypted, and our customer care is there for every order.',
     inInstallments: '{{installment}} payments of',
     recentlyViewed: 'Recently viewed',
     share: 'Share',
