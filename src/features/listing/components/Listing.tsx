@@ -71,7 +71,7 @@ export function Listing({ engine }: Props) {
   const { pageTitle, category, facts } = subject;
   const categoryFilter = useMerchandise(offered.categoryFilter, subject.query ? '' : category, active);
   const widenedOf = first?.category?.flexiblePlpWidth ? totalHits : 0;
-  const trackPress = useListingTracking({
+  const { trackPress, noteRail } = useListingTracking({
     ...subject,
     first,
     active,
@@ -114,6 +114,7 @@ export function Listing({ engine }: Props) {
   const { top, contentTiles } = useListingTop({
     ...subject,
     active,
+    onAnswer: noteRail,
     navigation,
     timer,
     flashSaleTitle,

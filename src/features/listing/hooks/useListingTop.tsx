@@ -18,7 +18,8 @@ interface Settings extends ListingRailProps {
 
 /** What stands above a listing's products, and the editors' tiles between them. */
 export function useListingTop(settings: Settings) {
-  const { category, query, active, facts, navigation, timer, flashSaleTitle, hasFastDelivery } = settings;
+  const { category, query, active, facts, onAnswer, navigation, timer, flashSaleTitle, hasFastDelivery } =
+    settings;
   const { categoryCmsData: page, isLoading } = useCategoryContent(category, active);
   // Kept, so that the list is not drawn anew while it is scrolled.
   const top = useMemo(
@@ -31,10 +32,22 @@ export function useListingTop(settings: Settings) {
           onLinkPress={(url) => openListingLink(url, { navigation, action: 'replace' })}
         />
         {(page || isLoading) && <CategoryContent page={page} navigation={navigation} pageInfoGa4={facts} />}
-        <ListingRail category={category} query={query} active={active} facts={facts} />
+        <ListingRail category={category} query={query} active={active} facts={facts} onAnswer={onAnswer} />
       </>
     ),
-    [page, isLoading, navigation, facts, timer, flashSaleTitle, hasFastDelivery, category, query, active],
+    [
+      page,
+      isLoading,
+      navigation,
+      facts,
+      timer,
+      flashSaleTitle,
+      hasFastDelivery,
+      category,
+      query,
+      active,
+      onAnswer,
+    ],
   );
   return { top, contentTiles: useContentTiles(page, navigation, facts) };
 }
