@@ -119,6 +119,7 @@ export function Listing({ engine }: Props) {
     timer,
     flashSaleTitle,
     hasFastDelivery: tiles.fastDelivery !== undefined,
+    sellerInfo: first?.category?.sellerInfo,
   });
   const inserts = useInserts(sections, choices, contentTiles);
   const hasError = error !== undefined;
