@@ -29,15 +29,9 @@ const PLACES = {
   },
 };
 const DAY = 24 * 60 * 60 * 1000;
-const WORDS = {
-  en: { 2: 'Delivery in 2 days', 3: 'Delivery in 3 days' },
-  ar: { 2: 'التوصيل خلال يومين', 3: 'التوصيل خلال 3 أيام' },
-};
-/** One root counts the days until a product comes, the other names the last of them. */
-const arrival = (root: keyof typeof PLACES, lang: 'en' | 'ar', days: 2 | 3): string | RegExp =>
-  root === 'hybris'
-    ? WORDS[lang][days]
-    : new RegExp(`(Delivery on|التوصيل يوم) \\S+ ${new Date(Date.now() + days * DAY).getUTCDate()} `);
+/** The day on which a product comes is named. */
+const arrival = (days: 2 | 3): RegExp =>
+  new RegExp(`(Delivery on|التوصيل يوم) \\S+ ${new Date(Date.now() + days * DAY).getUTCDate()} `);
 const PERSON = { hybris: 'layla@shopper.example', broadleaf: 'layla.kw@shopper.example' };
 
 const strip = (app: FrameLocator) => seen(app, 'btnDeliveryArea').last();
@@ -78,16 +72,16 @@ for (const { root, lang, country } of VISITS) {
     await find(app, name);
     await expect(strip(app)).toContainText(near.area[lang]);
     await openFound(app);
-    await expect(app.getByText(arrival(root, lang, 2))).toBeVisible();
+    await expect(app.getByText(arrival(2))).toBeVisible();
 
     await chooseArea(app, far.region[lang], far.area[lang]);
-    await expect(app.getByText(arrival(root, lang, 3))).toBeVisible();
+    await expect(app.getByText(arrival(3))).toBeVisible();
 
     app = await openApp(page, { country, lang });
     await expect(strip(app)).toContainText(far.area[lang]);
     await find(app, name);
     await openFound(app);
-    await expect(app.getByText(arrival(root, lang, 3))).toBeVisible();
+    await expect(app.getByText(arrival(3))).toBeVisible();
   });
 
   test(`${root} in ${lang}: an address found on the map is saved, and things are brought there`, async ({

@@ -129,6 +129,34 @@ for (const { root, email } of [
   });
 }
 
+for (const { root, email } of [
+  { root: 'hybris', email: 'threeCards' },
+  { root: 'broadleaf', email: 'kuwaiti' },
+] as const) {
+  test(`${root}: a time that somebody else took before the payment has to be chosen anew`, async ({
+    page,
+  }) => {
+    const app = await openDelivery(page, root, email);
+    const times = seen(app, /^time-/);
+    await seen(app, /^day-/).nth(1).click();
+    await times.first().click();
+    const taken = await seen(app, 'chosenSlot').innerText();
+    await goOn(page, app, root, 'address');
+    await seen(app, 'txtCvv').fill('128');
+    await seen(app, 'btnPlaceYourOrder').click();
+    await expect(seen(app, 'toast')).toContainText('no longer available');
+    await expect(times).toHaveCount(2);
+    await proceed(app);
+    await expect(seen(app, 'toast').last()).toContainText('Choose a delivery time');
+    await times.first().click();
+    await expect(seen(app, 'chosenSlot')).not.toHaveText(taken);
+    await goOn(page, app, root, 'address');
+    await seen(app, 'txtCvv').fill('120');
+    await seen(app, 'btnPlaceYourOrder').click();
+    await expect(seen(app, 'thankYou')).toBeVisible();
+  });
+}
+
 test('hybris: what is bought at once goes to a store or to a guest’s own door', async ({ page }) => {
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
   const code = hybrisCode(special.standard, special.standard.colours[0].id);

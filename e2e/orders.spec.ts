@@ -157,3 +157,36 @@ test('hybris: an order’s cashback leads whoever has no wallet to one', async (
   await seen(app, 'btnLinkAndActivate').click();
   await expect(seen(app, 'btnViewWallet')).toBeVisible();
 });
+
+test('broadleaf: an order of the other back end is returned, and the return is followed', async ({
+  page,
+}) => {
+  const app = await openAccount(page, 'broadleaf', 'en');
+  await press(page, 'parcels', '834131005/1', 'deliver');
+  await seen(app, 'tile_PurchaseHistory').click();
+  await seen(app, 'period_1').click();
+  await expect(async () => {
+    await seen(app, 'orderHistory').hover();
+    await page.mouse.wheel(0, 600);
+    await expect(seen(app, 'order_834131005')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await seen(app, 'order_834131005').click();
+  await seen(app, 'btnReturnItems').click();
+  await seen(app, /^tick_/)
+    .first()
+    .click();
+  await seen(app, 'btnDropDown').click();
+  await app.getByText('It is damaged').last().click();
+  await seen(app, 'btnCancelSelectedItems').click();
+  await expect(seen(app, 'pickUpAddresses').getByRole('radio', { checked: true })).toBeVisible();
+  await seen(app, 'btnCancelSelectedItems').click();
+  await seen(app, 'refundDestinationOvantiPay').click();
+  await seen(app, 'btnReturnItems').click();
+  await expect(seen(app, 'btnViewReturnRefund')).toBeVisible();
+  const [{ id }] = (await sandboxState(page)).returns;
+  await press(page, 'returns', id, 'collect');
+  await press(page, 'returns', id, 'refund');
+  await seen(app, 'btnViewReturnRefund').click();
+  await seen(app, 'btnRefundDetails').click();
+  await expect(seen(app, 'refundBreakdown')).toBeVisible();
+});

@@ -277,7 +277,7 @@ test('while nobody answers, the screen says so and no second order can begin', a
   await expect(seen(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
   const paid = await amountToPay(app);
   await add(page, 'faults', { path: '/orders', times: 1, failure: 'lost' });
-  await add(page, 'faults', { path: '/carts/', times: 3, failure: 'error' });
+  await add(page, 'faults', { path: '/carts/', times: 4, failure: 'error' });
   await payButton(app).click();
   await expect(seen(app, 'lostOrder')).toBeVisible();
   await seen(app, 'btnCheckAgain').click();
@@ -285,6 +285,38 @@ test('while nobody answers, the screen says so and no second order can begin', a
 });
 
 for (const root of ['hybris', 'broadleaf'] as const) {
+  test(`${root}: what another phone puts into the basket is paid only once its price was seen`, async ({
+    page,
+  }) => {
+    const app = await openPayment(page, { root });
+    const oneMore = async () => {
+      const { carts } = await sandboxState(page);
+      await press(page, 'carts', carts.find(({ delivery }) => delivery === 'address')!.id, 'one more');
+    };
+    const expectNewTotal = async (before: number) => {
+      await expect(seen(app, 'paymentProblem')).toContainText('basket has changed');
+      await expectNoOrder(page);
+      expect(await amountToPay(app)).toBeGreaterThan(before);
+    };
+    const first = await amountToPay(app);
+    await oneMore();
+    await fillCvv(app, '121');
+    await payButton(app).click();
+    await expectNewTotal(first);
+
+    const second = await amountToPay(app);
+    await payButton(app).click();
+    await expect(bank(app).getByTestId('approve')).toBeVisible();
+    await oneMore();
+    await bank(app).getByTestId('approve').click();
+    await expectNewTotal(second);
+
+    const paid = await amountToPay(app);
+    await fillCvv(app, '120');
+    await payButton(app).click();
+    await expectOrder(page, app, paid, 'card');
+  });
+
   test(`${root}: who closes the app while an order is under way finds one order, and hears of it`, async ({
     page,
   }) => {

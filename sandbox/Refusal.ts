@@ -39,6 +39,7 @@ export type Reason =
   | 'not in the list'
   // Orders
   | 'basket empty'
+  | 'basket changed'
   | 'no address'
   | 'not confirmed'
   | 'too late'

@@ -4,6 +4,7 @@ import { placeOrder } from '../orders/placeOrder';
 import { Refusal } from '../Refusal';
 import { type World, worldState } from '../world';
 import type { Means } from './payments';
+import { standOf } from './tenders';
 
 /** A payment that goes on at somebody else's page. */
 export interface Attempt {
@@ -43,6 +44,8 @@ export function answerAttempt(
   const cart = findAnyCart(world, [attempt.cart], attempt.owner);
   if (answer !== 'approved' || !cart) return;
   try {
+    // Nobody is charged more than the bank has shown.
+    if (standOf(world, cart).left !== attempt.amount) throw new Refusal('basket changed');
     placeOrder(world, cart, attempt.buyer);
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;

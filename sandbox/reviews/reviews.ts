@@ -28,7 +28,9 @@ function earlierReviews(): WrittenReview[] {
     ['waiting', 4, 'Nice, a little long', 'Good fabric. The sleeves could be shorter.', 1],
     ['refused', 1, 'Call me', 'My number is on the parcel, please call me about the refund.', 12],
   ] as const;
-  const products = catalogue().products.slice(-texts.length);
+  const products = catalogue()
+    .products.filter(({ item }) => item === 'product')
+    .slice(-texts.length);
   return ['layla@shopper.example', 'layla.kw@shopper.example'].flatMap((owner, twin) =>
     texts.map(([state, stars, title, text, daysAgo], at) => ({
       id: `R${twin}${at}`,

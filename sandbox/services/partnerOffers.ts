@@ -16,9 +16,17 @@ import type { World } from '../world';
 
 const PAGE = 10;
 const SCENES: Record<string, Parameters<typeof bannerName>[0]> = {
-  dining: 'dining',
-  wellness: 'beauty',
-  leisure: 'travel',
+  'Saffron Table': 'dining',
+  'Olive & Smoke': 'kitchen',
+  'Little Lantern': 'ramadan',
+  'Bay Leaf Kitchen': 'appliances',
+  'Stillwater Spa': 'beauty',
+  'Cedar Bath House': 'fragrance',
+  'Northlight Yoga': 'workout',
+  'Dune Riders': 'summer',
+  'Glass Bottom Boats': 'travel',
+  'Skyline Climbing': 'shoes',
+  'Paper Moon Cinema': 'sound',
 };
 
 export interface Caller {
@@ -39,8 +47,7 @@ export interface OffersQuery {
 
 const pictureAt = (url: string, name: string, width: number, height: number): string =>
   new URL(`/svc/images/i/varnel/${name}_${width}x${height}`, url).href;
-const photoOf = (url: string, category: string) =>
-  pictureAt(url, bannerName(SCENES[category] ?? 'living'), 750, 420);
+const photoOf = (url: string, name: string) => pictureAt(url, bannerName(SCENES[name] ?? 'living'), 750, 420);
 const logoOf = (url: string, name: string) =>
   new URL(`/svc/images/offer-partners/${encodeURIComponent(name)}`, url).href;
 
@@ -77,7 +84,7 @@ export function offerList({ account, language, url }: Caller, query: OffersQuery
         lang: outlet.longitude,
         human_location: `${outlet.name[language]}, ${town[language]}`,
         distance: metresTo(outlet, from),
-        photo_url: photoOf(url, outlet.merchant.category),
+        photo_url: photoOf(url, outlet.merchant.name),
         logo_url: logoOf(url, outlet.merchant.name),
       })),
     },
@@ -93,7 +100,7 @@ export function merchantDetails({ world, account, language, url }: Caller, id: s
     data: {
       name: merchant.name,
       logo_url: logoOf(url, merchant.name),
-      photo_url: photoOf(url, merchant.category),
+      photo_url: photoOf(url, merchant.name),
       outlets: openOutletsOf(merchant).map((outlet) => ({
         id: outlet.id,
         name: outlet.name[language],

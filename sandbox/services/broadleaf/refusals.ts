@@ -50,6 +50,7 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
   'not in the list': [LIST, 'ITEM_NOT_FOUND'],
 
   'basket empty': [ORDER, 'CART_EMPTY'],
+  'basket changed': [ORDER, 'STALE_CART_ERROR'],
   'no address': [ORDER, 'ADDRESS_MISSING'],
   'not confirmed': [ORDER, 'NOT_CONFIRMED'],
   'too late': [ORDER, 'TOO_LATE'],

@@ -7,6 +7,7 @@ import { collectionPoints, findArea, storesOf } from '../../catalogue/places';
 import { areaIn } from '../../delivery/areas';
 import { chooseDelivery, type Delivery, pointCalled, storeCalled } from '../../delivery/chooseDelivery';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
+import { heedHint } from '../../delivery/heedHint';
 import { payFrom } from '../../payment/tenders';
 import { type SavedAddress, wholeMobileOf } from '../../people/accounts';
 import { defaultStoresOf } from '../../people/defaultStores';
@@ -166,7 +167,10 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
   });
   app.get(
     `${CART}/shippingdetails`,
-    withCart((c, cart) => c.json(shippingDetails(c, cart))),
+    withCart((c, cart) => {
+      heedHint(c.var.world, cart, c.req.query('deliveryMode'));
+      return c.json(shippingDetails(c, cart));
+    }),
   );
 
   app.post(

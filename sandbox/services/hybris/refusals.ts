@@ -51,6 +51,7 @@ export const WORDS: Record<Reason, [type: string, message: string]> = {
   'not in the list': [LIST, 'WishListProductNotFound'],
 
   'basket empty': [ORDER, 'cart.entries.missing'],
+  'basket changed': [ORDER, 'cart.validation.failed'],
   'no address': [ORDER, 'order.address.missing'],
   'not confirmed': [ORDER, 'order.not.confirmed'],
   'too late': [ORDER, 'order.cancel.too.late'],

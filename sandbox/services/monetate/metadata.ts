@@ -33,7 +33,8 @@ const TEXTS: Record<string, Record<string, unknown>> = {
 };
 
 const buttonLook = { backgroundColor: '#c0392f', color: '#ffffff', font: 16 };
-const PAYMENT_BUTTONS: Record<string, [en: string, ar: string]> = {
+const BUTTONS: Record<string, [en: string, ar: string]> = {
+  CheckoutNow: ['Check out safely', 'أتمم الشراء بأمان'],
   CTA_Button: ['Pay now', 'ادفع الآن'],
   CTA_Button_COD: ['Place the order', 'أرسل الطلب'],
   CTA_Buynow_Button: ['Buy it now', 'اشترِه الآن'],
@@ -47,7 +48,7 @@ export function metadataOf(slot: string, address: PictureAddress): Record<string
     const page = '/short-national-address';
     return [{ banner_url_en: picture, banner_url_ar: picture, banner_info_en: page, banner_info_ar: page }];
   }
-  const button = PAYMENT_BUTTONS[slot];
+  const button = BUTTONS[slot];
   if (button) return [{ text: button[0], text_ar: button[1], ...buttonLook }];
   return TEXTS[slot] ? [TEXTS[slot]] : [];
 }

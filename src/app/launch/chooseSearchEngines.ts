@@ -40,5 +40,6 @@ export function askForSearchEngines(): void {
     dispatch(RecommendationActions.fetchBloomreachMapperABTestExperience(page));
     dispatch(RecommendationActions.fetchBloomreachSuggestABTestExperience(page));
     dispatch(RecommendationActions.fetchBLCProductLookupABTestExperience(page));
+    dispatch(RecommendationActions.fetchHomeScreenAbTestData(page));
   } else dispatch(RecommendationActions.fetchBloomreachABTestExperience(page));
 }

@@ -41,6 +41,7 @@ export const launchTasks: Record<string, () => unknown> = {
 
 /** What can wait until the first screen is open. */
 export const idleTasks: Record<string, () => unknown> = {
+  reportTraces: async () => (await import('@/features/analytics/performance/reportTraces')).reportTraces(),
   changeAppIcon: CommonUtils.changeAppIconForIOS,
   askForSearchEngines,
   loadFacetNames,

@@ -8,6 +8,7 @@ export const rootScreens: ScreenLoaders = {
   MobileNumberInUseScreen: () => import('@/features/signIn/screens/hybris/MobileNumberInUseScreen'),
   ResetPasswordScreen: () => import('@/features/signIn/screens/hybris/ResetPasswordScreen'),
   ShippingScreen: () => import('@/features/shipping/screens/ShippingScreen.hybris'),
+  PreCheckoutScreen: () => import('@/features/productDetails/hybris/preCheckout/PreCheckoutScreen'),
   ProductDetailsScreen: () => import('@/features/productDetails/hybris/ProductDetailsScreen'),
   SharedViewListScreen: () => import('@/features/myLists/screens/SharedViewListScreen'),
 };

@@ -4,7 +4,6 @@ import { referralReducer } from '@/features/account/state/referralReducer';
 import { subscriptionReducer } from '@/features/account/state/subscriptionReducer';
 import { areaSelectionReducer } from '@/features/address/state/areaSelectionReducer';
 import { cartReducer } from '@/features/cart/state/cartReducer';
-import { preCheckoutReducer } from '@/features/cart/state/preCheckoutReducer';
 import { conceptReducer } from '@/features/concept/state/conceptReducer';
 import { recommendationReducer } from '@/features/experiments/state/recommendationReducer';
 import { favouriteReducer } from '@/features/favourites/state/favouriteReducer';
@@ -33,7 +32,6 @@ export const rootReducer = combineReducers({
   network: networkReducer,
   notification: notificationReducer,
   order: orderReducer,
-  preCheckoutDetails: preCheckoutReducer,
   product: productDetailReducer,
   recommendations: recommendationReducer,
   referral: referralReducer,

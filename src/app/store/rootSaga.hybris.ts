@@ -1,5 +1,4 @@
 import { watchCart } from '@/features/cart/state/CartSaga';
-import { watchGetPreCheckoutBasketData } from '@/features/cart/state/PreCheckoutSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
 import { watchGetCMSPageData } from '@/features/home/state/HomeSaga';
 import { watchCSP } from '@/features/product/state/CrossSellingPromoSaga';
@@ -32,7 +31,6 @@ export const rootSaga = () =>
     watchLoyalty,
     watchNotifications,
     watchOrder,
-    watchGetPreCheckoutBasketData,
     watchGetProductData,
     watchRecommendations,
     watchGetReferralData,

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, useContext } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
@@ -64,8 +65,8 @@ export function NavToolbar({
   logo = false,
   displayBackArrow = false,
   leftButtonText,
-  onBackPress,
-  onClosePress = onBackPress,
+  onBackPress: ownWayBack,
+  onClosePress: ownWayOut,
   displayCross = false,
   displayCrossForAll = false,
   displayCrossColor,
@@ -85,6 +86,9 @@ export function NavToolbar({
   isTokenizedUIRevampEnabled,
   ...look
 }: NavToolbarProps) {
+  const navigation = useContext(NavigationContext);
+  const onBackPress = ownWayBack ?? (() => navigation?.goBack());
+  const onClosePress = ownWayOut ?? onBackPress;
   const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
   const { ground, ink } = barLook();
   const hasCross = displayCross || displayCrossForAll;

@@ -2,7 +2,9 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import type { Entries } from '@/features/cart/models/Entries';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { memberFacts } from '@/features/loyalty/memberFacts';
+import { stepEvents } from '@/features/shipping/stepEvents';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import {
@@ -11,6 +13,7 @@ import {
   GACustomDimensionKey,
   GAEvents,
   GALabel,
+  IGA4EventCustomEvents,
   IPageSource,
   IVueEventPageTypes,
 } from '@/utils/AppConstants';
@@ -39,7 +42,14 @@ const itemsOf = (lines: readonly Entries[]) =>
 export const basketEvents = {
   opened: () => dispatch(AnalyticsActions.trackScreenName({ ga: GA.cart, screen_class: 'BasketScreen' })),
   viewed: (cart: object) => dispatch(AnalyticsActions.trackBasketViewed(cart)),
-  checkoutPressed: () => cartEvent(GAActions.ctaClick, GALabel.proceedToCheckout),
+  checkoutPressed(lines: readonly Entries[]): void {
+    cartEvent(GAActions.ctaClick, GALabel.proceedToCheckout);
+    dispatch(RecommendationActions.sendCartPageCTCClickEvent());
+    const isFromAbroad = lines.map(({ product }) => product?.isInternationalShippable === true);
+    stepEvents.soldAbroad(isFromAbroad, GAActions.cart_Proceed_To_Shipping);
+  },
+
+  foreignPressed: () => cartEvent(GAActions.addToCartInternationalShipRail, GAActions.productImageClicked),
 
   /** Tells how a code fared; who waits for it hears the same as without this. */
   async codeTried(code: string, change: Promise<void>): Promise<void> {
@@ -107,6 +117,12 @@ export const basketEvents = {
       }),
     );
   },
+
+  quantityStepped: ({ productId: productCode }: Entries, isMore: boolean) =>
+    AnalyticsServiceHelper.trackGa4Event({
+      event: IGA4EventCustomEvents.Basket_QtyAdjusted,
+      eventData: { productCode, ...(isMore && { Basket_QtyAdjusted: '+clicked' }) },
+    }),
 
   productPressed(line: Entries): void {
     if (!isHybris) return;

@@ -13,6 +13,9 @@ export const isSoldOut = ({ product }: Entries): boolean => product?.stock?.isOu
 export const isShort = (line: Entries): boolean =>
   !isVirtual(line) && line.totalStockWithQuantity < line.quantity;
 
+/** One is enough for everybody. */
+export const isMembership = ({ attributes }: Entries): boolean => attributes.isCrestleProduct === true;
+
 /** Sent by a store nearby, sooner than by the warehouse. */
 export const isFromNearby = ({ isFulfillFromStore, product }: Entries): boolean =>
   isFulfillFromStore && !product?.conceptDelivery;

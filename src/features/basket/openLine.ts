@@ -1,9 +1,11 @@
 import type { Entries } from '@/features/cart/models/Entries';
+import { currentScreen, routeInStack } from '@/navigation/mover';
 import { openProduct } from '@/navigation/openProduct';
+import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import { basketEvents } from './basketEvents';
-import { isSoldOut } from './lineFacts';
+import { isMembership, isSoldOut } from './lineFacts';
 
 const list = { listId: '', listName: 'cart', listType: GACustomDimensionKey.cartPage };
 
@@ -11,6 +13,10 @@ const list = { listId: '', listName: 'cart', listType: GACustomDimensionKey.cart
 export function openLine(line: Entries): void {
   basketEvents.productPressed(line);
   if (isSoldOut(line)) return;
+  if (isMembership(line)) {
+    currentScreen.push(routeInStack(RouteNames.crestleLanding));
+    return;
+  }
   const { productCode, sku, productId, productName: name } = line;
   openProduct(
     { code: isHybris ? productCode : productId, sku, name },

@@ -1,11 +1,15 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { getViewItemListParamsForGA4Tracking } from '@/features/search/services/listFacts';
 import type { StoredCriteria } from '@/features/search/state/SearchState';
 import { I18nService } from '@/i18n/I18nService';
 import type { ActiveFacet } from '@/models/FilterKeys';
+import type { SearchProduct } from '@/models/SearchProduct';
 import { SortOrderDisplayNames, SortOrderDisplayNamesAr } from '@/models/SortOrder';
 import { discoverySource, isOnBloomreach } from '@/navigation/links/searchEngines';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
 import {
   IGA4EventCustomEvents as GA4,
   GAActions,
@@ -60,6 +64,39 @@ export const listingTracker = {
       subject,
       String(totalHits),
     ),
+  itemsSeen({ listId, listName, listType, listQuery }: ListFacts, products: readonly SearchProduct[]): void {
+    if (isHybris || !ConfigHelper.getisTrackingV2()) {
+      AnalyticsServiceHelper.trackGa4CustomEvent(GA4.view_item_list, {
+        items: [],
+        currentIndex: 0,
+        discovery_source: discoverySource(),
+        item_list_id: listId,
+        item_list_name: listName,
+        item_list_type: listType,
+        item_list_query: listQuery,
+      });
+      return;
+    }
+    if (products.length === 0) return;
+    const list = listId.toLowerCase();
+    AnalyticsServiceHelper.trackGa4CustomEvent(GA4.view_item_list, {
+      items: products.map(({ baseProductId, productId, color, sku, price, name }, index) => ({
+        sku: baseProductId || productId,
+        item_variant: color.toLowerCase(),
+        item_id: sku,
+        price,
+        item_category5: AnalyticsUtils.getPromotionId(),
+        index,
+        item_name: name.toLowerCase(),
+      })),
+      item_list_id: list,
+      item_list_name: list,
+      item_list_type: listType.toLowerCase(),
+      item_list_query: listQuery.toLowerCase(),
+      discovery_source: discoverySource(),
+      page_name: 'plp-page',
+    });
+  },
   pictureTurned({ listName, listType }: ListFacts, page: number, count: number) {
     const isSearch = listType === GACustomDimensionKey.searchListing;
     AnalyticsServiceHelper.trackPLPCarouselSwipe({

@@ -39,6 +39,8 @@ export interface TokenisedCard {
 export interface Till extends Codes {
   read: (state: RootState) => Checkout | null;
   load(): Promise<void>;
+  /** Reads only what the cart comes to by now. */
+  lookAgain(): Promise<void>;
   /** Prices the cart for another way to pay. `isMeant` says whether the shopper still means it. */
   choose(way: Way, isMeant: () => boolean): Promise<void>;
   /** Prices it for a card that is being typed; nothing takes its discount off. */

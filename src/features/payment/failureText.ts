@@ -1,4 +1,4 @@
-import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
+import { CART_ERROR, PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { instalmentLimitCodes, PaymentFailureCode } from '@/features/orders/payment/paymentFailures';
 import { paymentModes } from '@/features/orders/payment/paymentModes';
@@ -22,9 +22,16 @@ export interface Problem {
   description: string;
 }
 
+/** Another phone, or the end of an offer, has changed what is paid. */
+export const changedBasket = (): Problem => ({
+  title: t('checkOut:basketHasChanged'),
+  description: t('checkOut:lookAtTotal'),
+});
+
 /** Why no order came of it, in the shopper's words. */
 export function failureText(code: string, checkout: Checkout | null): Problem {
   if (!code) return { title: t('checkOut:notPlaced'), description: t('checkOut:ordersStillThere') };
+  if (code === CART_ERROR.STALE_CART_ERROR) return changedBasket();
   const currency = ConfigHelper.getLocalisedCurrencyCode();
   if (instalmentLimitCodes.includes(code)) {
     const mode = checkout?.modes.find((one) => one.code === paymentModes.TABBY_INSTALLMENT);

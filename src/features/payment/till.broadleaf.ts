@@ -122,6 +122,7 @@ export const till: Till = {
       const details: Details = { options, savedCards: cards, accounts: money, isTabbyRefused };
       if (!isOver()) store().dispatch(CartActions.getBillingDetailsSuccess(details));
     }),
+  lookAgain: () => change('getCart', cartCalls.getCart),
   choose: ({ mode, card }, isMeant) =>
     change('changePayMode', async (cartId) => {
       if (!isMeant()) return;

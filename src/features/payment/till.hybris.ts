@@ -165,6 +165,8 @@ function change(name: string, build: Parameters<typeof callFor>[2], send: Send, 
 const readAgain = async (): Promise<Billing> =>
   BillingRepository.getBilling(await callFor(await ids(), { fields: 'FULL' }));
 
+const readDetails = () => change('getBillingDetails', undefined, BillingRepository.getBilling);
+
 const INVALID = 'checkout.card.invalid.details.error';
 
 interface AddedCard {
@@ -175,7 +177,8 @@ interface AddedCard {
 
 export const till: Till = {
   read,
-  load: () => change('getBillingDetails', undefined, BillingRepository.getBilling),
+  load: readDetails,
+  lookAgain: readDetails,
   async choose({ mode, card }, isMeant) {
     const params = {
       payMode: mode,

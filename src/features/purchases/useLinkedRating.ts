@@ -11,7 +11,7 @@ export function linkedRating(
   orderId: string,
   fulfillmentId: string,
 ): ToRate | undefined {
-  const order = orders.find(({ code }) => code === orderId);
+  const order = orders.find(({ code, orderSourceType }) => code === orderId && !orderSourceType);
   const group =
     order &&
     statusGroups(shipmentsOfOrder(order)).find(

@@ -53,9 +53,11 @@ export const stepEvents = {
   },
 
   /** What is sent from abroad, alone or with other things: each is told in two forms. */
-  soldAbroad(isFromAbroad: readonly boolean[]): void {
+  soldAbroad(
+    isFromAbroad: readonly boolean[],
+    action: string = GAActions.shipping_Proceed_to_Payment_app,
+  ): void {
     if (!ConfigHelper.isInternationShippingRailEnabled() || !isFromAbroad.includes(true)) return;
-    const action = GAActions.shipping_Proceed_to_Payment_app;
     const mix = isFromAbroad.includes(false) ? GALabel.mixed_with_IS : GALabel.only_IS;
     for (const label of [GALabel.any_Is_Item, mix]) {
       AnalyticsServiceHelper.trackEvent({

@@ -346,6 +346,7 @@ export const myAccount: Translated<typeof english> = {
   validate8DigitPhoneNumber: 'رقم الجوال هذا غير صحيح',
   validate9DigitNumber: 'يتكوّن رقم الجوال من 9 أرقام',
   validateFullName: 'استخدم الحروف فقط',
+  validateFullNameLength: 'أدخل حرفين على الأقل',
   validateNumber: 'أدخل رقم جوالك',
   validateNumberWithoutZero: 'احذف الصفر من بداية الرقم',
   validateNumericValue: 'رقم الجوال هذا غير صحيح',

@@ -1,5 +1,7 @@
 export const productPage = {
   common: {
+    buyWithConfidence: 'تسوّق بثقة',
+    buyWithConfidencesummary: 'دفعتك مشفّرة، وخدمة العملاء معك في كل طلب.',
     inInstallments: '{{installment}} دفعات بقيمة',
     recentlyViewed: 'شاهدته مؤخرًا',
     share: 'مشاركة',
@@ -70,6 +72,12 @@ export const productPage = {
     numberOfRatings_two: 'تقييمان',
     numberOfRatings_zero: 'لا توجد تقييمات',
     packageParts: 'محتويات المجموعة',
+    totalForItems_few: 'إجمالي {{count}} قطع',
+    totalForItems_many: 'إجمالي {{count}} قطعة',
+    totalForItems_one: 'إجمالي قطعة واحدة',
+    totalForItems_other: 'إجمالي {{count}} قطعة',
+    totalForItems_two: 'إجمالي قطعتين',
+    totalForItems_zero: 'إجمالي {{count}} قطعة',
     perMonth: '{{rate}}% شهريًا',
     priceHolds: 'هذا السعر سارٍ لمدة',
     ProductReviews: 'التقييمات والآراء',

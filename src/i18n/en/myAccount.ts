@@ -346,6 +346,7 @@ export const myAccount = {
   validate8DigitPhoneNumber: 'This is not a valid mobile number',
   validate9DigitNumber: 'A mobile number has 9 digits',
   validateFullName: 'Use letters only',
+  validateFullNameLength: 'Enter at least two letters',
   validateNumber: 'Enter your mobile number',
   validateNumberWithoutZero: 'Leave out the zero at the beginning',
   validateNumericValue: 'This is not a valid mobile number',

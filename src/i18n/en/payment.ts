@@ -15,6 +15,7 @@ export const payment = {
     askLeavePaymentTitle: 'Leave the payment?',
     availableBalance: 'Available: {{amount}}',
     availableBanksForInstallments: 'Instalments available',
+    basketHasChanged: 'Your basket has changed',
     benefit: 'BENEFIT',
     benefitDisabledError: 'BENEFIT cards cannot be used for this order. Please use another card.',
     binPromoMore: 'See more',
@@ -72,6 +73,7 @@ export const payment = {
     knetCaptured: 'Paid',
     knetDisabledError: 'KNET cards cannot be used for this order. Please use another card.',
     knetNotCaptured: 'Not paid',
+    lookAtTotal: 'Nothing has been charged. Please look at the new total before you pay.',
     maybePlaced: 'Your order may have been placed',
     maybePlacedText:
       'The connection was lost before we heard back. Please check again before you pay once more.',

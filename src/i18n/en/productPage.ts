@@ -1,6 +1,8 @@
 /** What only the pages of products say. */
 export const productPage = {
   common: {
+    buyWithConfidence: 'Buy with confidence',
+    buyWithConfidencesummary: 'Your payment is encrypted, and our customer care is there for every order.',
     inInstallments: '{{installment}} payments of',
     recentlyViewed: 'Recently viewed',
     share: 'Share',
@@ -57,6 +59,8 @@ export const productPage = {
     numberOfRatings_one: '{{count}} rating',
     numberOfRatings_other: '{{count}} ratings',
     packageParts: 'What belongs to the set',
+    totalForItems_one: 'Total for {{count}} piece',
+    totalForItems_other: 'Total for {{count}} pieces',
     perMonth: '{{rate}}% a month',
     priceHolds: 'This price holds for',
     ProductReviews: 'Ratings & reviews',

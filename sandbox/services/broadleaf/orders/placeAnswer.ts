@@ -33,6 +33,7 @@ const PROBLEMS: Partial<Record<Refusal['reason'], string>> = {
   'not that way to pay': 'COD_THRESHOLD_EXCEEDED',
   'slot taken': 'gdms.slot.notavailable.error.message',
   'no address': 'gdms.enquiry.failed',
+  'basket changed': 'STALE_CART_ERROR',
 };
 
 interface Place {

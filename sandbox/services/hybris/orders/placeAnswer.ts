@@ -27,6 +27,7 @@ const PROBLEMS: Partial<Record<Refusal['reason'], string>> = {
   'out of stock': 'product.outofstock.error.msg',
   'over the limit': 'product.outofstock.error.msg',
   'basket empty': 'cart.entries.missing',
+  'basket changed': 'checkout.error.authorization.failed',
   'slot taken': 'gdms.slot.notavailable.error.message',
   'no address': 'gdms.enquiry.failed',
   'not enough': 'loyalty.not.enough.points',

@@ -89,5 +89,6 @@ export const product = {
   storeStockAvailabilityProductType: 'All',
   isStoreStockDisplayed: true,
   isStoreStockOnboardScreenDisplayed: true,
-  flexMediaConfig: { language: 'en', distributorId: '24701' },
+  // Without a language, the shopper's.
+  flexMediaConfig: { language: '', distributorId: '24701' },
 };

@@ -180,7 +180,7 @@ export function addressSchema(kind: FormKind) {
   const rules = (fields: AddressField[]) => Object.fromEntries(fields.map(({ name, rule }) => [name, rule]));
   return z.object({
     ...(kind.hasMap && { latitude: z.string().min(1, t('myAccount:pin_your_location')) }),
-    fullName: fieldRules.fullName().regex(/\p{L}.*\p{L}/u, t('myAccount:validateFullName')),
+    fullName: fieldRules.fullName().regex(/\p{L}.*\p{L}/u, t('myAccount:validateFullNameLength')),
     ...(kind.hasEmail && { email: fieldRules.email() }),
     ...(kind.hasMobile && { cellphone: fieldRules.mobileNumber() }),
     ...rules(before),

@@ -4,6 +4,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { AppStateService } from '@/app/appState/AppStateService';
 import { ToastHost } from '@/components/notice/ToastHost';
 import { CartGateway } from '@/features/cart/services/CartGateway';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -12,6 +13,7 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { special } from '@/testing/catalogue';
+import { orderToCollect } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
@@ -33,11 +35,15 @@ const Screen = () => (
   </>
 );
 
-async function openAs({ email, password, country }: typeof shoppers.gold, concept = 'zento') {
+async function openAs(
+  { email, password, country }: typeof shoppers.gold,
+  { concept = 'zento', code = '' } = {},
+) {
   runAs({ concept });
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
+  if (code) await CartGateway.add({ code, quantity: 1 });
   await renderScreen(Screen, { store: phone.store, others: { [RouteNames.basketStack]: Next } });
   await screen.findByTestId('slBasketItems');
 }
@@ -81,6 +87,16 @@ test('a phone that is picked up again shows what another one made of the basket'
   await waitFor(() => expect(screen.getByTestId('txtToolbarTitle').textContent).toBe('Basket (4)'));
 });
 
+test.runIf(isHybris)('the delivery step can open as the last order came', async () => {
+  orderToCollect(shoppers.layla.email);
+  sandbox.shared.settingsOf('monetate').switches.PREVIOUS_CHECKOUT_METHOD = 'visible';
+  await openAs(shoppers.layla, { code: phone.skuOf(standard) });
+  await waitFor(() => expect(RecommendationSelector.isDeliveryAsBefore(phone.store.getState())).toBe(true));
+  await press('btnProceedToCheckoutButton');
+  await screen.findByText('next step');
+  expect(phone.heldCart(shoppers.layla.email).mode).toBe('store');
+});
+
 test.skipIf(isHybris)('a gift card alone is paid without a word on delivery', async () => {
   await openAs(cast.kw.firstCardExpired);
   await press('btnProceedToCheckoutButton');
@@ -89,7 +105,7 @@ test.skipIf(isHybris)('a gift card alone is paid without a word on delivery', as
 });
 
 test.skipIf(isHybris)('electronics that come by different ways are bought one after the other', async () => {
-  await openAs(shoppers.omani, 'voltari');
+  await openAs(shoppers.omani, { concept: 'voltari' });
   await press('btnProceedToCheckoutButton');
   await screen.findByTestId('divisionSheet');
   await press('way_store');

@@ -7,9 +7,11 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
+import { BuyAgain } from '@/features/home/personal/BuyAgain';
 import { FavouritesInBasket } from '@/features/myLists/components/FavouritesInBasket';
 import { useFavouritesExperience } from '@/features/myLists/hooks/useFavouritesExperience';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { BasketRails } from './BasketRails';
 
@@ -48,6 +50,7 @@ export function AfterBasket() {
         <Pill title={t('myAccount:myFavourites')} isActive={isOnFavourites} onPress={showFavourites} />
       </PillRow>
       {isOnFavourites ? <FavouritesInBasket isTitled={false} /> : <BasketRails />}
+      {isHybris && <BuyAgain />}
     </View>
   );
 }

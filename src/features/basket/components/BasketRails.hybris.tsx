@@ -7,6 +7,7 @@ import { RecommendationRail } from '@/features/recommendations/components/Recomm
 import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { useRailRequest } from '../hooks/useRailRequest';
+import { ForeignRail } from '../hybris/ForeignRail';
 import { basketList, openTile, youMayAlsoLikeEvents } from '../railTile';
 
 const freeShippingEvents = {
@@ -56,6 +57,7 @@ export function BasketRails() {
           onAddPress={add}
         />
       )}
+      {basket && <ForeignRail basket={basket} onAddPress={add} />}
       {sheet}
     </>
   );

@@ -26,6 +26,7 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
 import { basketEvents } from '../basketEvents';
+import { deliveryHint } from '../checkout/deliveryHint';
 import { type Gate, nextGate, STOPS } from '../checkout/gates';
 import { ownGates } from '../checkout/ownGates';
 import type { Way } from '../checkout/Way';
@@ -62,13 +63,24 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const linesNow = () => articlesOf(CartSelector.getBasketData(store.getState())?.entries);
   useEffect(() => {
     dispatch(RecommendationActions.fetchSkipShippingExperience());
+    dispatch(RecommendationActions.getCartCallToAction());
     dispatch(RecommendationActions.getExperienceForUpSellScreenBasket());
   }, [dispatch]);
 
   const askForShipping = () =>
     new Promise<ShippingResult>((onCallback) => {
       const cart = CartSelector.getBasketData(store.getState());
-      dispatch(CartActions.getShippingDetails({ cartId: cart?.code, guid: cart?.guid, cart, onCallback }));
+      const isAsBefore = RecommendationSelector.isDeliveryAsBefore(store.getState());
+      const deliveryMode = cart ? deliveryHint(cart, isAsBefore) : undefined;
+      dispatch(
+        CartActions.getShippingDetails({
+          cartId: cart?.code,
+          guid: cart?.guid,
+          cart,
+          deliveryMode,
+          onCallback,
+        }),
+      );
     });
 
   /** Somebody was quicker: the basket is read again and says what is gone, or of what too little is left. */
@@ -144,7 +156,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       isAsked,
       isVirtual: ownGates.isVirtual(lines),
     });
-    if (!isAsked && !STOPS.includes(gate)) basketEvents.checkoutPressed();
+    if (!isAsked && !STOPS.includes(gate)) basketEvents.checkoutPressed(lines);
     const ways: Record<Gate, () => unknown> = {
       soldOut: () => latest.current.onSoldOut(),
       division: () => latest.current.onDivision(),

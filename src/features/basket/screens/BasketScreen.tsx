@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { RetryNotice } from '@/components/state/RetryNotice';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
@@ -7,17 +8,22 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
+import type { Entries } from '@/features/cart/models/Entries';
 import { tendersOf } from '@/features/cart/models/tenders';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { OvantiEarningsComponentBasket } from '@/features/loyalty/basket/OvantiEarningsComponentBasket';
 import { WalletInBasket } from '@/features/ovantiPay/basket/WalletInBasket';
 import { paymentRows } from '@/features/payment/paymentRows';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { useTranslation } from '@/i18n/useTranslation';
+import { MonetateMetadata } from '@/models/MonetateMetadata';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { Division } from '../checkout/Division';
 import { BasketCodes } from '../codes/BasketCodes';
+import { AddressBanner } from '../components/AddressBanner';
 import { AfterBasket } from '../components/AfterBasket';
 import { BasketList } from '../components/BasketList';
 import { BasketSkeleton } from '../components/BasketSkeleton';
@@ -34,7 +40,10 @@ import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
 import { useCheckout } from '../hooks/useCheckout';
 import { useMarketingMessages } from '../lines/useMarketingMessage';
+import { useNearbyLines } from '../lines/useNearbyLines';
 import { openLine } from '../openLine';
+
+const NONE: readonly Entries[] = [];
 
 /** What the shopper is about to buy, and the way to the checkout. */
 export function BasketScreen() {
@@ -48,8 +57,10 @@ export function BasketScreen() {
     onSoldOut: () => setOnSoldOut(true),
     onDivision: () => setDividing(true),
   });
+  const look = useSelector(RecommendationSelector.checkoutButton);
   const terms = useDeliveryTerms();
-  useMarketingMessages(basket?.entries ?? []);
+  useMarketingMessages(basket?.entries ?? NONE);
+  useNearbyLines(basket?.entries ?? NONE);
   const [isOnCharges, setOnCharges] = useState(false);
 
   const isEmpty = !basket || basket.entries.length === 0;
@@ -73,6 +84,7 @@ export function BasketScreen() {
               <ScrollView contentContainerStyle={styles.cards}>
                 {error !== '' && <RetryNotice text={error} onRetryPress={load} />}
                 <FunnelMessage page="basketPage" />
+                <AddressBanner />
                 <UnavailableItems cart={basket} />
                 <SoldOutLines cart={basket} isOpen={isOnSoldOut} setOpen={setOnSoldOut} />
                 <FreeDelivery terms={terms} />
@@ -126,6 +138,7 @@ export function BasketScreen() {
           isChanging={lines.isChanging}
           isReady={lines.isReady(basket)}
           isBusy={checkout.isBusy}
+          look={look && ObjectMapper.deserialize(MonetateMetadata, look)}
           onCheckoutPress={checkout.onCheckoutPress}
         />
       )}

@@ -1,5 +1,6 @@
 import { AmountBar } from '@/components/toolbar/AmountBar';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { MonetateMetadata } from '@/models/MonetateMetadata';
 
 interface Props {
   total: number;
@@ -8,18 +9,22 @@ interface Props {
   isChanging: boolean;
   isReady: boolean;
   isBusy: boolean;
+  /** Text and colours that editors try out. */
+  look?: MonetateMetadata | null;
   onCheckoutPress: () => void;
 }
 
 /** The foot of the basket and of each step after it: what is to be paid, and the way on. */
-export function CheckoutBar({ total, title, isChanging, isReady, isBusy, onCheckoutPress }: Props) {
+export function CheckoutBar({ total, title, isChanging, isReady, isBusy, look, onCheckoutPress }: Props) {
   const { t } = useTranslation();
   return (
     <AmountBar
       amount={total}
       label={t('checkOut:total')}
       isChanging={isChanging}
-      title={title ?? t('checkOut:proceedToCheckout')}
+      title={look?.getDisplayText || (title ?? t('checkOut:proceedToCheckout'))}
+      containerStyle={Boolean(look?.backgroundColor) && { backgroundColor: look!.backgroundColor }}
+      titleStyle={Boolean(look?.color) && { color: look!.color }}
       disabled={!isReady}
       isBusy={isBusy}
       onPress={onCheckoutPress}

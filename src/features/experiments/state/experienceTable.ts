@@ -76,6 +76,8 @@ const engineSwitch = (name: EngineSwitch, remember: (isOn: boolean) => Promise<v
 /** The text and colours of the button that pays. */
 const payButton = { ...paymentStep, rule: settingsOf, off: null } as const;
 
+const basketPage = { request: 'getCartCallToAction', page: Pages.BASKET } as const;
+
 const listing = {
   request: 'getSearchRecommondation',
   root: 'hybris',
@@ -158,6 +160,21 @@ export const experienceTable = {
     request: 'fetchBLCProductLookupABTestExperience',
     result: 'fetchBLCProductLookupABTestExperienceDone',
     root: 'hybris',
+  }),
+  /** Paid products come first in listings. */
+  isSponsoredFirst: experience({
+    request: 'fetchHomeScreenAbTestData',
+    result: 'setFCCFeatureExperienceFetchDone',
+    page: Pages.HOME,
+    slots: [Slots.FCC_FEATURE],
+    root: 'hybris',
+    rule: isVisible,
+    off: false as boolean,
+    hears: () => '',
+    follow(isOn) {
+      searchEngines.isFCCFeatureEnabled = isOn;
+      return [];
+    },
   }),
   getFilterRevampPriceExperience: experience({
     request: 'fetchFilterRevampExperience',
@@ -441,6 +458,43 @@ export const experienceTable = {
     slots: [Slots.ORDER_RETURN_RTC_POPUP_FEATURE],
     rule: isVisible,
     off: false,
+  }),
+
+  // Basket
+  isBasketCardEnhanced: experience({
+    request: 'fetchSkipShippingExperience',
+    result: 'setBasketCardEnhanced',
+    page: Pages.BASKET,
+    root: 'broadleaf',
+    slots: [Slots.ENHANCED_PRODUCT_CARD_BASKET],
+    rule: (decisions, off) => ConfigHelper.isBasketProductCardEnhanced() && isVisible(decisions, off),
+    off: false,
+  }),
+  /** The text and colours of the button that leads to the checkout. */
+  checkoutButton: experience({
+    ...basketPage,
+    result: 'setCheckoutButton',
+    slots: [Slots.CheckoutNow],
+    rule: settingsOf,
+    off: null as Settings,
+  }),
+  /** The delivery step opens as the last order came. */
+  isDeliveryAsBefore: experience({
+    ...basketPage,
+    result: 'setDeliveryAsBefore',
+    slots: [Slots.PREVIOUS_CHECKOUT_METHOD],
+    rule: isVisible,
+    off: false,
+  }),
+  /** Leads to the national address, in the one country that has them. */
+  getAddressBanner: experience({
+    request: 'getExperienceForKSABanner',
+    result: 'getExperienceForKSABannerDone',
+    page: Pages.BASKET,
+    root: 'hybris',
+    slots: [Slots.KSA_Banner],
+    rule: (decisions, off) => (isVisible(decisions, false) ? settingsOf(decisions, off) : off),
+    off: null as Settings,
   }),
 
   // Account

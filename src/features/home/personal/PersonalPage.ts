@@ -1,12 +1,13 @@
 import { createContext } from 'react';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import type { Offer } from '../offers/Offer';
+import type { Banner } from './addressBannerOf';
 
 /** What the personalisation engine adds to a page for this shopper. */
 export interface PersonalPage {
   offers: readonly Offer[];
   /** Where addresses are of a kind that shoppers have to look up. */
-  addressBanner?: { picture: string; page: string };
+  addressBanner?: Banner;
   /** A campaign that is written as markup; empty for none. */
   html: string;
   /** Known by their `template`: the strategy that editors have asked for. */

@@ -3,10 +3,10 @@ import type { MonetateResponse } from '@/features/experiments/models/MonetateRes
 import { findCarrier, findExperienceAction, getPromoHtml } from '@/features/experiments/state/decisions';
 import { ABTestSlotNode, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { isRail, railFrom } from '@/features/recommendations/state/rails';
-import { I18nService } from '@/i18n/I18nService';
 import type { CMSPage } from '../models/CMSPage';
 import { offerOf } from '../offers/Offer';
 import { codesOf } from '../services/railProducts';
+import { addressBannerOf } from './addressBannerOf';
 import { askAboutPage } from './askAboutPage';
 import type { PersonalPage } from './PersonalPage';
 import { railNameOf, targetsOf } from './targetedRail';
@@ -29,16 +29,6 @@ function offersOf(answer: MonetateResponse): PersonalPage['offers'] {
   return [...single.slice(-1), ...settingsOf(RotatingPromoStrip, answer)].flatMap(
     (settings) => offerOf(settings) ?? [],
   );
-}
-
-/** Known by the country: only one has such addresses. */
-function addressBannerOf(answer: MonetateResponse): PersonalPage['addressBanner'] {
-  const [settings] = settingsOf(KSA_Banner, answer);
-  if (!settings || ConfigHelper.getCountryCode().toLowerCase() !== 'sa') return undefined;
-  const { banner_url_en, banner_url_ar, banner_info_en, banner_info_ar } = settings;
-  const picture = I18nService.select({ ltr: banner_url_en, rtl: banner_url_ar });
-  const page = I18nService.select({ ltr: banner_info_en, rtl: banner_info_ar });
-  return picture ? { picture: String(picture), page: String(page ?? '') } : undefined;
 }
 
 /** Under the editors' own heading where they have written one. */
@@ -68,7 +58,7 @@ export async function loadPersonalPage(
   const titles = new Map(targets.map(({ strategy, title }) => [railNameOf(strategy), title]));
   return {
     offers: offersOf(answer),
-    addressBanner: addressBannerOf(answer),
+    addressBanner: addressBannerOf(settingsOf(KSA_Banner, answer)[0]),
     html: getPromoHtml(answer.actions) ?? '',
     rails: railsOf(answer, titles),
   };

@@ -13,7 +13,7 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { discoverySource, isOnBloomreach } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
-import { GA, IGA4EventCustomEvents } from '@/utils/AppConstants';
+import { GA } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { isWide } from '../gridRows';
@@ -72,15 +72,7 @@ function trackScreen({ category, pageTitle, query = '', first, active }: Listing
 
 function trackList({ facts, category, query = '', first }: Listing): void {
   listingTracker.listSeen(facts, category || query, first?.totalHits ?? 0);
-  AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.view_item_list, {
-    items: [],
-    currentIndex: 0,
-    discovery_source: discoverySource(),
-    item_list_id: facts.listId,
-    item_list_name: facts.listName,
-    item_list_type: facts.listType,
-    item_list_query: facts.listQuery,
-  });
+  listingTracker.itemsSeen(facts, first?.products ?? []);
   if (!isHybris && facts.listName === GA.giftCard) {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.myGiftCards });
   }

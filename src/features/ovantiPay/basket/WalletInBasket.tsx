@@ -65,7 +65,7 @@ export function WalletInBasket({ basketValue, isWalletUsed, cashback }: Props) {
     waiting > ConfigHelper.ovantiBasketPopUpMinThreshold();
   const answer = () => dispatch(OvantiPayActions.setOvantiPayBasketPopShown(true));
 
-  const hasStrip = mayPay && isStripWanted && balance > 0;
+  const hasStrip = mayPay && isStripWanted && balance > 0 && basketValue > 0;
   return (
     <>
       {(hasStrip || cashback > 0) && (

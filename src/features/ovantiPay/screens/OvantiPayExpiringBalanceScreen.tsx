@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { PictureNotice } from '@/components/state/PictureNotice';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -9,7 +10,6 @@ import { createStyles } from '@/theme/createStyles';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { DateUtil } from '@/utils/DateUtil';
 import { CreditRow } from '../components/CreditRow';
-import { WalletNotice } from '../components/WalletNotice';
 import { WalletPage } from '../components/WalletPage';
 import type { ExpiringIndividualTransaction } from '../models/OvantiPayBalance';
 import { OvantiPayActions } from '../state/OvantiPayActions';
@@ -44,7 +44,7 @@ export function OvantiPayExpiringBalanceScreen() {
         onErrorPress={load}
         loading={!balance}
         empty={months.length === 0}
-        renderEmpty={<WalletNotice picture="ovantiCalendarIcon" text={t('ovantiPayWallet:noExpiry')} />}
+        renderEmpty={<PictureNotice picture="ovantiCalendarIcon" text={t('ovantiPayWallet:noExpiry')} />}
         renderComponent={
           <ScrollView contentContainerStyle={styles.content}>
             {months.flatMap(({ references }) =>

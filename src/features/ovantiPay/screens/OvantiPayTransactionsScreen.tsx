@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { PagedList } from '@/components/list/PagedList';
+import { PictureNotice } from '@/components/state/PictureNotice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { MovementRow } from '../components/MovementRow';
 import { movementDetails } from '../components/movementDetails';
-import { WalletNotice } from '../components/WalletNotice';
 import { WalletPage } from '../components/WalletPage';
 import { type SheetContent, WalletSheet } from '../components/WalletSheet';
 import { idOfMovement, useHistory } from '../useHistory';
@@ -38,7 +38,7 @@ export function OvantiPayTransactionsScreen() {
             <MovementRow movement={movement} onPress={() => setSheet(movementDetails(movement))} />
           )}
           empty={
-            <WalletNotice
+            <PictureNotice
               picture="ovantiPayEmptyTransactions"
               text={t(months === YEAR ? 'ovantiPayWallet:emptyHere' : 'ovantiPayWallet:emptyForFilter')}
               testID="emptyHere"

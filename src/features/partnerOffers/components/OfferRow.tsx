@@ -28,8 +28,14 @@ export function OfferRow({ entry, onPress }: Props) {
     <Touchable role="button" onPress={() => onPress(entry)} style={styles.row} testID="offerEntry">
       <View>
         <Picture source={photo} resizeMode="cover" style={styles.photo} />
-        <Picture source={logo} resizeMode="cover" style={styles.logo} />
-        {isLocked && <Picture source={Images.lock} resizeMode="contain" style={styles.lock} />}
+        <View style={styles.foot}>
+          <Picture source={logo} resizeMode="cover" style={styles.logo} />
+          {isLocked && (
+            <View style={styles.badge}>
+              <Picture source={Images.lock} resizeMode="contain" style={styles.lock} />
+            </View>
+          )}
+        </View>
       </View>
       <View style={styles.fill}>
         <Text textType="bold" numberOfLines={1}>
@@ -60,8 +66,25 @@ const styles = createStyles(({ colors, layout }) => ({
     borderColor: colors.veryLightGray,
   },
   photo: { width: 110, height: 90, borderRadius: 8 },
-  logo: { position: 'absolute', start: 6, bottom: 6, width: 40, height: 40, borderRadius: 6 },
-  lock: { position: 'absolute', end: 6, bottom: 6, width: 24, height: 24 },
+  foot: {
+    position: 'absolute',
+    start: 6,
+    end: 6,
+    bottom: 6,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+  },
+  logo: { width: 40, height: 40, borderRadius: 6 },
+  badge: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+  lock: { width: 14, height: 14 },
   fill: { flex: 1, gap: 4, justifyContent: 'center' },
   quiet: { color: colors.gray },
 }));

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useInsets } from '@/components/base/useInsets';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
+import { PictureNotice } from '@/components/state/PictureNotice';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
@@ -60,8 +61,15 @@ export function EntertainerDetailsScreen() {
     <View style={styles.screen}>
       <StatusBarColor />
       <StateAwareComponent
-        error={hasFailed && !merchant ? t('common:entertainerErrorMsg') : ''}
-        onErrorPress={reload}
+        error={hasFailed && !merchant ? 'failed' : ''}
+        renderError={
+          <PictureNotice
+            picture="entertainerError"
+            text={t('common:entertainerErrorMsg')}
+            onRetryPress={reload}
+            testID="offersFailed"
+          />
+        }
         loading={!merchant}
         renderComponent={
           <ScrollView keyboardShouldPersistTaps="handled">

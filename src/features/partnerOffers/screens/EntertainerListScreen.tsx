@@ -5,7 +5,7 @@ import { Pill } from '@/components/button/Pill';
 import { PillRow } from '@/components/button/PillRow';
 import { PagedList } from '@/components/list/PagedList';
 import { useListing } from '@/components/list/useListing';
-import { EmptyStateView } from '@/components/state/EmptyStateView';
+import { PictureNotice } from '@/components/state/PictureNotice';
 import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
@@ -111,7 +111,17 @@ function Offers() {
             if (top > FAR) setHasCategories(false);
             else if (top <= 0) setHasCategories(true);
           }}
-          empty={<EmptyStateView text={t('common:searchErrorText')} testId="noOffers" />}
+          empty={
+            <PictureNotice picture="NoSearchResults" text={t('common:searchErrorText')} testID="noOffers" />
+          }
+          failure={
+            <PictureNotice
+              picture="entertainerError"
+              text={t('common:entertainerErrorMsg')}
+              onRetryPress={loader.retry}
+              testID="offersFailed"
+            />
+          }
           testID="partnerOffers"
         />
       </View>

@@ -5,6 +5,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { forgetCart } from '@/features/cart/services/forgetCart';
+import { reasonOf } from '@/features/cart/services/reasonOf';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import type { OrderOutcome } from '@/features/orders/orderOutcome';
@@ -19,17 +20,17 @@ import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { messageOf } from '@/store/request';
 import { cardNumber } from '@/utils/cardNumber';
 import type { Checkout } from '../Checkout';
 import type { AddCardFormHandle } from '../components/AddCardForm';
-import { failureText, type Problem } from '../failureText';
+import { changedBasket, failureText, type Problem } from '../failureText';
 import { openConfirmation } from '../openConfirmation';
 import type { GatewayParams, PaymentParams } from '../PaymentParams';
 import { payByPhone } from '../payByPhone';
 import { payFlow, type Stage } from '../payFlow';
 import { paymentEvents } from '../paymentEvents';
 import type { TokenisedCard, TypedCard } from '../TillTypes';
+import { till } from '../till';
 import { unfinishedOrder } from '../unfinishedOrder';
 import type { useConsent } from './useConsent';
 import type { Payment } from './usePayment';
@@ -110,8 +111,15 @@ export function usePlaceOrder(needs: Needs) {
     setProblem(undefined);
     if (!consent.isGiven) return miss('consent');
     await cartSettled();
+    const seen = payment.now();
+    // Whether it can be read or not, the order itself tells what stands in its way.
+    await till.lookAgain().catch(() => {});
     const checkout = payment.now();
     if (!checkout) return undefined;
+    if (checkout.total !== seen?.total) {
+      setProblem(changedBasket());
+      return undefined;
+    }
     const { ids, total, cart } = checkout;
     const wish: OrderWish = {
       ...ids,
@@ -141,7 +149,10 @@ export function usePlaceOrder(needs: Needs) {
         orderSecrets.keep({ applePay });
       }
     } catch (error) {
-      setProblem({ title: I18nService.t('checkOut:paymentFailed'), description: messageOf(error) });
+      setProblem({
+        title: I18nService.t('checkOut:paymentFailed'),
+        description: reasonOf(error, 'checkOut:tryOtherWay'),
+      });
       return undefined;
     }
     consent.keep();
@@ -196,9 +207,12 @@ export function usePlaceOrder(needs: Needs) {
     await unfinishedOrder.forget().catch(() => {});
     if (outcome.kind === 'refused') {
       const { code = '' } = outcome;
-      setProblem(failureText(code, payment.now()));
+      const seen = payment.now();
+      setProblem(failureText(code, seen));
       paymentEvents.failed(code);
-      if (!leaveFor(code)) payment.load();
+      if (leaveFor(code)) return;
+      await payment.load();
+      if (payment.now()?.total !== seen?.total) setProblem(changedBasket());
       return;
     }
     const { isFromBasket = false, isLoggedInFromCart = false, fromGiftCard = false } = route.current;

@@ -9,7 +9,7 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
-import { GACustomDimensionKey } from '@/utils/AppConstants';
+import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import type { ProductMoves } from '../hooks/useProductMoves';
 
 const events = {
@@ -45,6 +45,7 @@ export function AlsoViewed({ product, isReached, moves }: Props) {
       rail={rail.current}
       events={events}
       isReached={isReached}
+      heartsOn={ListNamesForScreens.productDetails}
       onProductPress={({ id, name, imagePortrait, price, wasPrice }) =>
         moves.openTile(
           { code: id, name, picture: imagePortrait, price, wasPrice },

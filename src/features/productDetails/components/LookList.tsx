@@ -7,6 +7,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
+import { roundAmount } from '@/utils/money';
 
 export interface LookItem {
   code: string;
@@ -40,6 +41,9 @@ function actionOf({ isSoldOut, needsChoice }: LookItem): TextKey {
   if (isSoldOut) return 'discovery:soldOut';
   return needsChoice ? 'discovery:choose' : 'discovery:add';
 }
+
+const sumOf = (items: readonly LookItem[], worth: (item: LookItem) => number): number =>
+  roundAmount(items.reduce((sum, item) => sum + item.quantity * worth(item), 0));
 
 /** What goes with the product. One piece can be had at once, or those that are chosen together. */
 export function LookList<Item extends LookItem>({
@@ -119,15 +123,24 @@ export function LookList<Item extends LookItem>({
         ))}
       </ScrollView>
       {chosen.length > 0 && (
-        <Button
-          type="ghost"
-          title={t('discovery:addChosen', { count: chosen.length })}
-          viewClassName="checkout:ctaGhost"
-          textClassName="checkout:ctaText"
-          isBusy={isBusy}
-          onPress={onAddAllPress}
-          testIdButton="btnAddAll"
-        />
+        <>
+          <View style={styles.total} testID="lookTotal">
+            <Text style={styles.totalText}>{t('discovery:totalForItems', { count: chosen.length })}</Text>
+            <TilePrice
+              price={sumOf(chosen, ({ price }) => price)}
+              wasPrice={sumOf(chosen, ({ price, wasPrice }) => Math.max(price, wasPrice))}
+            />
+          </View>
+          <Button
+            type="ghost"
+            title={t('discovery:addChosen', { count: chosen.length })}
+            viewClassName="checkout:ctaGhost"
+            textClassName="checkout:ctaText"
+            isBusy={isBusy}
+            onPress={onAddAllPress}
+            testIdButton="btnAddAll"
+          />
+        </>
       )}
     </View>
   );
@@ -145,6 +158,8 @@ const styles = createStyles(({ colors, layout }) => ({
   name: { minHeight: 36 },
   colours: { flexDirection: 'row', gap: 6 },
   colour: { width: 20, height: 20, borderRadius: 10, backgroundColor: colors.whiteSmoke },
+  total: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  totalText: { flex: 1 },
   add: { marginTop: 'auto' },
   choice: {
     position: 'absolute',

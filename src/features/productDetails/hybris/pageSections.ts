@@ -1,5 +1,6 @@
 import type { SectionRow } from '@/components/wrappers/SectionTable';
 import type { PageFacts } from './pageFacts';
+import { BuyWithConfidenceSection } from './sections/BuyWithConfidenceSection';
 import { Choices } from './sections/Choices';
 import { Delivery } from './sections/Delivery';
 import { Look } from './sections/Look';
@@ -25,6 +26,11 @@ export const pageSections: SectionRow<PageFacts>[] = [
   {
     name: 'ways to buy',
     Section: WaysToBuy,
+    isDue: ({ canBeBought, isThere }) => canBeBought && isThere,
+  },
+  {
+    name: 'confidence',
+    Section: BuyWithConfidenceSection,
     isDue: ({ canBeBought, isThere }) => canBeBought && isThere,
   },
   { name: 'selling points', Section: SellingPoints },

@@ -135,6 +135,8 @@ export function useLook(settings: Settings) {
     parts,
     onPartSizePress,
     onAddPartsPress: () => onAddAllToBasketPress(productsDataOf(parts)),
+    addTogether: (together: readonly LookItem[]) =>
+      onAddAllToBasketPress(productsDataOf(together.map((piece) => ({ ...piece, quantity: 1 })))),
     onChoose: (code: string, quantity: number) => setChosen((others) => ({ ...others, [code]: quantity })),
     onAddPress(piece: LookItem): void {
       if (piece.needsChoice) latest.current.openPiece(piece);

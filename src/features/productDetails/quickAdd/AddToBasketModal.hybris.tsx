@@ -31,24 +31,8 @@ import { NotifySheet } from '../components/NotifySheet';
 import { OfferRows } from '../components/OfferRows';
 import { useCity } from '../hooks/useCity';
 import { useSizeGuide } from '../hybris/useSizeGuide';
+import { coloursOf, type ListedSize, sizeLike } from './listedChoices';
 import { useArticleFacts } from './useArticleFacts';
-
-const colourOf = ({ id, color, thumbnailImg }: SearchProduct) => ({
-  code: id,
-  name: color,
-  picture: thumbnailImg,
-  isSoldOut: false,
-});
-
-const coloursOf = (product: SearchProduct) => [
-  colourOf(product),
-  ...product.siblings.map(({ code, color, thumbnail }) => ({
-    code,
-    name: color,
-    picture: thumbnail,
-    isSoldOut: false,
-  })),
-];
 
 const isThere = ({ inStock }: SearchProduct): boolean => inStock !== false && inStock !== 0;
 
@@ -60,7 +44,7 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
   const [beginColour] = useState(latestOnly);
   const [colours] = useState(() => coloursOf(pressed));
   const [product, setProduct] = useState(pressed);
-  const [wished, setWished] = useState('');
+  const [wished, setWished] = useState<ListedSize>();
   const [error, setError] = useState('');
   const [isBusy, setBusy] = useState(false);
   const isUnderWay = useRef(false);
@@ -68,7 +52,7 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
 
   const sizes = product.size;
   const [only] = sizes.length === 1 ? sizes : [];
-  const size = only ?? sizes.find((one) => one.size === wished);
+  const size = only ?? sizeLike(sizes, wished);
   const isDirect = colours.length === 1 && sizes.length < 2 && !city.isNeeded;
   const isGone = !isThere(product) || size?.isInstock === false;
   const facts = useArticleFacts(product, size?.code, !isDirect);
@@ -79,7 +63,7 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
   const [isNotifying, setNotifying] = useState(false);
 
   function chooseSize(code: string): void {
-    setWished(sizes.find((one) => one.code === code)?.size ?? '');
+    setWished(sizes.find((one) => one.code === code));
     setError('');
   }
   const onSizeGuidePress = useSizeGuide({

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -20,22 +20,23 @@ function Tile() {
 
 const Other = () => <Text testID="other" />;
 
-beforeEach(async () => {
+async function open({ colours: [{ id }] }: typeof special.standard): Promise<void> {
   const { store } = await enterShop();
-  const facetFilters = [`objectID:${special.promotion.colours[0].id}`];
+  const facetFilters = [`objectID:${id}`];
   const [product] = (await AlgoliaService.getModularResults({ facetFilters })).products;
   await renderScreen(Tile, {
     store,
     params: { product },
     others: { [RouteNames.sizeGuideScreen]: Other, [RouteNames.productSearch]: Other },
   });
-});
+}
 
 const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)));
 
 test.each(['txtCheckSize', 'btnPromotion_THREEFORTWO'])(
   '%s opens a screen, and back leads to the choice as it was',
   async (link) => {
+    await open(special.promotion);
     await screen.findByTestId(link);
     await press('btnSizeVariant_M');
     await press(link);
@@ -45,3 +46,10 @@ test.each(['txtCheckSize', 'btnPromotion_THREEFORTWO'])(
     expect(screen.getByTestId('btnSizeVariant_M').getAttribute('aria-checked')).toBe('true');
   },
 );
+
+test('of a size that is listed twice, the one that is pressed is chosen', async () => {
+  await open(special.doubledSize);
+  const [, soldOut, inStock] = await screen.findAllByRole('radio');
+  await act(async () => void fireEvent.click(inStock));
+  expect([soldOut, inStock].map((chip) => chip.getAttribute('aria-checked'))).toEqual(['false', 'true']);
+});

@@ -22,7 +22,7 @@ interface Props {
   /** Without one, or without products in it, nothing takes up room. */
   rail: ProductRecommendations | null;
   /** Page events by which the engine learns what became of the rail. */
-  events: { seen?: string; pressed: string };
+  events: { seen?: string; pressed?: string };
   /** The shopper has come to where the rail is. */
   isReached?: boolean;
   /** Names the page on which products can be kept from the rail, for reports. */
@@ -69,7 +69,7 @@ export function RecommendationRail({
   function press(product: SearchProduct, index: number): void {
     const endcap = endcapOf(index, index + 1);
     if (endcap) dispatch(sendEndcapClickEvent(endcap));
-    dispatch(sendABTestEvent({ eventName: pressed }));
+    if (pressed) dispatch(sendABTestEvent({ eventName: pressed }));
     onProductPress(product, index);
   }
 

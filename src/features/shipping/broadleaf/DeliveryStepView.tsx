@@ -18,6 +18,7 @@ import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableMod
 import { ShipmentSection } from '../components/ShipmentSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
+import { useReturnReason } from '../hooks/useReturnReason';
 import { useUnserviceable } from '../hooks/useUnserviceable';
 import { isCollected, slotOf } from '../models/deliveryChoice';
 import { promiseText } from '../promiseText';
@@ -47,6 +48,7 @@ export function DeliveryStepView() {
   const prices = useModePrices(step);
   const places = usePlaceScreens(step, navigation);
   const { days } = step;
+  useReturnReason(days.retry);
   const outOfReach = BLCartUtils.getOosEntries(days.unserviceable);
   const unserviceable = useUnserviceable(outOfReach, async () => {
     const isAll = outOfReach.length === cart?.entries.length;

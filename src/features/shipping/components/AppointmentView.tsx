@@ -57,7 +57,8 @@ export function AppointmentView(props: Props) {
 function ChosenTime({ slot, isPickUp, days }: { slot: ChosenSlot } & Pick<Props, 'isPickUp' | 'days'>) {
   const { t } = useTranslation();
   const day = days.find((one) => one.day === slot.date);
-  if (!day) return null;
+  // Somebody else may have taken it meanwhile.
+  if (!day?.slots.some(({ id }) => id === slot.id)) return null;
   return (
     <View style={styles.chosen} testID="chosenSlot">
       <Text type="small">

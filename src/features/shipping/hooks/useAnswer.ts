@@ -1,6 +1,6 @@
 import { useEffect, useReducer, useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
-import { messageOf } from '@/store/request';
+import { reasonOf } from '@/features/cart/services/reasonOf';
 
 interface State<Value> {
   question?: string;
@@ -25,7 +25,7 @@ export function useAnswer<Value>(question: string | undefined, ask: () => Promis
     latest
       .current()
       .then((value) => isCurrent && setState({ question, value }))
-      .catch((error) => isCurrent && setState({ question, error: messageOf(error) }));
+      .catch((error) => isCurrent && setState({ question, error: reasonOf(error, 'checkOut:oopsError') }));
     return () => {
       isCurrent = false;
     };

@@ -23,6 +23,7 @@ import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableMod
 import { ShipmentSection } from '../components/ShipmentSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
+import { useReturnReason } from '../hooks/useReturnReason';
 import { useUnserviceable } from '../hooks/useUnserviceable';
 import { isCollected, slotOf } from '../models/deliveryChoice';
 import type { ShippingParams } from '../models/ShippingParams';
@@ -58,6 +59,7 @@ export function DeliveryStepView({ details, reload }: Props) {
   const { choice, slots } = step;
   const isPickUp = isCollected(choice);
   useMapLeft(details, step);
+  useReturnReason(slots.retry);
 
   const addressForm = useRef<AddressFormHandle>(null);
   const collectorForm = useRef<CollectorFormHandle>(null);

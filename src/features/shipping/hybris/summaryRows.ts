@@ -1,13 +1,14 @@
 import type { Cart } from '@/features/cart/models/Cart.hybris';
 import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
+import { tenderRows } from '@/features/cart/models/tenderRows';
 import { shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { I18nService } from '@/i18n/I18nService';
 import { promiseText } from '../promiseText';
 
-/** The cart's rows, with the day beside the delivery where all of it comes together. */
+/** The cart's rows, with the day beside the delivery where all of it comes together, and what is paid already. */
 export function summaryRows(cart: Cart, early = ''): OrderSubTotalSummary[] {
   const description = [early, promiseText(cart.deliveryEstimateData ?? {})].filter(Boolean).join(' · ');
-  const rows = cart.orderSubTotalSummaryShipping;
+  const rows = [...cart.orderSubTotalSummaryShipping, ...tenderRows(cart)];
   if (!description || shipmentsOf(cart.entries).length !== 1) return rows;
   const title = I18nService.t('checkOut:groundShipping');
   return rows.map((row) => (row.title === title ? Object.assign(row, { description }) : row));

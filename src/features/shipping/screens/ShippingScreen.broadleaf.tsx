@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { HybrisUtils } from '@/api/HybrisUtils';
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
@@ -23,7 +21,6 @@ export function ShippingScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const params = useParams<ShippingParams>();
-  const { errorMessageCode = '' } = params;
   const hasCart = useSelector(CartSelector.getBlCart) !== null;
   const [error, setError] = useState('');
 
@@ -39,13 +36,6 @@ export function ShippingScreen() {
   useEffect(() => {
     if (hasCart) endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
   }, [hasCart]);
-
-  // Payment leads back here with what only this step can put right.
-  useEffect(() => {
-    if (!errorMessageCode) return;
-    AlertHelper.error({ message: HybrisUtils.apiErrorMessage(errorMessageCode) });
-    navigation.setParams({ errorMessageCode: '' });
-  }, [errorMessageCode, navigation]);
 
   return (
     <View style={styles.screen} testID="savContainer">

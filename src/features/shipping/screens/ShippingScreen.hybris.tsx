@@ -1,9 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useStore } from 'react-redux';
-import { HybrisUtils } from '@/api/HybrisUtils';
 import type { RootState } from '@/app/store/createStore';
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
@@ -25,7 +23,7 @@ export function ShippingScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const params = useParams<ShippingParams>();
-  const { isFromBasket = false, errorMessageCode = '' } = params;
+  const { isFromBasket = false } = params;
   const { details, isLoading, error, load } = useDetails(params);
 
   const { dispatch, getState } = useStore<RootState>();
@@ -40,13 +38,6 @@ export function ShippingScreen() {
   useEffect(() => {
     if (isShown) endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
   }, [isShown]);
-
-  // Payment leads back here with what only this step can put right.
-  useEffect(() => {
-    if (!errorMessageCode) return;
-    AlertHelper.error({ message: HybrisUtils.apiErrorMessage(errorMessageCode) });
-    navigation.setParams({ errorMessageCode: '' });
-  }, [errorMessageCode, navigation]);
 
   const hasChoice = details !== null && modesOf(details).length > 1;
   const basketTitle = t(hasChoice ? 'screenTitle:checkout' : 'screenTitle:deliverTo');

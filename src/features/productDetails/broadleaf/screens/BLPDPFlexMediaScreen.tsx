@@ -4,7 +4,6 @@ import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -12,6 +11,7 @@ import { WebFrame } from '@/platform/WebFrame';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
+import { makersAccount } from '../makersAccount';
 
 /** With what a product's page opens the maker's. */
 export interface FlexMediaParams {
@@ -22,8 +22,7 @@ export interface FlexMediaParams {
 }
 
 async function loadPage(mpn: string): Promise<string> {
-  const { distributorId, language } = ConfigHelper.flexMediaConfig;
-  const request = { distributorId, language: language || ConfigHelper.getLanguage() };
+  const request = makersAccount();
   const { product_id: productId } = await ProductDetailRepository.getFlexProduct({ ...request, mpn });
   if (!productId) throw new Error('The maker has written nothing about it');
   const { html } = await ProductDetailRepository.getFlexEvent({ ...request, productId });
@@ -34,7 +33,7 @@ async function loadPage(mpn: string): Promise<string> {
 const asPage = (html: string): string =>
   `<!doctype html><html dir="${I18nService.isRTL ? 'rtl' : 'ltr'}"><head>` +
   '<meta name="viewport" content="width=device-width,initial-scale=1">' +
-  '<style>body{font-family:sans-serif;margin:20px;color:#222}img{max-width:100%;height:auto}</style>' +
+  '<style>body{font-family:system-ui,sans-serif;margin:20px;color:#222}img{max-width:100%;height:auto}</style>' +
   `</head><body>${html}</body></html>`;
 
 /** What the maker himself says of a product. */

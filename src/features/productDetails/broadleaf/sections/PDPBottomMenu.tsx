@@ -3,7 +3,6 @@ import { ScrollView, View } from 'react-native';
 import { HtmlText } from '@/components/html/HtmlText';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { ProductService } from '@/features/product/services/ProductService';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -11,6 +10,7 @@ import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { createStyles } from '@/theme/createStyles';
 import { useAnswerFor } from '../../hooks/useAnswerFor';
+import { makersAccount } from '../makersAccount';
 import type { FlexMediaParams } from '../screens/BLPDPFlexMediaScreen';
 import type { SpecificationParams } from '../screens/ProductSpecificationScreen';
 import type { BodyFacts } from './BodyFacts';
@@ -39,7 +39,7 @@ export function getPDPBottomMenuOptions({
 
 /** Whether the maker has written a page, which only his service knows. */
 const findMakersPage = async (mpn: string): Promise<string> => {
-  const { distributorId, language } = ConfigHelper.flexMediaConfig;
+  const { distributorId, language } = makersAccount();
   return (await ProductService.getFlexMediaProductId(distributorId, language, mpn)).product_id;
 };
 

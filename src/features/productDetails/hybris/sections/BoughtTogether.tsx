@@ -1,7 +1,9 @@
+import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import type { PageFacts } from '../pageFacts';
 import { openFromRail } from './openFromRail';
 import { useOwnRail } from './useOwnRail';
@@ -23,14 +25,27 @@ export function BoughtTogether({ page, product, onLeave }: Props) {
     subjectOf(page.askedOf(product)),
   );
   const open = openFromRail(page.moves, rail?.title);
+  const list = {
+    listId: '',
+    listName: rail?.title ?? '',
+    listType: GACustomDimensionKey.pdpReco,
+    listQuery: '',
+  };
+  // In the sheet after an add there is no room for another one.
+  const { add, sheet } = useQuickAdd(list, { isOffered: !onLeave, isRecommended: true });
   return (
-    <RecommendationRail
-      rail={rail}
-      events={events}
-      onProductPress={(pressed) => {
-        onLeave?.();
-        open(pressed);
-      }}
-    />
+    <>
+      <RecommendationRail
+        rail={rail}
+        events={events}
+        heartsOn={ListNamesForScreens.productDetails}
+        onAddPress={add}
+        onProductPress={(pressed) => {
+          onLeave?.();
+          open(pressed);
+        }}
+      />
+      {sheet}
+    </>
   );
 }

@@ -63,8 +63,11 @@ export function Delivery({ page, product, variant, article, isThere, navigation,
   const facts = [...(isThere ? delivery : []), ...(hasStores ? [inStore] : [])];
   return (
     <View style={styles.block}>
-      {page.city.isNeeded && <CityChoice city={page.city} />}
-      {isThere && !isGiftCard(product) && <DeliverTo page="product" style={styles.deliverTo} />}
+      {page.city.isNeeded ? (
+        <CityChoice city={page.city} />
+      ) : (
+        isThere && !isGiftCard(product) && <DeliverTo page="product" style={styles.deliverTo} />
+      )}
       <FactRows
         title={t('discovery:deliveryAndReturns')}
         facts={facts}

@@ -4,6 +4,7 @@ import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { ClickEvents, PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
+import { ListNamesForScreens } from '@/utils/AppConstants';
 import { AlsoViewed } from '../../components/AlsoViewed';
 import type { PageFacts } from '../pageFacts';
 import { BoughtTogether } from './BoughtTogether';
@@ -56,6 +57,7 @@ export function Rails({ page, product, isReached }: Props) {
           rail={sellers}
           events={sellersEvents}
           isReached={isReached}
+          heartsOn={ListNamesForScreens.productDetails}
           onProductPress={openFromRail(moves, sellers?.title)}
         />
       )}
@@ -64,6 +66,7 @@ export function Rails({ page, product, isReached }: Props) {
           rail={similar}
           events={similarEvents}
           isReached={isReached}
+          heartsOn={ListNamesForScreens.productDetails}
           onProductPress={openFromRail(moves, similar.title)}
         />
       )}

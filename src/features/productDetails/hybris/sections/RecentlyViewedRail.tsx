@@ -4,12 +4,14 @@ import { ProductRail } from '@/components/product/ProductRail';
 import { ProductTile } from '@/components/product/ProductTile';
 import { shapeOf } from '@/components/product/tileSize';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { ProductService } from '@/features/product/services/ProductService';
 import { tileOf } from '@/features/recommendations/components/railTile';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
+import { ListNamesForScreens } from '@/utils/AppConstants';
 import { useAnswerFor } from '../../hooks/useAnswerFor';
 
 interface Props {
@@ -39,7 +41,14 @@ export function RecentlyViewedRail({ product: { code }, onProductPress }: Props)
         keyOf={({ id }) => id}
         tileWidth={WIDTH}
         renderTile={(product, index) => (
-          <ProductTile product={product} index={index} width={WIDTH} shape={shape} onPress={onProductPress} />
+          <ProductTile
+            product={product}
+            index={index}
+            width={WIDTH}
+            shape={shape}
+            onPress={onProductPress}
+            corner={<HeartCorner product={product} page={ListNamesForScreens.productDetails} />}
+          />
         )}
       />
     </View>

@@ -1,0 +1,21 @@
+import type { Cart } from '../cart/Cart';
+import { ordersOf } from '../orders/orders';
+import { Refusal } from '../Refusal';
+import type { World } from '../world';
+import { chooseDelivery } from './chooseDelivery';
+
+const wasCollected = (world: World, owner = ''): boolean =>
+  ordersOf(world, owner)[0]?.parcels.some(({ by }) => by === 'pickUp') ?? false;
+
+/** The app may say how the delivery step is to open. What the shopper has chosen stands, and so does what cannot be. */
+export function heedHint(world: World, cart: Cart, hint: string | undefined): void {
+  if (!hint || cart.delivery) return;
+  const isCollected = hint === 'cnc' || (hint === 'prev_order' && wasCollected(world, cart.owner));
+  const mode = isCollected ? 'store' : 'home';
+  if (mode === cart.mode) return;
+  try {
+    chooseDelivery(world, cart, { mode, area: cart.area, recipient: cart.recipient });
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+  }
+}

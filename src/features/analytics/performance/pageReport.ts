@@ -1,0 +1,50 @@
+import { PerfAPIBreakPoints as Call, PagePerfBreakPoints as Page } from '@/utils/performance/breakPoints';
+
+interface ApiDependency {
+  breakpointIds: readonly string[];
+  /** Calls that wait for each other add up; of those side by side the longest counts. */
+  type: 'parallel' | 'sequential';
+}
+
+const after = (...breakpointIds: string[]): ApiDependency => ({ breakpointIds, type: 'sequential' });
+const beside = (...breakpointIds: string[]): ApiDependency => ({ breakpointIds, type: 'parallel' });
+
+/** Pages that are reported, with the calls that each waits for. */
+const REPORTED: Partial<Record<string, ApiDependency[]>> = {
+  [Page.APP_LAUNCH_TO_COUNTRY_SELECTION]: [],
+  [Call.BUNDLE_STARTUP_TIME]: [],
+  [Page.APP_LAUNCH_TO_HOME]: [beside(Call.API_DEPARTMENT_LIST, Call.API_DEPARTMENT_CONTENT)],
+  [Page.HOME_TO_PLP]: [after(Call.API_ALGOLIA_CATEGORY_CALL, Call.API_ALGOLIA_PRODUCT_CALL)],
+  [Page.HOME_TO_PLP_BLR]: [after(Call.API_BLOOMREACH_PRODUCT_CALL)],
+  [Page.PLP_TO_PDP]: [after(Call.API_GET_PRODUCT_BY_SKU, Call.API_GET_PRODUCT_BY_ID)],
+  [Page.BASKET_PAGE_LOAD]: [after(Call.API_GET_CART)],
+  [Page.BASKET_TO_SHIPPING]: [after(Call.API_GET_SHIPPING_DETAILS)],
+  [Page.SHIPPING_TO_PAYMENT]: [],
+};
+
+type Times = Partial<Record<string, readonly number[]>>;
+
+/** How much of a page's time went to the back end, and how much to the phone. */
+export function timesOfPage(dependencies: readonly ApiDependency[], responseTimes: Times, total: number) {
+  const longest = (id: string) => Math.max(0, ...(responseTimes[id] ?? []));
+  const waited = dependencies.reduce((sum, { breakpointIds, type }) => {
+    const times = breakpointIds.map(longest);
+    return sum + (type === 'parallel' ? Math.max(0, ...times) : times.reduce((all, time) => all + time, 0));
+  }, 0);
+  // Calls of another page were measured too.
+  if (waited > total) return undefined;
+  return { totalResponseTimes: waited, totalClientProcessingTime: total - waited };
+}
+
+const MOST_REPORTS = 10;
+const made: Partial<Record<string, number>> = {};
+
+/** A report of a page that has come; of each one only the first of a run are worth telling. */
+export function reportOf(name: string, total: number, responseTimes: Times): object | undefined {
+  const dependencies = REPORTED[name];
+  const count = made[name] ?? 0;
+  const times = dependencies && count < MOST_REPORTS && timesOfPage(dependencies, responseTimes, total);
+  if (!times) return undefined;
+  made[name] = count + 1;
+  return { breakPointId: name, totalLoadTimeInMs: total, timeStamp: Date.now(), responseData: times };
+}

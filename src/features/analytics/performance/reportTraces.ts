@@ -1,0 +1,42 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { Connectivity } from '@/platform/Connectivity';
+import { isHybris } from '@/root';
+import { changeQueue } from '@/utils/changeQueue';
+import { endedTraces } from '@/utils/performance/traces';
+import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';
+import { PerformanceRepository } from './PerformanceRepository';
+import { reportOf } from './pageReport';
+
+/** Reports leave one after another, this far apart. */
+const PAUSE = 500;
+const inTurn = changeQueue();
+
+const measured: Record<string, number[]> = {};
+
+function tell(name: string, duration: number): void {
+  const record = { event: 'performance', eventAction: name, eventLabel: String(duration) };
+  if (isHybris) AnalyticsServiceHelper.trackPerformanceEvent(record);
+  else AnalyticsServiceHelper.trackPerformanceEvents({ payload: record });
+}
+
+async function send(report: object): Promise<void> {
+  const { type: networkType } = await Connectivity.fetch();
+  await PerformanceRepository.logAPIPerformance({ ...report, networkType });
+  await new Promise((resolve) => setTimeout(resolve, PAUSE));
+}
+
+let isListening = false;
+
+/** Tells analytics how long shoppers wait, and the performance log which part of it the back end took. */
+export function reportTraces(): void {
+  if (isListening) return;
+  isListening = true;
+  endedTraces.listen(({ name, duration }) => {
+    if (!Object.values(ConfigHelper.getPerformanceTrackingConfig()).includes(true)) return;
+    tell(name, duration);
+    if (isHybris) return;
+    measured[name] = [...(measured[name] ?? []), duration];
+    const report = reportOf(name, duration, measured);
+    if (report) inTurn(() => send(report));
+  });
+}

@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Cart } from '@/features/cart/models/Cart';
+import { articlesOf } from '@/features/cart/models/entrySections';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { basketEvents } from '../basketEvents';
+import { useFocusedSelector } from '../hooks/useFocusedSelector';
+import { openTile } from '../railTile';
+
+/** The engine counts this rail by its products alone. */
+const NONE = {};
+
+interface Props {
+  basket: Cart;
+  onAddPress?: (product: SearchProduct) => void;
+}
+
+/** What travels together with an article from abroad. */
+export function ForeignRail({ basket, onAddPress }: Props) {
+  const dispatch = useDispatch();
+  const isOffered =
+    useFocusedSelector(RecommendationSelector.isInternationalShipping) &&
+    ConfigHelper.isInternationShippingRailEnabled();
+  const [rail] = useFocusedSelector(RecommendationSelector.internationalShippingRecommendations);
+  const product = articlesOf(basket.entries).find((line) => line.product?.isInternationalShippable)?.product;
+  const { baseProduct: productId, code: sku, productVariantColor: color } = product ?? {};
+  useEffect(() => {
+    if (isOffered && productId && sku) {
+      dispatch(RecommendationActions.fetchInternationalShipping({ productId, sku, color: color ?? '' }));
+    }
+  }, [dispatch, isOffered, productId, sku, color]);
+  if (!isOffered || !product || !rail) return null;
+  return (
+    <RecommendationRail
+      rail={rail}
+      events={NONE}
+      onProductPress={(tile, index) => {
+        basketEvents.foreignPressed();
+        openTile(tile, index);
+      }}
+      onAddPress={onAddPress}
+    />
+  );
+}

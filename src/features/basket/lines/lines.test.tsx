@@ -1,0 +1,79 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { Text } from 'react-native';
+import { beforeEach, expect, test } from 'vitest';
+import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
+import { CartGateway } from '@/features/cart/services/CartGateway';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
+import { RouteNames } from '@/navigation/RouteNames';
+import { isHybris } from '@/root';
+import { StorageService } from '@/storage/StorageService';
+import { special } from '@/testing/catalogue';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
+import { sandbox } from '@/testing/sandbox';
+import { cast } from '@/testing/shoppers';
+import { BasketScreen } from '../screens/BasketScreen';
+
+const { cashback, membership, promotion, standard, storeFulfilled } = special;
+const people = isHybris ? cast.ae : cast.kw;
+
+const rowOf = ({ name }: typeof standard) =>
+  within(screen.getByText(name.en).closest<HTMLElement>('[data-testid^="line_"]')!);
+
+async function openAs({ email, password, country }: typeof people.gold, ...added: (typeof standard)[]) {
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  for (const product of added) await CartGateway.add({ code: phone.skuOf(product), quantity: 1 });
+  await StorageService.saveRmsStoreCode('90210');
+  phone.store.dispatch(AreaSelectionActions.saveAreaCode('AE-DU_DXB01'));
+  const others = { [RouteNames.crestleLanding]: () => <Text>crestle</Text> };
+  await renderScreen(BasketScreen, { store: phone.store, others });
+  await screen.findByTestId('slBasketItems');
+}
+
+beforeEach(() => runAs());
+
+test('what a store nearby sends at once is marked, and nothing else', async () => {
+  await openAs(people.threeCards);
+  await rowOf(storeFulfilled).findByTestId('fastDelivery');
+  expect(screen.getAllByTestId('fastDelivery')).toHaveLength(1);
+});
+
+test('lines say which offer is near and which of them earn cashback', async () => {
+  await openAs(people.unlinked, promotion);
+  expect((await rowOf(promotion).findByTestId('lineOffer')).textContent).toMatch(
+    /missing.*Buy 2 Get 1.*Browse/,
+  );
+  expect(rowOf(cashback).getByTestId('txtLineNote').textContent).toBe('Earns cashback');
+  expect(rowOf(standard).queryByText('Earns cashback')).toBeNull();
+
+  await act(() => CartGateway.add({ code: phone.skuOf(promotion), quantity: 2 }));
+  await waitFor(() =>
+    expect(rowOf(promotion).getByTestId('lineOffer').textContent).toMatch(/^Offer applied/),
+  );
+  expect(rowOf(promotion).queryByTestId('btnPromotionButton')).toBeNull();
+});
+
+test.skipIf(isHybris)('a membership is bought once and has a page of its own', async () => {
+  await openAs(people.newcomer, membership);
+  expect(rowOf(membership).queryByTestId('dpnQuantity')).toBeNull();
+  await act(async () => void fireEvent.click(rowOf(membership).getByTestId('toProductDetail')));
+  await screen.findByText('crestle');
+});
+
+test.skipIf(isHybris)('the enhanced card takes one more or one fewer, and never none', async () => {
+  sandbox.shared.settingsOf('monetate').switches.ENHANCED_PRODUCT_CARD_BASKET = 'visible';
+  await openAs(people.newcomer, standard);
+  const press = async (id: string) =>
+    act(async () => void fireEvent.click(await rowOf(standard).findByTestId(id)));
+  const count = () => rowOf(standard).getByTestId('txtQuantity').textContent;
+  await press('btnQuantityMinus');
+  await press('btnQuantityPlus');
+  await waitFor(() => expect(phone.pieces()).toEqual([[standard.name.en, 2]]));
+  await waitFor(() => expect(count()).toBe('2'));
+  await press('btnQuantityMinus');
+  await waitFor(() => expect(phone.pieces()).toEqual([[standard.name.en, 1]]));
+});

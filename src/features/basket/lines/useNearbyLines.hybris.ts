@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
+import type { Entries } from '@/features/cart/models/Entries';
+import { articlesOf } from '@/features/cart/models/entrySections';
+import { FfsActions } from '@/features/product/state/FfsActions';
+import { FfsSelector } from '@/features/product/state/FfsSelector';
+import { StorageService } from '@/storage/StorageService';
+import { isFromNearby } from '../lineFacts';
+
+/** Asks which lines a store near the shopper has, for each basket and area anew. */
+export function useNearbyLines(lines: readonly Entries[]): void {
+  const dispatch = useDispatch();
+  const area = useSelector(AreaSelectionSelector.getPlainAreaCode);
+  const codes = articlesOf(lines)
+    .map(({ productCode }) => productCode)
+    .join();
+  useEffect(() => {
+    if (!codes || !area || !ConfigHelper.isFulfillmentModuleEnabled()) return undefined;
+    let isCurrent = true;
+    StorageService.getRmsStoreCode().then((storeCode) => {
+      if (!isCurrent || !storeCode) return;
+      const products = codes.split(',');
+      dispatch(FfsActions.fetchCartFfsData({ areaCode: area, lines: [{ refId: '', products }] }));
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [codes, area, dispatch]);
+}
+
+export function useIsFromNearby(line: Entries): boolean {
+  const found = useSelector(FfsSelector.getCartFfsProductIds);
+  return isFromNearby(line) || found.some(({ lineId }) => lineId === line.productCode);
+}

@@ -1,5 +1,0 @@
-import { createReducer } from '@reduxjs/toolkit';
-
-export const initialPreCheckoutState = {};
-
-export const preCheckoutReducer = createReducer(initialPreCheckoutState, () => {});

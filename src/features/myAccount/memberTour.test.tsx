@@ -1,0 +1,42 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { OffersGateway } from '@/features/partnerOffers/services/OffersGateway';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { accountOf, cast } from '@/testing/shoppers';
+import { MyAccountScreen } from './screens/MyAccountScreen';
+
+const { promoted } = isHybris ? cast.ae : cast.kw;
+const press = async (testId: string) => {
+  const button = await screen.findByTestId(testId);
+  await act(async () => fireEvent.click(button));
+};
+
+test.each([true, false])(
+  'a member who has risen is greeted once and led round; offers there: %s',
+  async (hasOffers) => {
+    const { offers } = OffersGateway;
+    if (!hasOffers) OffersGateway.offers = async () => Promise.reject(new Error('down'));
+    await LocaleService.setLocale({ country: promoted.country });
+    await phone.begin();
+    await LocalStorage.set(LocalStorageKeys.ACCOUNT_TOUR_LAUNCHES, 3);
+    await AuthGateway.enter(await AuthGateway.password(promoted.email, promoted.password));
+    await renderScreen(MyAccountScreen, { store: phone.store });
+
+    await press('btnCloseOnboarding');
+    await waitFor(() => expect(accountOf(promoted).loyalty.onboardingDue).toBe(false));
+    await screen.findByTestId('tierTour-card');
+    if (hasOffers) await screen.findByTestId('tierOffers');
+    await press('btnNextStep');
+    const next = () => screen.findByTestId('tierTour-offers', {}, { timeout: 500 });
+    if (hasOffers) await next();
+    else await expect(next()).rejects.toThrow();
+    expect(screen.queryByTestId('tierTour-card')).toBeNull();
+    OffersGateway.offers = offers;
+  },
+);

@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Touchable } from '@/components/button/Touchable';
+import { TilePrice } from '@/components/product/TilePrice';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import type { LookItem } from '../../components/LookList';
+
+interface Props {
+  piece: LookItem;
+  /** Lies in the basket since this page was opened. */
+  isAdded: boolean;
+  isBusy: boolean;
+  onPress: (piece: LookItem) => void;
+  onAddPress: (piece: LookItem) => void;
+}
+
+/** One piece of the look, and its own way into the basket. */
+export function PieceRow({ piece, isAdded, isBusy, onPress, onAddPress }: Props) {
+  const { t } = useTranslation();
+  const { code, name, picture, price, wasPrice, isSoldOut, needsChoice } = piece;
+  const action = isSoldOut ? 'soldOut' : isAdded ? 'added' : needsChoice ? 'choose' : 'add';
+  return (
+    <View style={styles.row} testID={`piece_${code}`}>
+      <Touchable onPress={() => onPress(piece)} aria-label={name}>
+        <Picture source={picture} resizeMode="cover" style={styles.picture} />
+      </Touchable>
+      <View style={styles.facts}>
+        <Text numberOfLines={2}>{name}</Text>
+        <TilePrice price={price} wasPrice={wasPrice} />
+        <Button
+          type="ghost"
+          size="small"
+          title={t(`discovery:${action}`)}
+          aria-label={`${t(`discovery:${action}`)}, ${name}`}
+          disabled={isSoldOut || isAdded || isBusy}
+          onPress={() => onAddPress(piece)}
+          viewClassName="checkout:ctaGhost"
+          textClassName="checkout:ctaText"
+          containerStyle={styles.button}
+          testIdButton={`btnAddPiece_${code}`}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  row: { flexDirection: 'row', gap: 14, paddingVertical: 14 },
+  picture: { width: 92, height: 122, borderRadius: 8, backgroundColor: colors.whiteSmoke },
+  facts: { flex: 1, gap: 6 },
+  button: { alignSelf: 'flex-start', minWidth: 120, marginTop: 'auto' },
+}));

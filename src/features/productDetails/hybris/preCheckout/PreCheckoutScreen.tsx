@@ -1,0 +1,146 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { Button } from '@/components/button/Button';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Text } from '@/components/text/Text';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { ProductSelector } from '@/features/product/state/ProductSelector';
+import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { openProduct } from '@/navigation/openProduct';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
+import { roundAmount } from '@/utils/money';
+import { priceText } from '@/utils/priceText';
+import type { LookItem } from '../../components/LookList';
+import { useCity } from '../../hooks/useCity';
+import { useInteraction } from '../../hooks/useInteraction';
+import { useQuestion } from '../../hooks/useQuestion';
+import { RecentlyViewedRail } from '../sections/RecentlyViewedRail';
+import { useBasketEvents } from '../useBasketEvents';
+import { useLook } from '../useLook';
+import { usePieceSheet } from '../usePieceSheet';
+import { PieceRow } from './PieceRow';
+
+const likeEvents = { pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT };
+
+type Opened = Pick<LookItem, 'code' | 'name' | 'picture' | 'price' | 'wasPrice'>;
+const list = { listId: '', listName: '', listType: GACustomDimensionKey.PreCheckoutRecos };
+const open = (product: Opened): void => openProduct(product, { from: ListNamesForScreens.basket, list });
+const openTile = ({ id, name, imagePortrait, price, wasPrice }: SearchProduct): void =>
+  open({ code: id, name, picture: imagePortrait, price, wasPrice });
+
+/** Everything that belongs to the look of a product: piece by piece, or all of it for one amount. */
+export function PreCheckoutScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  // The store soon holds another product: this page stays with the one that led here.
+  const [{ product, modular }] = useState(() => ({
+    product: ProductSelector.getProductDataReselect(store.getState()),
+    modular: ProductSelector.getModularDataReselect(store.getState()),
+  }));
+  const [added, setAdded] = useState<readonly string[]>([]);
+  const interaction = useInteraction();
+  const questions = useQuestion();
+  const pieces = usePieceSheet(open);
+  const events = useBasketEvents();
+  const city = useCity(false);
+  const { items, addTogether, onAddPress } = useLook({
+    product: product ?? undefined,
+    modular,
+    city,
+    events,
+    interaction,
+    ask: questions.ask,
+    openPiece: pieces.open,
+    onAdded(now) {
+      setAdded((before) => [...before, ...now.map(({ code }) => code)]);
+      if (now.length > 1) navigation.navigate(RouteNames.basketStack, { screen: RouteNames.basket });
+      else AlertHelper.success({ title: t('checkOut:cartSuccessMessgae') });
+    },
+  });
+
+  useEffect(() => {
+    if (!product) return;
+    const { code, baseProductPK, colorVariantCode } = product;
+    const asked = { code, baseProductPK, colorVariantCode };
+    dispatch(RecommendationActions.getYouMayAlsoLikeProductsForPrebasket(asked));
+    dispatch(RecommendationActions.getCustomersViewedProductsForPrebasket(asked));
+  }, [product, dispatch]);
+  const like = useSelector(RecommendationSelector.getYouMayAlsoLikeForPrebasket);
+  const viewed = useSelector(RecommendationSelector.getCustomersViewedProductForPreBasket);
+
+  // What has sizes is chosen on its own.
+  const together = items.filter(
+    ({ code, isSoldOut, needsChoice }) => !isSoldOut && !needsChoice && !added.includes(code),
+  );
+  const amount = roundAmount(together.reduce((sum, { price }) => sum + price, 0));
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar title={t('discovery:completeTheLook')} displayBackArrow onBackPress={navigation.goBack} />
+      <ScrollView style={styles.content} contentContainerStyle={styles.cards}>
+        <View style={styles.card}>
+          {items.map((piece, at) => (
+            <View key={piece.code} style={at > 0 && styles.divided}>
+              <PieceRow
+                piece={piece}
+                isAdded={added.includes(piece.code)}
+                isBusy={interaction.isLoading}
+                onPress={open}
+                onAddPress={onAddPress}
+              />
+            </View>
+          ))}
+        </View>
+        <RecommendationRail rail={like} events={likeEvents} onProductPress={openTile} />
+        <RecommendationRail rail={viewed} events={likeEvents} onProductPress={openTile} />
+        {product && <RecentlyViewedRail product={product} onProductPress={openTile} />}
+      </ScrollView>
+      {together.length > 1 && (
+        <View style={styles.bar} testID="txtbgPreCheckout">
+          <Text textType="medium" style={styles.amount}>
+            {t('checkOut:buyThemTogether', { amount: priceText(amount).replace(' ', '\u00A0') })}
+          </Text>
+          <Button
+            title={t('checkOut:addAllToBasket')}
+            viewClassName="checkout:ctaButton"
+            isBusy={interaction.isLoading}
+            onPress={() => addTogether(together)}
+            testIdButton="btnAddAllToBasket"
+          />
+        </View>
+      )}
+      {pieces.sheet}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+  cards: { gap: 8, paddingBottom: 16 },
+  card: { paddingHorizontal: layout.screenPadding, backgroundColor: colors.white },
+  divided: { borderTopWidth: 1, borderColor: colors.veryLightGray },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: layout.screenPadding,
+    borderTopWidth: 1,
+    borderColor: colors.veryLightGray,
+    backgroundColor: colors.white,
+  },
+  amount: { flex: 1 },
+}));

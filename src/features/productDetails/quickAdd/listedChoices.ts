@@ -1,0 +1,28 @@
+import type { SearchProduct } from '@/models/SearchProduct';
+
+export type ListedSize = SearchProduct['size'][number];
+
+const colourOf = ({ id, color, thumbnailImg }: SearchProduct) => ({
+  code: id,
+  name: color,
+  picture: thumbnailImg,
+  isSoldOut: false,
+});
+
+export const coloursOf = (product: SearchProduct) => [
+  colourOf(product),
+  ...product.siblings.map(({ code, color, thumbnail }) => ({
+    code,
+    name: color,
+    picture: thumbnail,
+    isSoldOut: false,
+  })),
+];
+
+/** The wished size in another colour, where it has another code. One that is listed twice may be sold out once. */
+export function sizeLike(sizes: readonly ListedSize[], wished?: ListedSize): ListedSize | undefined {
+  const alike = sizes.filter(({ size }) => size === wished?.size);
+  return (
+    alike.find(({ code }) => code === wished?.code) ?? alike.find(({ isInstock }) => isInstock) ?? alike[0]
+  );
+}
