@@ -1,10 +1,11 @@
+import { act, fireEvent } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Text } from '@/components/text/Text';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { StorageService } from '@/storage/StorageService';
 import { hybrisCode, special } from '@/testing/catalogue';
-import { enterShop, type Shop } from '@/testing/shop';
+import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
 
 let shop: Shop;
 beforeEach(async () => {
@@ -65,6 +66,27 @@ test('a piece of the look that comes in sizes is chosen and added without leavin
   await vi.waitFor(() => expect(page.queryByTestId('quickAddSheet')).toBeNull());
   expect(await shop.basket()).toEqual([`1 ${special.secondSponsored.name.en} Fuchsia 39`]);
   expect(page.getByTestId('txtProductName').textContent).toBe(special.completeTheLook.name.en);
+});
+
+test('a piece of the look goes into the basket in the colour that was pressed last', async () => {
+  const [sage, mauve, black] = special.oneSize.colours;
+  const buttonOf = ({ skus }: typeof sage) => `btnAddPiece_${hybrisCode(special.oneSize, skus[0].sku)}`;
+  const page = await shop.open(special.completeTheLook);
+  await page.findByTestId(buttonOf(sage));
+  const press = async ({ name }: typeof sage) => {
+    const swatch = await page.findByLabelText(name.en);
+    await act(async () => void fireEvent.click(swatch));
+  };
+  await page.findByLabelText(black.name.en);
+  const answer = holdBack(({ url }) => url.includes(mauve.id) && url.includes('variantDetail'));
+  await press(mauve);
+  await press(black);
+  await page.findByTestId(buttonOf(black));
+  answer();
+  await pause(100);
+  await page.press(buttonOf(black));
+  await page.findByTestId('addedSheet');
+  expect(await shop.basket()).toEqual([`1 ${special.oneSize.name.en} ${black.name.en} One Size`]);
 });
 
 test('what a store nearby sends in every size says so once', async () => {

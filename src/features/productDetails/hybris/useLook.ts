@@ -23,6 +23,7 @@ import { REFERENCES, referencesOf } from './packagePrice';
 import { pieceOf } from './pieces';
 import type { BasketEvents } from './useBasketEvents';
 import { useParts } from './useParts';
+import { usePieceColours } from './usePieceColours';
 
 const COMPOSITE = 'composite';
 
@@ -51,7 +52,8 @@ export function useLook(settings: Settings) {
   const experiments = useSelector(RecommendationSelector.getABTestExperienceForPDP);
   const [chosen, setChosen] = useState<Partial<Record<string, number>>>({});
 
-  const pieces = useMemo(() => referencesOf(modular, REFERENCES.look).map(pieceOf), [modular]);
+  const references = useMemo(() => referencesOf(modular, REFERENCES.look).map(pieceOf), [modular]);
+  const { pieces, showColour } = usePieceColours(references);
   const { parts, onPartSizePress } = useParts(modular);
   const items = useMemo(
     () => pieces.map((piece) => ({ ...piece, quantity: chosen[piece.code] ?? 0 })),
@@ -138,6 +140,15 @@ export function useLook(settings: Settings) {
     addTogether: (together: readonly LookItem[]) =>
       onAddAllToBasketPress(productsDataOf(together.map((piece) => ({ ...piece, quantity: 1 })))),
     onChoose: (code: string, quantity: number) => setChosen((others) => ({ ...others, [code]: quantity })),
+    async onColourPress(code: string, colour: string): Promise<void> {
+      const shown = await showColour(code, colour);
+      if (!shown) return;
+      const isChoosable = !shown.isSoldOut && !shown.needsChoice;
+      setChosen(({ [code]: quantity = 0, ...others }) => ({
+        ...others,
+        [shown.code]: isChoosable ? quantity : 0,
+      }));
+    },
     onAddPress(piece: LookItem): void {
       if (piece.needsChoice) latest.current.openPiece(piece);
       else onAddAllToBasketPress(productsDataOf([{ ...piece, quantity: 1 }]));
