@@ -13,6 +13,7 @@ beforeEach(async () => {
 });
 
 test('a package that is sold in parts costs their sum, and all of them go into the basket', async () => {
+  shop = await enterShop('dovrin');
   const page = await shop.open(special.packageOnly);
   await page.findByTestId('btnAddPackage');
   const parts = [special.thousands, special.noReviews, special.futureCredit];
@@ -20,6 +21,10 @@ test('a package that is sold in parts costs their sum, and all of them go into t
   const sum = `AED ${(chair + 2 * tray + duvet).toLocaleString('en')}`;
   expect(page.getByTestId('txtProductPrice').textContent).toBe(sum);
   expect(page.queryByTestId('btnAddToBasketButton')).toBeNull();
+  const [, otherColour] = special.thousands.colours;
+  const swatch = await page.findByLabelText(otherColour.name.en);
+  await act(async () => void fireEvent.click(swatch));
+  await vi.waitFor(() => expect(page.queryByLabelText(otherColour.name.en)).toBeNull());
   await page.press('btnAddPackage');
   expect(page.getByRole('alert').textContent).toBe('Choose a size');
   await page.press('btnSizeVariant_Queen');
@@ -27,9 +32,19 @@ test('a package that is sold in parts costs their sum, and all of them go into t
   await page.findByTestId('addedSheet');
   expect((await shop.basket()).sort()).toEqual([
     `1 ${special.futureCredit.name.en} Mauve Queen`,
-    `1 ${special.thousands.name.en} Cream`,
+    `1 ${special.thousands.name.en} ${otherColour.name.en}`,
     `2 ${special.noReviews.name.en}`,
   ]);
+});
+
+test('a large package is seen as pictures first, and tells of each part when asked', async () => {
+  shop = await enterShop('dovrin');
+  const page = await shop.open(special.bundleOfNine);
+  const more = await page.findByTestId('btnMoreParts');
+  expect(more.textContent).toBe('+2');
+  expect(page.queryByText(special.standard.name.en)).toBeNull();
+  await page.press('btnMoreParts');
+  await page.findByText(special.standard.name.en);
 });
 
 test('who has voted on a review sees it at once, and votes no second time', async () => {

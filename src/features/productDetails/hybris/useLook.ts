@@ -54,7 +54,7 @@ export function useLook(settings: Settings) {
 
   const references = useMemo(() => referencesOf(modular, REFERENCES.look).map(pieceOf), [modular]);
   const { pieces, showColour } = usePieceColours(references);
-  const { parts, onPartSizePress } = useParts(modular);
+  const { parts, ...choicesOfParts } = useParts(modular);
   const items = useMemo(
     () => pieces.map((piece) => ({ ...piece, quantity: chosen[piece.code] ?? 0 })),
     [pieces, chosen],
@@ -135,7 +135,7 @@ export function useLook(settings: Settings) {
     items,
     /** What the product itself is made of, each as often as it belongs there. */
     parts,
-    onPartSizePress,
+    ...choicesOfParts,
     onAddPartsPress: () => onAddAllToBasketPress(productsDataOf(parts)),
     addTogether: (together: readonly LookItem[]) =>
       onAddAllToBasketPress(productsDataOf(together.map((piece) => ({ ...piece, quantity: 1 })))),
