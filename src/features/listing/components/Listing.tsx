@@ -16,6 +16,7 @@ import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { useFastOnly } from '../hooks/useFastOnly';
 import { useInserts } from '../hooks/useInserts';
 import { useListingFacets } from '../hooks/useListingFacets';
 import { useListingFilters } from '../hooks/useListingFilters';
@@ -70,7 +71,7 @@ export function Listing({ engine }: Props) {
   const { pageTitle, category, facts } = subject;
   const categoryFilter = useMerchandise(offered.categoryFilter, subject.query ? '' : category, active);
   const widenedOf = first?.category?.flexiblePlpWidth ? totalHits : 0;
-  const trackPress = useListingTracking({
+  const { trackPress, noteRail } = useListingTracking({
     ...subject,
     first,
     active,
@@ -79,7 +80,9 @@ export function Listing({ engine }: Props) {
   });
 
   const look = useListingLook();
-  const { isFast, shown, ...tiles } = useTiles(items, facts, look, timer);
+  const { isFast, shown, isAsking, ...tiles } = useTiles(items, facts, look, timer);
+  const isFastOnly = tiles.fastDelivery?.isOn ?? false;
+  const hasNothingFast = useFastOnly({ state, loader, count: shown.length, isOn: isFastOnly, isAsking });
 
   const showAll = useCallback(() => {
     grid.current?.scrollToOffset({ offset: 0, animated: false });
@@ -111,10 +114,12 @@ export function Listing({ engine }: Props) {
   const { top, contentTiles } = useListingTop({
     ...subject,
     active,
+    onAnswer: noteRail,
     navigation,
     timer,
     flashSaleTitle,
     hasFastDelivery: tiles.fastDelivery !== undefined,
+    sellerInfo: first?.category?.sellerInfo,
   });
   const inserts = useInserts(sections, choices, contentTiles);
   const hasError = error !== undefined;
@@ -138,7 +143,7 @@ export function Listing({ engine }: Props) {
       <BackPressHandler navigation={navigation} onBack={goBack} />
       <ListingToolbar
         title={pageTitle}
-        totalHits={first && !hasFailed ? totalHits : undefined}
+        totalHits={first && !hasFailed ? (isFastOnly ? shown.length : totalHits) : undefined}
         onBackPress={goBack}
         onSearchPress={openSearch}
         isPictures={view.isPictures}
@@ -151,11 +156,13 @@ export function Listing({ engine }: Props) {
           onErrorPress={loader.retry}
           loading={isFirstLoad || (!first && !hasFailed)}
           renderLoading={<ListingSkeleton visible topSpace={108} />}
-          empty={items.length === 0}
+          empty={items.length === 0 || hasNothingFast}
           renderEmpty={
             <EmptyListing
               query={subject.query}
-              onClearFilters={canClear ? choices.clearAll : undefined}
+              onClearFilters={
+                hasNothingFast ? tiles.fastDelivery?.onPress : canClear ? choices.clearAll : undefined
+              }
               onSearchPress={openSearch}
             />
           }

@@ -5,6 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { CrestleBadge } from '../components/CrestleBadge';
 import { TileColours } from '../components/TileColours';
 import { TileCorner } from '../components/TileCorner';
 import { TileSaleBar } from '../components/TileSaleBar';
@@ -21,7 +22,7 @@ export function useTiles(
   { addTitle }: ListingLook,
   sale?: CountdownTimer,
 ) {
-  const { isFast, shown, choice: fastDelivery } = useFastDelivery(products);
+  const { isFast, shown, isAsking, choice: fastDelivery } = useFastDelivery(products);
   const proofOf = useSocialProof(products);
   const { add, sheet } = useQuickAdd(facts);
   const reportTurn = useCallback(
@@ -33,6 +34,7 @@ export function useTiles(
     /** All, or those that come at once. */
     shown,
     fastDelivery,
+    isAsking,
     sheet,
     add,
     onPictureTurned: ConfigHelper.isPLPCarouselEnabled() ? reportTurn : undefined,
@@ -48,6 +50,7 @@ export function useTiles(
       (product: SearchProduct) => (
         <>
           <TileSaleBar progress={saleProgress(product, sale)} />
+          <CrestleBadge product={product} />
           <TileColours product={product} />
           <SocialProof proof={proofOf(product)} />
         </>
