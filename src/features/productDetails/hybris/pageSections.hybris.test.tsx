@@ -7,6 +7,8 @@ import { StorageService } from '@/storage/StorageService';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
 
+const Other = () => <Text testID="other" />;
+
 let shop: Shop;
 beforeEach(async () => {
   shop = await enterShop();
@@ -81,6 +83,21 @@ test('a piece of the look that comes in sizes is chosen and added without leavin
   await vi.waitFor(() => expect(page.queryByTestId('quickAddSheet')).toBeNull());
   expect(await shop.basket()).toEqual([`1 ${special.secondSponsored.name.en} Fuchsia 39`]);
   expect(page.getByTestId('txtProductName').textContent).toBe(special.completeTheLook.name.en);
+});
+
+test('a piece that comes late does not open over the page that the shopper has gone on to', async () => {
+  const page = await shop.open(special.completeTheLook, { [RouteNames.searchPreCheckout]: Other });
+  const [{ id }] = special.secondSponsored.colours;
+  const piece = `btnAddPiece_${hybrisCode(special.secondSponsored, id)}`;
+  await page.findByTestId(piece);
+  await pause(200);
+  const answer = holdBack(async (request) => (await request.text()).includes(`objectID`));
+  await page.press(piece);
+  await page.press('btnWholeLook');
+  await page.findByTestId('other');
+  answer();
+  await pause(300);
+  expect(page.queryByTestId('quickAddSheet')).toBeNull();
 });
 
 test('a piece of the look goes into the basket in the colour that was pressed last', async () => {
