@@ -16,6 +16,11 @@ const TEXTS: Record<string, Record<string, unknown>> = {
     promo_navigation: true,
     promo_link: '/offers',
   },
+  CustomizeBlueStrip: {
+    promo_msg_en: 'Two of these, and the third is on us',
+    promo_msg_ar: 'اشترِ قطعتين والثالثة علينا',
+    promo_bg_color: '#1d4fa3',
+  },
   HtmlData: {
     promo_html_en: '<p><b>20% off</b> with the code HELLO20</p>',
     promo_html_ar: '<p><b>خصم 20%</b> مع الرمز HELLO20</p>',

@@ -281,6 +281,16 @@ export const experienceTable = {
     off: null,
   }),
 
+  /** A line about an offer, in the editors' words. */
+  offerOnProduct: experience({
+    request: 'fetchOfferOnProduct',
+    result: 'setOfferOnProduct',
+    page: Pages.PDP,
+    root: 'broadleaf',
+    slots: [Slots.CustomizeBlueStrip],
+    rule: (decisions, off) => (isVisible(decisions, false) ? settingsOf(decisions, off) : off),
+    off: null as Settings,
+  }),
   /** Pictures with words in them are left out. */
   hasInfographics: experience({
     request: 'fetchInfographicDataForPDP',

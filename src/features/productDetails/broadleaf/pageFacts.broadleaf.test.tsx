@@ -9,6 +9,7 @@ import * as phone from '@/platform/PushPermission';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { special } from '@/testing/catalogue';
+import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
 import { loadProduct, wantedCodes } from './loadProduct';
 import { openingChoice } from './pageChoice';
@@ -176,4 +177,10 @@ test.each<[concept: string, product: typeof appliance, parts: string]>([
       .filter((id) => PARTS.includes(id));
     expect([...new Set(drawn)].join(' ')).toBe(parts);
   });
+});
+
+test('the engine’s offer for this shopper stands on the page', async () => {
+  sandbox.shared.settingsOf('monetate').switches.CustomizeBlueStrip = 'visible';
+  const page = await shop.open(coloursAndSizes);
+  expect((await page.findByTestId('offerStrip')).textContent).toContain('the third is on us');
 });

@@ -1,6 +1,12 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { offerOf } from '@/features/home/offers/Offer';
+import { OfferStrip } from '@/features/home/offers/OfferStrip';
 import { beginChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -9,6 +15,16 @@ import { Images } from '@/theme/images/Images';
 import { priceText } from '@/utils/priceText';
 import { catalogueFacts, picturesOf, pricesOf } from '../catalogueFacts';
 import type { BodyFacts, HeadFacts } from './BodyFacts';
+
+/** A line that the personalisation engine has for this shopper. */
+export function EngineOffer({ page: { openLink } }: BodyFacts) {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    dispatch(RecommendationActions.fetchOfferOnProduct({}));
+  }, [dispatch]);
+  const offer = offerOf(useSelector(RecommendationSelector.offerOnProduct) ?? {});
+  return offer ? <OfferStrip offers={[offer]} onPress={openLink} /> : null;
+}
 
 export const hasOffer = ({ side: { offer } }: BodyFacts): boolean =>
   Boolean(offer?.displayTitle || offer?.displayDescription);

@@ -54,6 +54,11 @@ const choices: Row[] = [
   { name: 'gift', isDue: Offers.hasGift, Section: Offers.Gift },
 ];
 
+const engineOffer: Row = {
+  name: 'engineOffer',
+  isDue: () => ConfigHelper.getMonetateConfig().isOfferStripEnabled,
+  Section: Offers.EngineOffer,
+};
 const promotion = { name: 'promotion', isDue: Offers.hasOffer, Section: Offers.Promotion };
 /** What is sold out comes to nobody. */
 const delivery = {
@@ -103,6 +108,7 @@ export const revampedBody: Body = {
     Ads.aboveChoices,
     ...choices,
     { ...delivery, name: 'deliveryFirst', isDue: (facts) => isDeliveryFirst() && delivery.isDue(facts) },
+    engineOffer,
     promotion,
     { ...delivery, isDue: (facts) => !isDeliveryFirst() && delivery.isDue(facts) },
     bankCard,
@@ -128,6 +134,7 @@ export const classicBody: Body = {
     ...choices,
     delivery,
     findInStore,
+    engineOffer,
     promotion,
     Ads.aboveDescription,
     bankCard,
