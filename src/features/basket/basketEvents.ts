@@ -13,6 +13,7 @@ import {
   GACustomDimensionKey,
   GAEvents,
   GALabel,
+  IGA4EventCustomEvents,
   IPageSource,
   IVueEventPageTypes,
 } from '@/utils/AppConstants';
@@ -116,6 +117,12 @@ export const basketEvents = {
       }),
     );
   },
+
+  quantityStepped: ({ productId: productCode }: Entries, isMore: boolean) =>
+    AnalyticsServiceHelper.trackGa4Event({
+      event: IGA4EventCustomEvents.Basket_QtyAdjusted,
+      eventData: { productCode, ...(isMore && { Basket_QtyAdjusted: '+clicked' }) },
+    }),
 
   productPressed(line: Entries): void {
     if (!isHybris) return;

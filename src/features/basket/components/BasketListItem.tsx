@@ -4,7 +4,6 @@ import { testProps } from '@/components/AutomationUtils';
 import { withLatestHandlers } from '@/components/base/withLatestHandlers';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
-import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
 import { LineSeller } from '@/components/product/LineSeller';
 import { Text } from '@/components/text/Text';
@@ -15,8 +14,10 @@ import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { canBeKept, isMembership, isSoldOut, quantityChoices } from '../lineFacts';
+import { canBeKept, isSoldOut } from '../lineFacts';
 import { LineOffer } from '../lines/LineOffer';
+import { LineQuantity } from '../lines/LineQuantity';
+import { useCardLook } from '../lines/useCardLook';
 import { useIsFromNearby } from '../lines/useNearbyLines';
 import { LineNotes } from './LineNotes';
 import { LinePrice } from './LinePrice';
@@ -39,9 +40,10 @@ const SAVE = { testIdButton: 'toFavourite' };
 
 function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePress, onProductPress }: Props) {
   const { t } = useTranslation();
+  const look = useCardLook();
   const isNearby = useIsFromNearby(entry);
   const proofs = useSelector(RecommendationSelector.basketSocialProofing);
-  const { product, productName, quantity, totalStockWithQuantity: stock, updateable, price } = entry;
+  const { product, productName, totalStockWithQuantity: stock, updateable, price } = entry;
   if (!product) return null;
   const { color, size, fullName, email } = entry.firstProductVariant;
   const isGone = isSoldOut(entry);
@@ -52,8 +54,8 @@ function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePre
         { id: 'txtReceiver', text: `${t('giftCard:cardFor', { name: fullName })}, ${email}` },
       ]
     : [
-        color && { id: 'txtColor', text: t('checkOut:color') + color },
-        size && { id: 'txtSize', text: t('checkOut:size') + size },
+        color && { id: 'txtColor', text: (look.isTerse ? '' : t('checkOut:color')) + color },
+        size && { id: 'txtSize', text: (look.isTerse ? '' : t('checkOut:size')) + size },
       ].filter((detail) => detail !== '');
 
   const wayOut = (title: string, onPress: (line: Entries) => void, ids: object) => (
@@ -78,8 +80,8 @@ function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePre
         style={[styles.frame, isGone && styles.gone]}
         {...testProps('toProductDetail')}
       >
-        <Picture source={entry.thumbnailImage} resizeMode="cover" style={styles.picture} testID="imgImage" />
-        {isNearby && <FastDeliveryBadge badges={[]} />}
+        <Picture source={entry.thumbnailImage} resizeMode="cover" style={look.picture} testID="imgImage" />
+        {isNearby && !look.isTerse && <FastDeliveryBadge badges={[]} />}
       </Touchable>
       <View style={styles.facts}>
         <Touchable onPress={open} accessible={false} style={[styles.words, isGone && styles.gone]}>
@@ -110,26 +112,12 @@ function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePre
         )}
         {!isGone && <SocialProof proof={proofs.find(({ productId }) => productId === product.baseProduct)} />}
         <View style={styles.bottom}>
-          {isGone ? (
-            <Text type="small" textType="bold" style={styles.soldOut} testID="txtColor">
-              {t('discovery:outOfStock')}
-            </Text>
-          ) : isMembership(entry) ? (
-            <View />
-          ) : updateable ? (
-            <PickerDropdown
-              data={quantityChoices(entry)}
-              value={chosenQuantity ?? quantity}
-              onDonePress={(value) => onQuantityChange(entry, Number(value))}
-              placeholder={t('discovery:quantity')}
-              disable={chosenQuantity !== undefined}
-              isBasket
-              containerStyle={styles.quantity}
-              testID="dpnQuantity"
-            />
-          ) : (
-            <Text type="small" testID="txtQty">{`${t('discovery:quantity')} ${quantity}`}</Text>
-          )}
+          <LineQuantity
+            entry={entry}
+            chosenQuantity={chosenQuantity}
+            isStepped={look.isStepped}
+            onChange={onQuantityChange}
+          />
           <LinePrice
             price={price.price}
             wasPrice={price.basePrice}
@@ -161,13 +149,11 @@ const styles = createStyles(({ colors }) => ({
     overflow: 'hidden',
     backgroundColor: colors.whiteSmoke,
   },
-  picture: { width: 92, height: 122 },
   facts: { flex: 1, gap: 6 },
   words: { gap: 2 },
   quiet: { color: colors.gray },
   details: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   few: { color: colors.orange },
-  soldOut: { flex: 1, color: colors.errorRed },
   bottom: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -175,7 +161,6 @@ const styles = createStyles(({ colors }) => ({
     gap: 12,
     marginTop: 'auto',
   },
-  quantity: { width: 76, height: 40, minHeight: 40, borderRadius: 6 },
   ways: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20 },
   way: { paddingHorizontal: 0 },
   wayTitle: { color: colors.gray, fontSize: 13, textDecorationLine: 'underline' },

@@ -12,6 +12,7 @@ import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
+import { sandbox } from '@/testing/sandbox';
 import { cast } from '@/testing/shoppers';
 import { BasketScreen } from '../screens/BasketScreen';
 
@@ -61,4 +62,18 @@ test.skipIf(isHybris)('a membership is bought once and has a page of its own', a
   expect(rowOf(membership).queryByTestId('dpnQuantity')).toBeNull();
   await act(async () => void fireEvent.click(rowOf(membership).getByTestId('toProductDetail')));
   await screen.findByText('crestle');
+});
+
+test.skipIf(isHybris)('the enhanced card takes one more or one fewer, and never none', async () => {
+  sandbox.shared.settingsOf('monetate').switches.ENHANCED_PRODUCT_CARD_BASKET = 'visible';
+  await openAs(people.newcomer, standard);
+  const press = async (id: string) =>
+    act(async () => void fireEvent.click(await rowOf(standard).findByTestId(id)));
+  const count = () => rowOf(standard).getByTestId('txtQuantity').textContent;
+  await press('btnQuantityMinus');
+  await press('btnQuantityPlus');
+  await waitFor(() => expect(phone.pieces()).toEqual([[standard.name.en, 2]]));
+  await waitFor(() => expect(count()).toBe('2'));
+  await press('btnQuantityMinus');
+  await waitFor(() => expect(phone.pieces()).toEqual([[standard.name.en, 1]]));
 });

@@ -461,6 +461,15 @@ export const experienceTable = {
   }),
 
   // Basket
+  isBasketCardEnhanced: experience({
+    request: 'fetchSkipShippingExperience',
+    result: 'setBasketCardEnhanced',
+    page: Pages.BASKET,
+    root: 'broadleaf',
+    slots: [Slots.ENHANCED_PRODUCT_CARD_BASKET],
+    rule: (decisions, off) => ConfigHelper.isBasketProductCardEnhanced() && isVisible(decisions, off),
+    off: false,
+  }),
   /** The text and colours of the button that leads to the checkout. */
   checkoutButton: experience({
     ...basketPage,

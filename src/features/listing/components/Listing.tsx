@@ -16,6 +16,7 @@ import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { useFastOnly } from '../hooks/useFastOnly';
 import { useInserts } from '../hooks/useInserts';
 import { useListingFacets } from '../hooks/useListingFacets';
 import { useListingFilters } from '../hooks/useListingFilters';
@@ -79,7 +80,9 @@ export function Listing({ engine }: Props) {
   });
 
   const look = useListingLook();
-  const { isFast, shown, ...tiles } = useTiles(items, facts, look, timer);
+  const { isFast, shown, isAsking, ...tiles } = useTiles(items, facts, look, timer);
+  const isFastOnly = tiles.fastDelivery?.isOn ?? false;
+  const hasNothingFast = useFastOnly({ state, loader, count: shown.length, isOn: isFastOnly, isAsking });
 
   const showAll = useCallback(() => {
     grid.current?.scrollToOffset({ offset: 0, animated: false });
@@ -138,7 +141,7 @@ export function Listing({ engine }: Props) {
       <BackPressHandler navigation={navigation} onBack={goBack} />
       <ListingToolbar
         title={pageTitle}
-        totalHits={first && !hasFailed ? totalHits : undefined}
+        totalHits={first && !hasFailed ? (isFastOnly ? shown.length : totalHits) : undefined}
         onBackPress={goBack}
         onSearchPress={openSearch}
         isPictures={view.isPictures}
@@ -151,11 +154,13 @@ export function Listing({ engine }: Props) {
           onErrorPress={loader.retry}
           loading={isFirstLoad || (!first && !hasFailed)}
           renderLoading={<ListingSkeleton visible topSpace={108} />}
-          empty={items.length === 0}
+          empty={items.length === 0 || hasNothingFast}
           renderEmpty={
             <EmptyListing
               query={subject.query}
-              onClearFilters={canClear ? choices.clearAll : undefined}
+              onClearFilters={
+                hasNothingFast ? tiles.fastDelivery?.onPress : canClear ? choices.clearAll : undefined
+              }
               onSearchPress={openSearch}
             />
           }

@@ -19,6 +19,8 @@ const merged = (fresh: readonly FfsLine[], known: readonly FfsLine[]): FfsLine[]
 export function useFastDelivery(products: readonly SearchProduct[]) {
   const [lines, setLines] = useState<readonly FfsLine[]>([]);
   const [isChosen, setChosen] = useState(false);
+  /** Of these it is known, or nobody will say. */
+  const [settled, setSettled] = useState<ReadonlySet<string>>(new Set());
   const asked = useRef(new Set<string>());
   const area = useSelector(AreaSelectionSelector.getAreaCode);
   const askedFor = useRef(area);
@@ -28,15 +30,20 @@ export function useFastDelivery(products: readonly SearchProduct[]) {
       askedFor.current = area;
       asked.current.clear();
       setLines([]);
+      setSettled(new Set());
     }
     const fresh = products.filter(({ id }) => !asked.current.has(id));
     if (fresh.length === 0) return;
     for (const { id } of fresh) asked.current.add(id);
-    askStoreInventory(fresh).then(
-      (answer) =>
-        askedFor.current === area && answer.length > 0 && setLines((known) => merged(answer, known)),
-      (error) => Logger.info('Nobody knows what can be sent at once', error),
-    );
+    const settle = (answer: readonly FfsLine[]) => {
+      if (askedFor.current !== area) return;
+      if (answer.length > 0) setLines((known) => merged(answer, known));
+      setSettled((known) => new Set([...known, ...fresh.map(({ id }) => id)]));
+    };
+    askStoreInventory(fresh).then(settle, (error) => {
+      Logger.info('Nobody knows what can be sent at once', error);
+      settle([]);
+    });
   }, [products, area]);
 
   const isFast = useCallback((product: SearchProduct) => isSentAtOnce(product, lines), [lines]);
@@ -44,6 +51,8 @@ export function useFastDelivery(products: readonly SearchProduct[]) {
   return {
     isFast,
     shown: useMemo(() => (isOn ? products.filter(isFast) : products), [products, isOn, isFast]),
+    /** Some of the products may still turn out to be among them. */
+    isAsking: isOn && products.some(({ id }) => !settled.has(id)),
     /** What the header offers, where there is anything to choose. */
     choice: lines.length > 0 ? { isOn, onPress: () => setChosen(!isChosen) } : undefined,
   };

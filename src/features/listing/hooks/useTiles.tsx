@@ -21,7 +21,7 @@ export function useTiles(
   { addTitle }: ListingLook,
   sale?: CountdownTimer,
 ) {
-  const { isFast, shown, choice: fastDelivery } = useFastDelivery(products);
+  const { isFast, shown, isAsking, choice: fastDelivery } = useFastDelivery(products);
   const proofOf = useSocialProof(products);
   const { add, sheet } = useQuickAdd(facts);
   const reportTurn = useCallback(
@@ -33,6 +33,7 @@ export function useTiles(
     /** All, or those that come at once. */
     shown,
     fastDelivery,
+    isAsking,
     sheet,
     add,
     onPictureTurned: ConfigHelper.isPLPCarouselEnabled() ? reportTurn : undefined,

@@ -76,7 +76,7 @@ test('analytics hears once of the screen, of each list that was seen, and of the
 test('what a store nearby sends at once says so on its picture, and can be seen alone', async () => {
   await StorageService.saveRmsStoreCode('90210');
   await StorageService.saveAreaWithRegionCode('AE_DXB01');
-  const { findAllByTestId, findByTestId, getAllByTestId } = await open('znwomen-clothing');
+  const { findAllByTestId, findByTestId, getAllByTestId, getByTestId } = await open('znwomen-clothing');
   await findAllByTestId('fastDelivery');
   const areAllFast = () =>
     getAllByTestId(/^product_\d+/).every(
@@ -86,4 +86,16 @@ test('what a store nearby sends at once says so on its picture, and can be seen 
   fireEvent.click(await findByTestId('btnFastDelivery'));
   await waitFor(() => expect(areAllFast()).toBe(true));
   expect(getAllByTestId('fastDelivery')).toHaveLength(getAllByTestId(/^product_\d+/).length);
+  const promised = () => Number(/\((\d+)\)/.exec(getByTestId('txtToolbarTitle').textContent ?? '')?.[1]);
+  // The first page holds fewer: the next ones are looked through too.
+  await waitFor(() => expect(promised()).toBeGreaterThan(5));
+  expect(getAllByTestId(/^product_\d+/)).toHaveLength(promised());
+
+  // A brand of which no store nearby has anything.
+  fireEvent.click(getByTestId('filter_manufacturerName.en'));
+  fireEvent.click(await findByTestId('txtRefineSelectionText_Lumavel'));
+  fireEvent.click(getByTestId('btnShowTotalProductsButton'));
+  fireEvent.click(await findByTestId('btnClearFilters'));
+  await waitFor(() => expect(promised()).toBe(11));
+  expect(areAllFast()).toBe(false);
 });

@@ -12,10 +12,12 @@ interface Props {
   most: number;
   onChange: (quantity: number) => void;
   warning?: string;
+  /** What stands around it says what it is. */
+  isUntitled?: boolean;
 }
 
 /** How many the shopper wants. */
-export function QuantityStepper({ quantity, most, onChange, warning }: Props) {
+export function QuantityStepper({ quantity, most, onChange, warning, isUntitled = false }: Props) {
   const { t } = useTranslation();
   const step = (by: number, sign: GlyphName, label: string, isOver: boolean) => (
     <Touchable
@@ -31,9 +33,11 @@ export function QuantityStepper({ quantity, most, onChange, warning }: Props) {
   return (
     <View>
       <View style={styles.row}>
-        <Text textType="bold" style={styles.title}>
-          {t('discovery:quantity')}
-        </Text>
+        {!isUntitled && (
+          <Text textType="bold" style={styles.title}>
+            {t('discovery:quantity')}
+          </Text>
+        )}
         {step(-1, 'mins', t('discovery:fewer'), quantity <= 1)}
         <Text textType="bold" style={styles.count} testID="txtQuantity">
           {String(quantity)}

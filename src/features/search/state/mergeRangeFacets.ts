@@ -26,6 +26,25 @@ export function mergePriceSelection(
 }
 
 /**
+ * The discounts as they were before one was chosen. The answer counts only those within that choice: where it shows
+ * that other filters have changed meanwhile, the numbers that it does not tell are gone.
+ */
+function mergeDiscounts(
+  base: FilterRecord,
+  active: readonly ActiveFacet[],
+  next: FilterRecord | undefined,
+): FilterRecord {
+  const chosen = active.find(({ key }) => key === FilterKeys.Discount)?.value ?? '';
+  const isUnchanged = countOf(base, chosen) === (next ? countOf(next, chosen) : 0);
+  if (isUnchanged) return base;
+  const options = base.options.map((option) => ({
+    ...option,
+    count: next ? countOf(next, String(option.key)) : 0,
+  }));
+  return { ...base, options };
+}
+
+/**
  * A chosen discount or price leaves no other on offer in the answer: while one is chosen, the facet stays as it
  * was before.
  */
@@ -39,8 +58,11 @@ export function mergeRangeFacets(
     const before = base.find(({ key }) => key === name);
     if (!before || !active.some(({ key }) => key === name)) continue;
     const place = merged.findIndex(({ key }) => key === name);
-    const now = merged[place] ?? before;
-    const kept = name === FilterKeys.Price ? mergePriceSelection(before, active, now) : before;
+    const now = merged[place];
+    const kept =
+      name === FilterKeys.Price
+        ? mergePriceSelection(before, active, now ?? before)
+        : mergeDiscounts(before, active, now);
     if (place < 0) merged.push(kept);
     else merged[place] = kept;
   }

@@ -1,10 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
 import { I18nService } from '@/i18n/I18nService';
+import type { ActiveFacet } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import type { FilterOption } from '../models/FilterOption';
 import { AlgoliaService } from '../services/AlgoliaService';
 import { SearchActions } from './SearchActions';
 import { SearchSelector } from './SearchSelector';
@@ -36,6 +38,36 @@ test('each listing hears the count of its last choices; one that has closed leav
   expect(counts).toEqual([ofBrand.totalHits, all.totalHits, 0]);
   expect(listings.some((stack) => SearchSelector.isRefining(store.getState(), stack))).toBe(false);
   expect(Object.keys(store.getState().search.byStack)).toEqual(['Home~1', 'Home~2']);
+});
+
+test('beside a chosen discount no number is left that other filters have changed', async () => {
+  const store = startStore();
+  const stack = 'Home~discounts';
+  const colour = { key: 'color.en', value: 'Red' };
+  const steps = () =>
+    SearchSelector.getFilters(store.getState(), 'Filter', stack)
+      .filter(({ key }) => key === 'percentageDiscount')
+      .flatMap(({ options }) => options as readonly FilterOption[]);
+  const choose = async (...facets: ActiveFacet[]) => {
+    for (const facet of facets) store.dispatch(SearchActions.addFilter(facet, stack));
+    store.dispatch(SearchActions.refineSearch(stack));
+    await vi.waitFor(() => expect(SearchSelector.isRefining(store.getState(), stack)).toBe(false));
+  };
+  store.dispatch(SearchActions.updateSearchCriteria({ categoryId: 'znwomen' }, stack));
+  await choose();
+  const all = steps().map(({ count }) => count);
+  const discount = { key: 'percentageDiscount', value: String(steps()[1].key) };
+  await choose(discount);
+  expect(steps().map(({ count }) => count)).toEqual(all);
+
+  await choose(colour);
+  const told = steps().filter(({ count }) => count > 0);
+  expect(told.length).toBeGreaterThan(0);
+  for (const { key, count } of told) {
+    const facets = [colour, { ...discount, value: String(key) }];
+    const { totalHits } = await AlgoliaService.getSearchResults({ categoryId: 'znwomen', facets });
+    expect(count).toBe(totalHits);
+  }
 });
 
 test('which sizes go together is stored before who asked is told, also when the catalogue does not know', async () => {

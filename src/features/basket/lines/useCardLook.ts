@@ -1,0 +1,28 @@
+import { useSelector } from 'react-redux';
+import { useTilloLook, useTokenLook } from '@/components/base/useTokenLook';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+
+/** How the card of a line is drawn. */
+export interface CardLook {
+  picture: { width: number; height: number };
+  /** Quantities go up and down in steps, and are not chosen from a list. */
+  isStepped: boolean;
+  /** Colour and size stand without saying which is which. */
+  isTerse: boolean;
+}
+
+const LOOKS = {
+  classic: { picture: { width: 92, height: 122 }, isStepped: false, isTerse: false },
+  tokens: { picture: { width: 64, height: 86 }, isStepped: false, isTerse: true },
+  enhanced: { picture: { width: 99, height: 99 }, isStepped: true, isTerse: false },
+} satisfies Record<string, CardLook>;
+
+/** Tillo's new design builds on the enhanced card, that of all others has one of its own. */
+export function useCardLook(): CardLook {
+  const isTillo = useTilloLook();
+  const isOfTokens = useTokenLook();
+  const isEnhanced = useSelector(RecommendationSelector.isBasketCardEnhanced);
+  if (isTillo) return LOOKS.enhanced;
+  if (isOfTokens) return LOOKS.tokens;
+  return isEnhanced ? LOOKS.enhanced : LOOKS.classic;
+}
