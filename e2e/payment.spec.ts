@@ -69,6 +69,8 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await payButton(app).click();
     await bank(app).getByTestId('approve').click();
     await expectOrder(page, app, paid, 'card');
+    // The order as its first answer told it, with the day of each shipment.
+    await expect(seen(app, /^shipment-/).first()).toContainText('Booked for');
   });
 
   test(`${root}: a typed card goes to the gateway; a second try after a refusal pays`, async ({ page }) => {
@@ -285,6 +287,46 @@ test('while nobody answers, the screen says so and no second order can begin', a
 });
 
 for (const root of ['hybris', 'broadleaf'] as const) {
+  test(`${root}: who pays without a line hears that nothing was ordered, and pays later`, async ({
+    page,
+    context,
+  }) => {
+    const app = await openPayment(page, { root });
+    const paid = await amountToPay(app);
+    await fillCvv(app, '120');
+    await context.setOffline(true);
+    await payButton(app).click();
+    await expect(seen(app, 'paymentProblem')).toContainText('not placed');
+    await context.setOffline(false);
+    await expectNoOrder(page);
+    await fillCvv(app, '120');
+    await payButton(app).click();
+    await expectOrder(page, app, paid, 'card');
+  });
+
+  test(`${root}: what another phone has paid is shown as ordered, and not paid again`, async ({
+    page,
+    context,
+    browser,
+  }) => {
+    const phones = [page];
+    const apps = [await openPayment(page, { root })];
+    const { origin } = new URL(page.url());
+    const second = await browser.newContext({ baseURL: origin, reducedMotion: 'reduce' });
+    await second.addCookies(await context.cookies());
+    phones.push(await second.newPage());
+    apps.push(await openPayment(phones[1], { root }));
+    const paid = await amountToPay(apps[0]);
+    await amountToPay(apps[1]);
+    for (const [at, app] of apps.entries()) {
+      await fillCvv(app, '120');
+      await payButton(app).click();
+      await expect(seen(app, 'thankYou')).toBeVisible();
+      await expectOrder(phones[at], app, paid, 'card');
+    }
+    await second.close();
+  });
+
   test(`${root}: what another phone puts into the basket is paid only once its price was seen`, async ({
     page,
   }) => {

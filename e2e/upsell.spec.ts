@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Request, test } from '@playwright/test';
 import { catalogue, hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import { qualifyingFrom } from '../sandbox/loyalty/tiers';
 import { openApp, openRoute, openTab, seen, signIn, steer, VISITS } from './phone';
@@ -21,18 +21,26 @@ for (const { root, lang, country } of VISITS) {
         prices[country].now + waiting >= goal * 0.8 &&
         prices[country].now + waiting < goal,
     )!;
+    const asked = new Set<Request>();
+    page.on('request', (request) => request.url().includes('/decide/') && asked.add(request));
+    for (const end of ['requestfinished', 'requestfailed'] as const) {
+      page.on(end as 'requestfinished', (request) => asked.delete(request));
+    }
     const app = await openApp(page, { country, lang });
     await steer(page, 'monetate', { switches: { upSellABTesting: 'visible' } });
     await openTab(app, 'MyAccount');
     await seen(app, 'btnSignIn').click();
     await signIn(app, MEMBER[root]);
+    await expect(app.getByTestId('tab-Basket')).toContainText('1');
     const [{ id, skus }] = nearly.colours;
     const params = root === 'hybris' ? { code: hybrisCode(nearly, id) } : { skuId: skus[0].sku };
     await openRoute(app, 'Home', { screen: 'HomeProductDetails', initial: false, params });
-    await seen(app, 'btnAddToBasketButton').click();
     const found = page.waitForResponse((answer) => !!answer.request().postData()?.includes('rec_upsell'));
+    await seen(app, 'btnAddToBasketButton').click();
     await seen(app, 'btnCheckoutNow').click();
     await found;
+    // Nobody waits for the engine: whoever presses before it has decided goes straight to the delivery.
+    await expect.poll(() => asked.size).toBe(0);
     await seen(app, 'btnProceedToCheckoutButton').click();
 
     await expect(seen(app, 'upsellTierHeader')).toBeVisible();

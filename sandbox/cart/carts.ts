@@ -54,6 +54,7 @@ export function findOpenCart(world: World, country: CountryCode, owner: string):
   const open = [...byGuid.values()].find(
     (cart) => cart.owner === owner && cart.country === country && !cart.isApart && !cart.order,
   );
+  if (open) tidy(open);
   if (open || known.has(owner)) return open;
   known.add(owner);
   const saved = findShopper(owner)?.country === country ? savedCartOf(owner) : [];
@@ -62,6 +63,7 @@ export function findOpenCart(world: World, country: CountryCode, owner: string):
   cart.lines = saved.map(([name, quantity]) =>
     newLine(world, { sku: special[name].colours[0].skus[0].sku, quantity }),
   );
+  tidy(cart);
   return cart;
 }
 

@@ -68,7 +68,7 @@ export const algolia = service(
     });
     app.get('/1/indexes/:index/:code', (c) => {
       const isIndex = readIndexName(c.req.param('index'))?.kind === 'categories';
-      const record = isIndex ? categoryRecord(c.req.param('code')) : undefined;
+      const record = isIndex ? categoryRecord(c.req.param('code'), picturesOf(c.req.url)) : undefined;
       return record ? c.json(record) : refusal(c, 404, 'ObjectID does not exist');
     });
     app.post('/1/events', async (c) => {

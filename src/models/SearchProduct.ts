@@ -25,6 +25,8 @@ const fields = {
   price: number(),
   wasPrice: number(),
   employeePrice: number(),
+  /** Of the largest size, where sizes differ in price; `price` is the lowest then. */
+  highestPrice: number(),
   currencyCode: text(),
   showMoreColor: flag(),
   imageSquare: text(),

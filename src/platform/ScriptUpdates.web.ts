@@ -81,8 +81,10 @@ export const ScriptUpdates = {
     });
   },
   async sync(options: UpdateOptions): Promise<void> {
+    // Nothing is ever published for a concept without a key.
+    if (!options.deploymentKey) return;
     const running = read().running?.label ?? '';
-    const query = new URLSearchParams({ deploymentKey: options.deploymentKey ?? '', running });
+    const query = new URLSearchParams({ deploymentKey: options.deploymentKey, running });
     const answer = await fetch(`${SERVICE}/check?${query}`);
     const { update } = answer.ok ? ((await answer.json()) as { update?: Update }) : {};
     if (!update || !mayTry(update, options.rollbackRetryOptions)) return;

@@ -21,8 +21,12 @@ function submitInto(target: string, { action, method, elements }: HTMLFormElemen
   form.remove();
 }
 
-/** So long a page may take to say that it has opened. */
+/** So long a page that has loaded may take to say that it has opened, and so long one that was followed to. */
 const A_WORD = 1000;
+const A_PAGE = 10_000;
+
+/** A place further down is no other page. */
+const pageOf = (address = ''): string => address.replace(/#.*/, '');
 
 /** Shows pages of others inside the app. */
 export function WebFrame({
@@ -64,8 +68,10 @@ export function WebFrame({
       onMove?.(news.url);
     } else if (onMove?.(news.url) === 'stop') {
       frame.current.src = visited.current.at(-1) ?? '';
-    } else {
+    } else if (pageOf(news.url) !== pageOf(visited.current.at(-1))) {
       awaited.current = news.url;
+      // A busy browser may have called it loaded already.
+      expectWord(A_PAGE);
     }
   });
   useImperativeHandle(ref, () => ({
@@ -97,10 +103,15 @@ export function WebFrame({
     onRefused?.(refused);
   }
   /** A browser calls a refused page loaded as well; only a page that is there says so itself. */
-  function onLoad(): void {
+  function expectWord(time: number): boolean {
     const page = awaited.current;
-    if (onRefused && page && !page.endsWith('.pdf')) waiting.current = setTimeout(refuse, A_WORD, page);
-    else onLoading?.(false);
+    if (!onRefused || !page || page.endsWith('.pdf')) return false;
+    stopWaiting();
+    waiting.current = setTimeout(refuse, time, page);
+    return true;
+  }
+  function onLoad(): void {
+    if (!expectWord(A_WORD)) onLoading?.(false);
   }
   useEffect(() => () => clearTimeout(waiting.current), []);
 

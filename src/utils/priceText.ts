@@ -7,3 +7,9 @@ export const withCurrency = (value: string): string =>
 
 /** "AED 1,250" */
 export const priceText = (amount: Amount): string => withCurrency(displayAmount(amount));
+
+/** "AED 249 - 399"; the lower one stands left in both directions. */
+export function priceSpan(from: number, to: number): string {
+  const ends = [from, to].map((amount) => displayAmount(amount));
+  return withCurrency((I18nService.isRTL ? ends.reverse() : ends).join(' - '));
+}

@@ -75,7 +75,7 @@ export function departmentPage(edition: Edition, key: string) {
           ),
         ),
       ),
-      ...(scenesOf(edition, key).includes('modest')
+      ...(scenesOf(edition, key).includes('modest') && aimOf('modest', category).includes(category.code)
         ? [
             slot(
               'LookSlot',

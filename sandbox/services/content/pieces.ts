@@ -88,7 +88,7 @@ function promisesOf({ country }: Edition): [icon: string, title: Words, text: Wo
       ['Free delivery', 'توصيل مجاني'],
       [`Over ${currency} ${freeFrom}`, `فوق ${freeFrom} ${currencyName.ar}`],
     ],
-    ['tile_giftbox_blush', ['Easy returns', 'إرجاع سهل'], ['Within 30 days', 'خلال 30 يومًا']],
+    ['tile_giftbox_blush', ['Easy returns', 'إرجاع سهل'], ['Within 14 days', 'خلال 14 يومًا']],
     ['tile_tote_sand', ['Click & collect', 'اطلب واستلم'], ['In two days', 'خلال يومين']],
   ];
 }

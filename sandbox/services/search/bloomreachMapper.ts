@@ -68,5 +68,5 @@ export async function mapperAnswer(c: Context<SandboxEnv>): Promise<Response> {
     return isWithin || !('facets' in result) ? result : { ...result, facets: departmentsOnly(result.facets) };
   });
   const [, code = ''] = /\/c\/([^/?#]+)/.exec(header?.url ?? '') ?? [];
-  return c.json({ results, category: categoryRecord(code) });
+  return c.json({ results, category: categoryRecord(code, address) });
 }

@@ -1,6 +1,10 @@
 import { catalogue } from '../../catalogue/catalogue';
 import type { Category } from '../../catalogue/categories';
+import { type ConceptCode, conceptCodes, concepts } from '../../catalogue/concepts';
 import type { Text } from '../../catalogue/types';
+import { bannerName } from '../../pictures/pictureName';
+import type { Stage } from '../../pictures/scenes/stages';
+import type { PictureAddress } from './hits';
 
 const wayTo = (category: Category): Category[] => {
   const parent = category.parent ? catalogue().categories.get(category.parent) : undefined;
@@ -16,8 +20,32 @@ const upfront: [name: string, title: Text, priority: number][] = [
 
 const used = ['size', 'color', 'manufacturerName'];
 
+const stages: Partial<Record<ConceptCode, Stage>> = {
+  zento: 'women',
+  dovrin: 'living',
+  tillo: 'kids',
+  razzel: 'evening',
+  korvi: 'summer',
+  voltari: 'electronics',
+  ombrin: 'beauty',
+  fennick: 'shoes',
+};
+
+/** The banners of the sisters whose goods the group's first store sells too. */
+const sellers = (address: PictureAddress) =>
+  Object.fromEntries(
+    (['en', 'ar'] as const).map((language) => [
+      language,
+      conceptCodes.flatMap((code) => {
+        const stage = stages[code];
+        const banner = stage && address(bannerName(stage), 750, 300);
+        return banner ? { sellerName: concepts[code].name[language], banner } : [];
+      }),
+    ]),
+  );
+
 /** A category as its own index knows it; nothing for those it was never told about. */
-export function categoryRecord(code: string): Record<string, unknown> | undefined {
+export function categoryRecord(code: string, address: PictureAddress): Record<string, unknown> | undefined {
   const category = catalogue().categories.get(code);
   if (!category || category.withoutRecord) return undefined;
   const way = wayTo(category);
@@ -33,6 +61,7 @@ export function categoryRecord(code: string): Record<string, unknown> | undefine
     is3X3: category.threeColumns,
     facets: category.facets.map((facet) => ({ ...facet, className: '', collapsed: false, maxThreshold: 10 })),
     upfrontFilters: upfront.map(([name, title, upfrontPriority]) => ({ name, title, upfrontPriority })),
+    sellerInfo: category.concept === 'pellan' ? { sellers: sellers(address) } : undefined,
     algoliaAnalytics: Object.fromEntries(
       ['en', 'ar'].map((language) => [
         language,

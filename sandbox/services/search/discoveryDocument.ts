@@ -53,12 +53,10 @@ export function documentOf(
     productType: product.type,
     materialCompositionAll: Object.values(product.material),
     conceptDelivery: product.delivery.largeItem,
-    variants: colour.skus.map(({ sku, size }) => ({
-      skuid: sku,
-      size: size?.label[language] ?? '',
-      sku_price: price.was,
-      sku_sale_price: price.now,
-    })),
+    variants: colour.skus.map(({ sku, size, prices }) => {
+      const { was, now } = prices?.[entry.country] ?? price;
+      return { skuid: sku, size: size?.label[language] ?? '', sku_price: was, sku_sale_price: now };
+    }),
     url: `/p/${colour.id}`,
   };
   if (!fields) return document;

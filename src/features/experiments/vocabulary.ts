@@ -21,6 +21,7 @@ export const EventTypes = {
   CART: 'monetate:context:Cart',
   PURCHASE: 'monetate:context:Purchase',
   PAGE_EVENTS: 'monetate:record:PageEvents',
+  IMPRESSIONS: 'monetate:record:Impressions',
   ENDCAP_IMPRESSIONS: 'monetate:record:EndcapImpressions',
   ENDCAP_CLICKS: 'monetate:record:EndcapClicks',
 } as const;

@@ -71,6 +71,7 @@ export const recommenderReports = {
     hasVueRails: boolean,
     { priceValue, currencyCode, colorVariantCode, id }: SearchProduct,
     index: number,
+    correlationId: string,
   ): void {
     if (!isTold() || !takesRail(subject)) return;
     const eventAction = hasVueRails ? GAActions.CLP_Algolia_Vue : GAActions.CLP_Algolia_Monetate;
@@ -88,7 +89,7 @@ export const recommenderReports = {
         product_price: String(priceValue),
         currency: currencyCode,
         dest_prodid: colorVariantCode || id,
-        correlationId: '',
+        correlationId,
       }),
     );
   },

@@ -85,6 +85,14 @@ test('who leaves the other page without paying can pay again at once', async () 
   expect([steps.lookUp.mock.calls.length, flow.stage]).toEqual([1, 'idle']);
 });
 
+test('what the other page told of the order is shown, once the back end has it', async () => {
+  const { flow, steps } = start({ placed: [{ kind: 'gateway', url: 'https://bank' }], found: [ORDER] });
+  const told: OrderOutcome = { kind: 'placed', order: { code: '1', parcels: 2 } };
+  await flow.press();
+  await flow.comeBack(told);
+  expect(steps.onEnd.mock.calls).toEqual([[told]]);
+});
+
 test.each([
   ['refuses', { kind: 'refused', code: 'declined' }, 0, 'refused'],
   ['approves', { kind: 'placed' }, 1, 'placed'],

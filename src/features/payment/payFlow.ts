@@ -44,12 +44,14 @@ export function payFlow<Wish>(steps: Steps<Wish>, pauses: readonly number[] = PA
   }
 
   /** Until somebody knows, nobody may pay again. That there is no order is true only once none can come any more. */
-  async function ask(canStillCome = true): Promise<void> {
+  async function ask(canStillCome = true, told?: OrderOutcome): Promise<void> {
     enter('asking');
     let outcome: OrderOutcome = { kind: 'unknown' };
     for (const wait of pauses) {
       if (wait) await pause(wait);
       outcome = await steps.lookUp(wish!).catch((): OrderOutcome => ({ kind: 'unknown' }));
+      // Asked for later, a cart no longer tells all that its order's first answer did.
+      if (outcome.kind === 'placed' && told?.order) return end({ ...outcome, order: told.order });
       if (!isOpenEnd(outcome) || (outcome.kind === 'refused' && !canStillCome)) return end(outcome);
     }
     if (outcome.kind === 'unknown') enter('lost');
@@ -78,7 +80,7 @@ export function payFlow<Wish>(steps: Steps<Wish>, pauses: readonly number[] = PA
       if (stage !== 'gateway') return;
       const isClear = (outcome?.kind === 'refused' && outcome.code) || outcome?.kind === 'pending';
       if (outcome && isClear) end(outcome);
-      else await ask(outcome !== undefined);
+      else await ask(outcome !== undefined, outcome);
     },
     askAgain: (): Promise<void> => (stage === 'lost' ? ask() : Promise.resolve()),
   };

@@ -1,13 +1,10 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { forgetCart } from '@/features/cart/services/forgetCart';
-import type { OrderOutcome } from '@/features/orders/orderOutcome';
-import type { OrderWish } from '@/features/orders/services/OrderGatewayTypes';
-import { OrderActions } from '@/features/orders/state/OrderActions';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { checkoutRouteNames } from '@/navigation/routes/checkoutRoutes';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { askForOrder } from './askForOrder';
 import { isOpenEnd } from './payFlow';
 import { unfinishedOrder } from './unfinishedOrder';
 
@@ -15,25 +12,18 @@ import { unfinishedOrder } from './unfinishedOrder';
 const UNDER_WAY = 30_000;
 const PAUSE = 2500;
 
-const ask = (wish: OrderWish) =>
-  new Promise<OrderOutcome>((resolve) => {
-    StoreProviderService.getStore().dispatch(
-      OrderActions.placeOrder({ ...wish, isLookUp: true, onCallback: ({ outcome }) => resolve(outcome) }),
-    );
-  });
-
 /** Tells whoever left in the middle of an order whether it stands. */
 export async function resumeOrder(): Promise<void> {
   const note = await unfinishedOrder.find();
   if (!note) return;
   const { wish, sentAt } = note;
-  let outcome = await ask(wish);
+  let outcome = await askForOrder(wish, true);
   // "No order" is true only once none can come any more.
   while (isOpenEnd(outcome) && Date.now() - sentAt < UNDER_WAY) {
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
     // Who pays anew meanwhile hears of it there.
     if ((await unfinishedOrder.find())?.sentAt !== sentAt) return;
-    outcome = await ask(wish);
+    outcome = await askForOrder(wish, true);
   }
   const { t } = I18nService;
   // Nobody knows yet: the next start asks again.

@@ -10,6 +10,7 @@ export const common: Translated<typeof english> = {
   area: 'المنطقة',
   areaNotChanged: 'لم نتمكن من تغيير منطقة التوصيل. يرجى المحاولة مرة أخرى.',
   arrivingOn: 'يصل يوم',
+  availableInMultipleSize: 'متوفر بعدة مقاسات',
   back: 'رجوع',
   below: '{{price}} أو أقل',
   buildingName: 'المبنى',

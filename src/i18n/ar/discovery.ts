@@ -40,6 +40,7 @@ export const discovery: Translated<typeof english> = {
   clearHistory: 'مسح',
   close: 'إغلاق',
   colors: 'اللون',
+  memberPrice: 'سعر الأعضاء {{price}}',
   saleLeft: 'بقي {{percentage}}%',
   inColours_few: 'متوفر بـ{{count}} ألوان',
   inColours_many: 'متوفر بـ{{count}} لونًا',

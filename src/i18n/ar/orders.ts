@@ -8,6 +8,8 @@ export const orders = {
     byEmailSoon: 'في طريقه إلى بريدك الإلكتروني',
     callUs: 'اتصل بنا',
     confirmationSent: 'سنرسل التفاصيل إلى {{email}}',
+    promotedGiftCards: 'بطاقات هدايا لكل مناسبة',
+    promotedScratchCard: 'امسح واربح',
     confirmationTitle: 'طلبك',
     getDirections: 'عرض الطريق',
     hereisWhatsHappensOne: 'نجهّز طلبك ونخبرك فور أن يصبح جاهزًا للاستلام.',

@@ -7,6 +7,7 @@ export const common = {
   area: 'Area',
   areaNotChanged: 'We could not change your delivery area. Please try again.',
   arrivingOn: 'Arriving on',
+  availableInMultipleSize: 'Available in several sizes',
   back: 'Back',
   below: '{{price}} & below',
   buildingName: 'Building',

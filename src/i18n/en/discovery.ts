@@ -33,6 +33,7 @@ export const discovery = {
   clearHistory: 'Clear',
   close: 'Close',
   colors: 'Colour',
+  memberPrice: 'Members pay {{price}}',
   saleLeft: '{{percentage}}% left',
   inColours_one: 'In {{count}} colour',
   inColours_other: 'In {{count}} colours',

@@ -9,6 +9,8 @@ export const orders = {
     byEmailSoon: 'On its way to your inbox',
     callUs: 'Call us',
     confirmationSent: 'We are sending the details to {{email}}',
+    promotedGiftCards: 'Gift cards for every occasion',
+    promotedScratchCard: 'Scratch and win',
     confirmationTitle: 'Your order',
     getDirections: 'Show the way',
     hereisWhatsHappensOne: 'We get your order ready and tell you as soon as it can be collected.',

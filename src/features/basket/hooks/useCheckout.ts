@@ -63,8 +63,8 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const linesNow = () => articlesOf(CartSelector.getBasketData(store.getState())?.entries);
   useEffect(() => {
     dispatch(RecommendationActions.fetchSkipShippingExperience());
-    dispatch(RecommendationActions.getCartCallToAction());
     dispatch(RecommendationActions.getExperienceForUpSellScreenBasket());
+    dispatch(RecommendationActions.getCartCallToAction());
   }, [dispatch]);
 
   const askForShipping = () =>

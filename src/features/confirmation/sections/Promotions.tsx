@@ -1,8 +1,11 @@
 import { useWindowDimensions, View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { ScaledImage } from '@/components/image/ScaledImage';
+import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { shopPage } from '@/config/presets/services';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
 import { routeInStack } from '@/navigation/mover';
 import { navigateToUrl } from '@/navigation/openLink';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -12,6 +15,7 @@ import { theme } from '@/theme/theme';
 
 interface Banner {
   name: string;
+  title: TextKey;
   picture: () => string;
   open: (navigation: AppNavigation) => void;
 }
@@ -19,11 +23,13 @@ interface Banner {
 const BANNERS: Banner[] = [
   {
     name: 'giftCardPromotion',
+    title: 'checkOut:promotedGiftCards',
     picture: () => ConfigHelper.giftCardPromotionInThankyou().imageURL,
     open: (navigation) => navigation.navigate(routeInStack(RouteNames.giftCardListScreen, navigation)),
   },
   {
     name: 'scratchAndWin',
+    title: 'checkOut:promotedScratchCard',
     picture: () => ConfigHelper.getThankYouScreenScratchBanner().imageURL,
     open: () =>
       navigateToUrl(shopPage(ConfigHelper.getCountryCode(), '/scratch-and-win')[ConfigHelper.getLanguage()]),
@@ -36,13 +42,15 @@ export const hasPromotions = (): boolean => shown().length > 0;
 
 /** What the shop has to offer after an order. */
 export function Promotions() {
+  const { t } = useTranslation();
   const navigation = useAppNavigation();
   const width = useWindowDimensions().width - 2 * theme.layout.screenPadding;
   return (
     <View style={styles.banners}>
-      {shown().map(({ name, picture, open }) => (
-        <Touchable key={name} accessible={false} onPress={() => open(navigation)} testID={name}>
+      {shown().map(({ name, title, picture, open }) => (
+        <Touchable key={name} onPress={() => open(navigation)} style={styles.promotion} testID={name}>
           <ScaledImage uri={picture()} width={width} style={styles.banner} />
+          <Text textType="bold">{t(title)}</Text>
         </Touchable>
       ))}
     </View>
@@ -50,6 +58,7 @@ export function Promotions() {
 }
 
 const styles = createStyles(({ colors, layout }) => ({
-  banners: { gap: 12, padding: layout.screenPadding, backgroundColor: colors.white },
+  banners: { gap: 20, padding: layout.screenPadding, backgroundColor: colors.white },
+  promotion: { gap: 8 },
   banner: { borderRadius: 10, overflow: 'hidden' },
 }));

@@ -1,7 +1,10 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { RecommendationActions } from '../state/RecommendationActions';
+import { Pages } from '../vocabulary';
+import { MonetateGateway } from './MonetateGateway';
 import { MonetateService } from './MonetateService';
 
 const cartEntry = {
@@ -23,4 +26,26 @@ test.each([
   const upsell = await MonetateService.getUpsellRecommendation(entries);
   expect(upsell).toMatchObject(expected);
   expect(Object.keys(upsell)).toEqual(Object.keys(expected));
+});
+
+test.each([
+  ['visible', 1],
+  ['absent', 0],
+])('who was sent to the other search (%s) is told to the engine %i times', async (outcome, times) => {
+  const { dispatch } = startStore();
+  sandbox.shared.settingsOf('monetate').switches.BLOOMREACH = outcome;
+  const post = vi.spyOn(MonetateGateway, 'getMonetateResponse');
+  await new Promise<void>((callBack) => {
+    dispatch(RecommendationActions.fetchBloomreachABTestExperience({ pageName: Pages.HOME, callBack }));
+  });
+  await MonetateService.genericCallPageExperince({ pageID: Pages.HOME });
+  await MonetateService.genericCallPageExperince({ pageID: Pages.HOME });
+  const told = post.mock.calls.flatMap(([{ events }]) => events).filter(({ impressionIds }) => impressionIds);
+  expect(told).toEqual(
+    Array(times).fill({
+      eventType: 'monetate:record:Impressions',
+      impressionIds: [expect.stringMatching(/^3\.\d+$/)],
+    }),
+  );
+  post.mockRestore();
 });

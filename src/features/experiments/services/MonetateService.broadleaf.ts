@@ -3,6 +3,7 @@ import type { MonetateResponse } from '../models/MonetateResponse';
 import { ActionTypes } from '../vocabulary';
 import { getMonetateResponse, opening } from './askEngine';
 import { type DecidedRail, MonetateUtils } from './broadleaf/MonetateUtils';
+import { trackManagedImpressionForBloomreachExperience } from './broadleaf/managedImpression';
 import { type BasketEntry, getCartLinesFromEntries } from './cartLines';
 import { type CustomVariable, getCommonCustomVariables } from './customVariables';
 import { engineEvents } from './engineEvents';
@@ -33,8 +34,13 @@ export const MonetateService = {
     const rail = MonetateUtils.getProductRecommendation(action);
     return { [rail.slotNodeId]: { isVariant: rail.isVariant, action: rail } };
   },
-  genericCallPageExperince: ({ pageID, customVariables }: PageRequest): Promise<MonetateResponse> =>
-    getMonetateResponse([...opening(pageID), MonetateUtils.getCustomVariablesEvent(customVariables)]),
+  async genericCallPageExperince({ pageID, customVariables }: PageRequest): Promise<MonetateResponse> {
+    const variables = MonetateUtils.getCustomVariablesEvent(customVariables);
+    const answer = await getMonetateResponse([...opening(pageID), variables]);
+    trackManagedImpressionForBloomreachExperience();
+    return answer;
+  },
+  trackManagedImpressionForBloomreachExperience,
 
   getCustomVariablesEvent: engineEvents.getCustomVariablesEvent,
   getCommonCustomVariables,

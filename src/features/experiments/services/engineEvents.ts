@@ -90,6 +90,10 @@ export const engineEvents = {
     eventType: EventTypes.PAGE_EVENTS,
     pageEvents,
   }),
+  sendManagedImpressionsEvent: (impressionIds: string[]): EngineEvent => ({
+    eventType: EventTypes.IMPRESSIONS,
+    impressionIds,
+  }),
   getMonetateEndCapImpressionEvent: (endcap: Endcap): EngineEvent => ({
     eventType: EventTypes.ENDCAP_IMPRESSIONS,
     endcapImpressions: endcapOf(endcap),

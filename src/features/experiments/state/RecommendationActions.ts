@@ -11,6 +11,7 @@ import type { ForeignProduct, PlacedOrder } from '../services/railRequests';
 import type { Experiments } from './decisions';
 import { ExperienceActionTypes } from './ExperienceActionTypes';
 import { experienceActions } from './experienceActions';
+import { managedSession } from './managedSession';
 
 const PREFIX = 'Recommendations/';
 
@@ -109,6 +110,7 @@ export const RecommendationActions = {
 
   // How pages look and work
   ...experienceActions,
+  ...managedSession,
 
   // Experiments
   fetchABTestDataFromMonetate: action<ExperimentRequest>('FETCH_AB_TEST_DATA'),

@@ -76,6 +76,9 @@ export const RecommendationSelector = {
   basketSocialProofing: from(({ basket }) => basket.socialProof),
   socialProofingData: from(({ pdp }) => pdp.socialProof),
 
+  bloomreachManagedExpReqId: from(({ bloomreach }) => bloomreach.managedSession),
+  isBloomreachMangedSessionTracked: from(({ bloomreach }) => bloomreach.isTracked),
+
   // Experiments
   getABTestExperienceForPDP: from(({ pdp }) => pdp.experiments as Experiments | null),
   getWishlistInCart: model(MonetateAppAction, ({ basket }) => basket.wishlistExperiment),

@@ -7,8 +7,9 @@ import { StorageService } from '@/storage/StorageService';
 import { Logger } from '@/utils/Logger';
 import type { MonetateResponse as Answer } from '../models/MonetateResponse';
 import { Pages, ABTestSlotNode as Slots } from '../vocabulary';
-import { trackExperienceImpression } from './decisions';
+import { findCarrier, trackExperienceImpression } from './decisions';
 import { experience, isVisible, type Rule, type Settings, type Slot, settingsOf } from './experience';
+import { managedSession } from './managedSession';
 
 /** The listing's own question, which brings products too. Every start reads this table, few ask the engine at once. */
 async function askAboutListing(): Promise<Answer> {
@@ -73,6 +74,12 @@ const engineSwitch = (name: EngineSwitch, remember: (isOn: boolean) => Promise<v
     },
   }) as const;
 
+const bloomreachSwitch = engineSwitch(
+  'isBloomreachSearch',
+  StorageService.saveBloomreachEnabledFromMonetate,
+  Slots.BLOOMREACH,
+);
+
 /** The text and colours of the button that pays. */
 const payButton = { ...paymentStep, rule: settingsOf, off: null } as const;
 
@@ -124,7 +131,11 @@ export const experienceTable = {
   // Listings and search
   /** Listings come from the shop's other search engine. */
   isBloomreachSearch: experience({
-    ...engineSwitch('isBloomreachSearch', StorageService.saveBloomreachEnabledFromMonetate, Slots.BLOOMREACH),
+    ...bloomreachSwitch,
+    follow: (isOn: boolean, answer: Answer) => [
+      ...bloomreachSwitch.follow(isOn, answer),
+      managedSession.setBloomreachManagedSession(findCarrier(Slots.BLOOMREACH, answer)?.impressionId ?? ''),
+    ],
     request: 'fetchBloomreachABTestExperience',
     result: 'fetchBloomreachABTestExperienceDone',
     root: 'broadleaf',

@@ -47,6 +47,8 @@ const freshLook = {
   /** What the engine has decided, by the rows of `experienceTable`. */
   experiences: {} as { [Name in ExperienceName]?: ExperienceValue<Name> },
   listing: { socialProof: [] as ProductProof[] },
+  /** Why the other search engine answers this shopper. */
+  bloomreach: { managedSession: '', isTracked: false },
 };
 
 export const initialRecommendationState = { ...freshLook, ...freshPages };
@@ -157,6 +159,12 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     })
     .addCase(actions.fetchInternationalShipping, (state) => {
       state.basket.internationalShipping = [];
+    })
+    .addCase(actions.setBloomreachManagedSession, (state, { payload }) => {
+      state.bloomreach = { managedSession: payload, isTracked: false };
+    })
+    .addCase(actions.setBloomreachMangedImpressionTracked, (state, { payload }) => {
+      state.bloomreach.isTracked = payload;
     })
     .addCase(actions.changeLook, (state, { payload }) => {
       Object.assign(state, payload);

@@ -1,10 +1,14 @@
 import type { ImageStyle, StyleProp } from 'react-native';
 import { ConceptLogo } from '@/components/toolbar/ConceptLogo';
+import { conceptImages } from '@/theme/images/conceptImages';
 
 /** Every sign has at least so much air on either side of its picture: without it, it begins where the page does. */
 const AIR = 16;
+/** The plain sign of a concept that has no pictures of its own fills its picture. */
+const sizeOf = (): ImageStyle =>
+  conceptImages().logo ? { width: 103, height: 32, marginHorizontal: -AIR } : { width: 80, height: 32 };
 
 /** The concept's sign in the header. */
 export const NavigationLogo = ({ imageStyle }: { imageStyle?: StyleProp<ImageStyle> }) => (
-  <ConceptLogo style={imageStyle ?? { width: 103, height: 32, marginHorizontal: -AIR }} />
+  <ConceptLogo style={imageStyle ?? sizeOf()} />
 );

@@ -1,8 +1,9 @@
-import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
+import { special } from '@/testing/catalogue';
 import { renderScreen } from '@/testing/render';
 import { CMSPage } from '../models/CMSPage';
 import { CMSPageRenderer } from '../renderer/CMSPageRenderer';
@@ -69,6 +70,28 @@ test('a banner is reported as seen once, and anew when its page has been loaded 
   expect(seen).toHaveBeenCalledTimes(2);
   cleanup();
   expect(watches.size).toBe(0);
+});
+
+test.skipIf(isHybris)('a rail is reported with its products when it comes into view, once', async () => {
+  const told = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
+  const goods = [special.standard, special.oneSize];
+  const products = goods.map(({ colours }) => colours[0].id);
+  const rail = { type: 'QRTProductCarouselComponent', title: 'New In', products };
+  const page = ObjectMapper.deserialize(CMSPage, { slots: [{ slotId: 'Rail', components: [rail] }] });
+  await draw(page);
+  await waitFor(() => expect(watches.size).toBe(1));
+  expect(told).not.toHaveBeenCalled();
+  for (const isVisible of [true, false, true]) scroll(isVisible);
+  expect(told).toHaveBeenCalledTimes(1);
+  expect(told).toHaveBeenCalledWith(
+    'view_item_list',
+    expect.objectContaining({
+      item_list_name: 'new in',
+      items: goods.map(({ name }, index) =>
+        expect.objectContaining({ index, item_name: name.en.toLowerCase() }),
+      ),
+    }),
+  );
 });
 
 test('each half of a banner opens its own link, also when nobody can be told of it', async () => {

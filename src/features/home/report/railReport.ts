@@ -1,6 +1,10 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import type { CMSProductRail } from '@/models/CMSProductRail';
 import { RouteNames } from '@/navigation/RouteNames';
+import { useInViewport } from '@/platform/Viewport';
 import { isHybris } from '@/root';
 import { GAActions, GAEvents, IGA4EventCustomEvents } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
@@ -48,4 +52,42 @@ export function railPressed(
   } catch (error) {
     Logger.warn('A rail was not reported', error);
   }
+}
+
+const railOf = (title: string, products: readonly CMSProductRail[]) => ({
+  item_list_name: title.toLowerCase(),
+  discovery_source: 'bloomreach',
+  page_name: `${AnalyticsUtils.getSelectedDeparment()}-department-page`,
+  items: products.map(({ code, sku, name, color, price }, index) => ({
+    sku: code,
+    item_id: sku,
+    item_name: name.toLowerCase(),
+    item_variant: color.toLowerCase(),
+    item_category5: AnalyticsUtils.getPromotionId(),
+    price: price.value,
+    index,
+  })),
+});
+
+/** Rails that were reported. They stay marked when the page draws them again. */
+const reported = new WeakSet<object>();
+
+/** Reports a rail with its products when it has come into view, once for as long as its page lives. */
+export function useRailView(
+  view: RefObject<View | null>,
+  component: { title: string },
+  products: readonly CMSProductRail[] = [],
+): void {
+  const isWatching = !isHybris && products.length > 0 && !reported.has(component);
+  const see = (isVisible: boolean) => {
+    if (!isVisible || reported.has(component)) return;
+    reported.add(component);
+    try {
+      const rail = railOf(component.title, products);
+      AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.view_item_list, rail);
+    } catch (error) {
+      Logger.warn('A rail was not reported', error);
+    }
+  };
+  useInViewport(view, see, isWatching);
 }

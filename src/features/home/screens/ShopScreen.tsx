@@ -15,6 +15,7 @@ import { departmentIdOf } from '../department/departments';
 import { useDepartments } from '../department/useDepartments';
 import { DepartmentMenuBar } from '../menu/DepartmentMenuBar';
 import { DepartmentSideBar, SIDE_BAR_WIDTH } from '../menu/DepartmentSideBar';
+import { isDrawn } from '../menu/departmentChoice';
 import { HomeHeaderToolbar } from '../menu/HomeHeaderToolbar';
 import { useHeaderMoves } from '../menu/useHeaderMoves';
 import { AmpliencePageType } from '../models/AmpliencePageType';
@@ -39,7 +40,9 @@ export function ShopScreen() {
   const { slotName, cmsData } = page;
   const { buttons } = page.departmentList;
   const department = departmentIdOf(slotName);
-  const isBeside = shopStart.useMenuBeside();
+  const useMenuBeside = shopStart.useMenuBeside();
+  // Small shops have one page and no departments.
+  const isBeside = useMenuBeside && (page.loading || buttons.some(isDrawn));
   const header = useHeaderMoves();
 
   useEffect(() => {

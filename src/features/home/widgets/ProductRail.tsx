@@ -1,4 +1,4 @@
-import { useContext, useMemo } from 'react';
+import { useContext, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { ProductRail as Rail } from '@/components/product/ProductRail';
 import { ProductTile } from '@/components/product/ProductTile';
@@ -13,7 +13,7 @@ import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { ProductsContext, usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
-import { railPressed, saleRailPressed } from '../report/railReport';
+import { railPressed, saleRailPressed, useRailView } from '../report/railReport';
 import { codesOf } from '../services/railProducts';
 import { GAP } from './bannerLayout';
 import { useSaleEnds } from './saleTimer';
@@ -57,6 +57,8 @@ export function ProductRail({ component }: WidgetProps) {
   const { title, subtitle, link, showTimer, timerStartTime, timerEndTime } = component;
   const isSale = showTimer === 'true' && timerEndTime > 0;
   const isOver = useSaleEnds(isSale ? [timerEndTime] : []);
+  const view = useRef<View>(null);
+  useRailView(view, component, products);
   if (products?.length === 0 || (isSale && isOver(timerEndTime))) return null;
 
   const shape = shapeOfShop();
@@ -77,7 +79,7 @@ export function ProductRail({ component }: WidgetProps) {
     if (isSale) saleRailPressed(title, page);
   };
   return (
-    <View style={styles.section}>
+    <View ref={view} style={styles.section}>
       <Rail
         title={title}
         subtitle={subtitle}

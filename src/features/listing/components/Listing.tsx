@@ -71,7 +71,7 @@ export function Listing({ engine }: Props) {
   const { pageTitle, category, facts } = subject;
   const categoryFilter = useMerchandise(offered.categoryFilter, subject.query ? '' : category, active);
   const widenedOf = first?.category?.flexiblePlpWidth ? totalHits : 0;
-  const trackPress = useListingTracking({
+  const { trackPress, noteRail } = useListingTracking({
     ...subject,
     first,
     active,
@@ -114,10 +114,12 @@ export function Listing({ engine }: Props) {
   const { top, contentTiles } = useListingTop({
     ...subject,
     active,
+    onAnswer: noteRail,
     navigation,
     timer,
     flashSaleTitle,
     hasFastDelivery: tiles.fastDelivery !== undefined,
+    sellerInfo: first?.category?.sellerInfo,
   });
   const inserts = useInserts(sections, choices, contentTiles);
   const hasError = error !== undefined;

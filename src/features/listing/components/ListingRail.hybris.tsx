@@ -10,7 +10,7 @@ import { choicesIn, takesRail } from '../recommenderReports';
 import type { ListingRailProps } from './ListingRailProps';
 
 /** What the shop recommends out of a category, above all its products. */
-export function ListingRail({ category, query, active, facts }: ListingRailProps) {
+export function ListingRail({ category, query, active, facts, onAnswer }: ListingRailProps) {
   const isOn = useSelector(RecommendationSelector.isVueRecommendationEnabled);
   const listingDetails = useMemo(() => ({ category, facets: choicesIn(active) }), [category, active]);
   if (!isOn || !takesRail({ category, query, active })) return null;
@@ -24,6 +24,7 @@ export function ListingRail({ category, query, active, facts }: ListingRailProps
       page="cat"
       listingDetails={listingDetails}
       shouldShowLoader={ConfigHelper.isPlpVueRailSkeletonLoadingEnabled()}
+      didLoadProducts={(_, correlationId) => onAnswer(correlationId)}
       onProductPress={open}
     />
   );

@@ -6,4 +6,6 @@ export interface ListingRailProps {
   query?: string;
   active: readonly ActiveFacet[];
   facts: ListFacts;
+  /** Hears by what the answer is known that brought the rail. */
+  onAnswer: (correlationId: string) => void;
 }

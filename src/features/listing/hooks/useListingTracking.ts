@@ -84,7 +84,7 @@ export const startListing = () =>
     isOnBloomreach() ? PagePerfBreakPoints.PLP_PAGE_LOAD_BLR : PagePerfBreakPoints.PLP_PAGE_LOAD,
   );
 
-/** Tells analytics what list was seen and what was pressed in it. Gives the handler of a pressed product. */
+/** Tells analytics what list was seen and what was pressed in it. */
 export function useListingTracking(listing: Listing) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -95,6 +95,7 @@ export function useListingTracking(listing: Listing) {
   const latest = useLatest(listing);
   useState(startListing);
   const hasTrackedScreen = useRef(false);
+  const railAnswer = useRef('');
   const { first } = listing;
 
   useEffect(() => {
@@ -108,7 +109,7 @@ export function useListingTracking(listing: Listing) {
     for (const way of WAYS) endPerformanceTracking(way);
   }, [first, latest, dispatch, hasVueRails]);
 
-  return async (product: SearchProduct, index: number): Promise<void> => {
+  const trackPress = async (product: SearchProduct, index: number): Promise<void> => {
     const { facts, first: answer, widenedOf, pageTitle, isFromSearch } = latest.current;
     if (isWide(index, widenedOf)) listingTracker.widePressed(pageTitle);
     if (isFromSearch)
@@ -122,7 +123,7 @@ export function useListingTracking(listing: Listing) {
         ...(!isHybris && { discoverySource: discoverySource() }),
       }),
     );
-    recommenderReports.pressed(dispatch, latest.current, hasVueRails(), product, index);
+    recommenderReports.pressed(dispatch, latest.current, hasVueRails(), product, index, railAnswer.current);
     const userToken = await getEngineUserId();
     dispatch(
       AnalyticsActions.trackAlgoliaClickEvent({
@@ -132,5 +133,12 @@ export function useListingTracking(listing: Listing) {
         positions: [index + 1],
       }),
     );
+  };
+  return {
+    trackPress,
+    /** Presses below a rail are told with the answer that brought it. */
+    noteRail: useCallback((correlationId: string) => {
+      railAnswer.current = correlationId;
+    }, []),
   };
 }

@@ -5,6 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { CrestleBadge } from '../components/CrestleBadge';
 import { TileColours } from '../components/TileColours';
 import { TileCorner } from '../components/TileCorner';
 import { TileSaleBar } from '../components/TileSaleBar';
@@ -49,6 +50,7 @@ export function useTiles(
       (product: SearchProduct) => (
         <>
           <TileSaleBar progress={saleProgress(product, sale)} />
+          <CrestleBadge product={product} />
           <TileColours product={product} />
           <SocialProof proof={proofOf(product)} />
         </>

@@ -1,11 +1,13 @@
-import { act, fireEvent } from '@testing-library/react';
+import { act, fireEvent, waitFor, within } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
 import { quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RouteNames } from '@/navigation/RouteNames';
-import { renderScreen } from '@/testing/render';
+import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
+import { IVueEventNames } from '@/utils/AppConstants';
 import { ProductSearchScreen } from './ProductSearchScreen';
 
 quickAddSheet.provide(async () => ({ AddToBasketModal: () => null }));
@@ -30,4 +32,29 @@ test('the listing looks as the shopper’s experiments say', async () => {
   expect((await view.findAllByTestId(/^quickAdd_/))[0].textContent).toBe('Add');
   await act(async () => void fireEvent.click(view.getByTestId('btnFilter')));
   await view.findByText('the new filters');
+});
+
+test('a product that is pressed below recommended ones is told with the answer that brought them', async () => {
+  runAs();
+  sandbox.shared.settingsOf('monetate').switches.VUE_RECOMMENDATION = 'visible';
+  const store = startStore();
+  await new Promise<void>((callback) => {
+    store.dispatch(RecommendationActions.getVueRecABTestData({ callback }));
+  });
+  const view = await renderScreen(ProductSearchScreen, {
+    store,
+    params: { searchCriteria: { categoryId: 'znwomen', facets: [] } },
+    others: { [RouteNames.productDetails]: () => <Text>product</Text> },
+  });
+  await view.findAllByTestId(/^vueRail_/);
+  const grid = within(view.getByTestId('productGrid'));
+  const [tile] = grid.getAllByTestId(/^product_/).filter((one) => !one.closest('[data-testid^="vueRail_"]'));
+  await act(async () => void fireEvent.click(tile));
+  const idsOf = (name: string) =>
+    sandbox.shared.events
+      .map((event) => JSON.stringify(event))
+      .filter((text) => text.includes(name))
+      .flatMap((text) => /"correlationId":"([^"]+)"/.exec(text)?.[1] ?? []);
+  await waitFor(() => expect(idsOf(IVueEventNames.recommendedProductView)).toHaveLength(1));
+  expect(idsOf(IVueEventNames.recommendationView)).toContain(idsOf(IVueEventNames.recommendedProductView)[0]);
 });

@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { Image } from '@/components/image/Image';
+import { ConceptSign } from '@/components/image/ConceptSign';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
 import { useDefaultStores } from '@/features/storeLocator/hooks/useDefaultStores';
@@ -40,11 +40,7 @@ export function DefaultStoresTab() {
               testID={`store_${concept.code}`}
             >
               <View style={styles.row}>
-                <Image
-                  source={{ uri: ConceptUtils.getConceptLogo(concept.code, conceptLogo) }}
-                  resizeMode="contain"
-                  style={styles.logo}
-                />
+                <ConceptSign code={concept.code} address={conceptLogo} style={styles.logo} />
                 <Button
                   type="link"
                   size="small"
@@ -74,6 +70,6 @@ const styles = createStyles(({ colors, layout }) => ({
   list: { padding: layout.screenPadding, gap: 12 },
   card: { padding: 16, gap: 8, borderRadius: 12, backgroundColor: colors.white },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  logo: { width: 96, height: 32 },
+  logo: { width: 84, height: 28 },
   quiet: { color: colors.gray },
 }));

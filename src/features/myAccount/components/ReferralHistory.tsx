@@ -4,6 +4,7 @@ import { earnedText, type Referral } from '@/features/session/referral/useReferr
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { ConceptUtils } from '@/utils/ConceptUtils';
+import { DateUtil } from '@/utils/DateUtil';
 
 interface Props {
   referrals: Referral[];
@@ -30,7 +31,7 @@ export function ReferralHistory({ referrals, total }: Props) {
           <View style={styles.words}>
             <Text>{ConceptUtils.getConceptName(referral.concept)}</Text>
             <Text type="small" style={styles.quiet}>
-              {referral.orderDate}
+              {DateUtil.getMonthFormat(referral.orderDate) || referral.orderDate}
             </Text>
           </View>
           <View style={styles.end}>

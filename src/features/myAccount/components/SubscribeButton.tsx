@@ -1,5 +1,5 @@
 import { Touchable } from '@/components/button/Touchable';
-import { Image } from '@/components/image/Image';
+import { ConceptSign } from '@/components/image/ConceptSign';
 import { Text } from '@/components/text/Text';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -23,7 +23,7 @@ export const SubscribeButton = ({ code, name, isSelected, onPress }: Props) => (
     style={[styles.tile, isSelected && styles.selected]}
     testID={`shop_${code}`}
   >
-    <Image source={{ uri: ConceptUtils.getConceptLogo(code) }} resizeMode="contain" style={styles.logo} />
+    <ConceptSign code={code} style={styles.logo} />
     <Text type="small" textType="bold" numberOfLines={1}>
       {ConceptUtils.getConceptName(code) || name}
     </Text>
@@ -44,6 +44,6 @@ const styles = createStyles(({ colors, viewport, layout }) => ({
     backgroundColor: colors.white,
   },
   selected: { borderColor: colors.emerald },
-  logo: { width: 72, height: 32 },
+  logo: { width: 64, height: 24, marginTop: 6 },
   mark: { position: 'absolute', top: 6, end: 6, width: 20, height: 20 },
 }));

@@ -7,7 +7,7 @@ import { priceText } from '@/utils/priceText';
 import type { Credit } from './CreditTypes';
 
 interface Price {
-  formattedValue?: string;
+  value?: number;
 }
 const NO_CREDIT_YET = 'user.wallet.not.exists';
 
@@ -30,7 +30,7 @@ export const credit: Credit = {
       throw error;
     }
     const wallet = UserSelector.getWallet(store().getState()) as { totalCredit?: Price } | null;
-    return wallet?.totalCredit?.formattedValue ?? '';
+    return priceText(wallet?.totalCredit?.value ?? 0);
   },
   history: WalletGateway.history,
 };

@@ -57,6 +57,8 @@ export const OrderGateway: Gateway = {
         if (refusal) return refusal;
       }
     } catch (error) {
+      // Another phone of the shopper has ordered it.
+      if (isMissingCart(error)) return OrderGateway.lookUp(wish);
       const outcome = outcomeOfError(error);
       return outcome.kind === 'unknown' ? { kind: 'refused', code: '' } : outcome;
     }

@@ -21,6 +21,7 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { cardNumber } from '@/utils/cardNumber';
+import { askForOrder } from '../askForOrder';
 import type { Checkout } from '../Checkout';
 import type { AddCardFormHandle } from '../components/AddCardForm';
 import { changedBasket, failureText, type Problem } from '../failureText';
@@ -72,11 +73,6 @@ export function usePlaceOrder(needs: Needs) {
   const [problem, setProblem] = useState<Problem>();
   const [cvv, setCvv] = useState('');
   const typedCvv = useLatest(cvv);
-
-  const ask = (wish: OrderWish, isLookUp: boolean) =>
-    new Promise<OrderOutcome>((resolve) => {
-      dispatch(OrderActions.placeOrder({ ...wish, isLookUp, onCallback: ({ outcome }) => resolve(outcome) }));
-    });
 
   const miss = (what: Missing): undefined => {
     setMissing(what);
@@ -215,6 +211,8 @@ export function usePlaceOrder(needs: Needs) {
       if (payment.now()?.total !== seen?.total) setProblem(changedBasket());
       return;
     }
+    // The confirmation shows it from there.
+    if (outcome.order) dispatch(OrderActions.placeOrderSuccess(outcome.order));
     const { isFromBasket = false, isLoggedInFromCart = false, fromGiftCard = false } = route.current;
     const cartId = payment.now()?.ids.cartId ?? '';
     openConfirmation(navigation, {
@@ -232,8 +230,8 @@ export function usePlaceOrder(needs: Needs) {
   const [flow] = useState(() =>
     payFlow<OrderWish>({
       prepare: () => handlers.current.prepare(),
-      place: (wish) => ask(wish, false),
-      lookUp: (wish) => ask(wish, true),
+      place: (wish) => askForOrder(wish, false),
+      lookUp: (wish) => askForOrder(wish, true),
       onStage: setStage,
       onGateway: (outcome) => handlers.current.openGateway(outcome),
       onEnd: (outcome) => handlers.current.onEnd(outcome),

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
-import { special } from '@/testing/catalogue';
+import { sell, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
 
@@ -134,4 +134,21 @@ test('of two colours pressed for a piece of the look the last one stays', async 
   answer();
   await page.findByTestId(buttonOf(black));
   expect(page.queryByTestId(buttonOf(mauve))).toBeNull();
+});
+
+test('a city where the chosen size is gone puts no other size in its place', async () => {
+  shop = await enterShop('dovrin');
+  const [{ skus }] = special.infographics.colours;
+  const { sku, stock } = skus[0];
+  sell(sandbox.shared, sku, stock, 'DXB1');
+  sell(sandbox.shared, sku, -stock);
+  const page = await shop.open(special.infographics);
+  await page.isReady();
+  expect(page.isChosen('btnSizeVariant_Single')).toBe(true);
+  const cities = await page.findByRole('combobox');
+  await act(async () => void fireEvent.click(cities));
+  await page.findByTestId('lbl+DXB');
+  await page.press('lbl+DXB');
+  await page.findByText('Notify me');
+  expect(page.isChosen('btnSizeVariant_Single')).toBe(true);
 });

@@ -155,6 +155,7 @@ test.each<[concept: string, product: typeof appliance, parts: string]>([
     'colourSwatches sizeChips btnFindInStore productOverview productReviews suggestions lookList',
   ],
   ['zento', giftCard, 'colourSwatches sizeChips recipientForm productOverview productReviews'],
+  ['zento', special.membership, 'productOverview productReviews'],
   ['dovrin', dropShip, 'productOverview btnVendor productReviews'],
   ['voltari', appliance, 'covers freeGift btnFindInStore productReviews bottomMenu sellingPoints'],
   ['voltari', cashback, 'btnFindInStore productReviews bottomMenu sellingPoints'],
@@ -165,7 +166,8 @@ test.each<[concept: string, product: typeof appliance, parts: string]>([
   ],
 ])('the page of %s shows what there is to say, in its order', async (concept, product, parts) => {
   shop = await enterShop(concept);
-  configuration.change({ isDynamicCODEligibilityEnabled: true });
+  const crestleProductId = special.membership.id;
+  configuration.change({ isDynamicCODEligibilityEnabled: true, crestleProductId });
   const page = await shop.open(product);
   await page.findByTestId('productReviews');
   await vi.waitFor(() => {

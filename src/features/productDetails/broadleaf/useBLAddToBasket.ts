@@ -8,6 +8,7 @@ import {
   isSizeMissing,
   type VariantChoice,
 } from '@/features/product/broadleaf/variants/variantChoice';
+import { I18nService } from '@/i18n/I18nService';
 import { InventoryType, IPageSource, ListNamesForScreens } from '@/utils/AppConstants';
 import type { City } from '../hooks/useCity';
 import type { Interaction } from '../hooks/useInteraction';
@@ -17,6 +18,8 @@ import { sizeProductsOf } from './pageChoice';
 interface Settings {
   choice?: VariantChoice;
   quantity: number;
+  /** How many of it there are, where that is known. */
+  left?: number;
   /** What protects it, where the shopper wants that. */
   cover?: Cover;
   city: City;
@@ -78,10 +81,11 @@ export function useBLAddToBasket(settings: Settings) {
   });
 
   function onPressBasket(): void {
-    const { choice, city } = latest.current;
+    const { choice, city, left } = latest.current;
     if (!choice) return;
     if (city.isMissing) askFor('city');
     else if (isSizeMissing(choice, sizeProductsOf(choice)[0])) askFor('size');
+    else if (left === 0) AlertHelper.error({ message: I18nService.t('discovery:outOfStock') });
     else if (isGiftCard) recipientForm.handleSubmit();
     else add(choice);
   }

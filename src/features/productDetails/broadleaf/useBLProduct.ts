@@ -66,6 +66,8 @@ export function useBLProduct(onLoaded: () => void) {
     async (warehouse?: string) => {
       if (!product) return;
       const isCurrent = begin('stock');
+      // What lies in one warehouse says nothing of another.
+      if (warehouse) setRecords(undefined);
       const take = (answer: StockRecord[]) => {
         if (!isCurrent()) return;
         setRecords(answer);
@@ -115,6 +117,8 @@ export function useBLProduct(onLoaded: () => void) {
     missingOf: (option: ProductOption) => picked && missingOf(picked, option),
     load,
     loadStock,
+    /** The shopper has seen the choice and goes on with it: no later answer puts another one in its place. */
+    keepChoice: () => setPicked((now) => now && { ...now, isPicked: true }),
     choose: (option: ProductOption, value: Choice) =>
       setPicked((now) => now && pickNext(now, option, value, stock)),
   };

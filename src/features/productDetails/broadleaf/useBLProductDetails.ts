@@ -9,7 +9,7 @@ import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { useAdded } from '../hooks/useAdded';
-import { useCity } from '../hooks/useCity';
+import { type City, useCity } from '../hooks/useCity';
 import { useInteraction } from '../hooks/useInteraction';
 import { useProductMoves } from '../hooks/useProductMoves';
 import { useQuestion } from '../hooks/useQuestion';
@@ -55,7 +55,14 @@ export function useBLProductDetails(navigation: AppNavigation) {
 
   const isLargeItem =
     ConfigHelper.isAreaSelectionRequiredForGdms() && Boolean(choice?.productData.conceptDelivery);
-  const city = useCity(isLargeItem);
+  const { chooseCity, ...chosenCity } = useCity(isLargeItem);
+  const city: City = {
+    ...chosenCity,
+    chooseCity(code) {
+      page.keepChoice();
+      chooseCity(code);
+    },
+  };
   useEffect(() => {
     if (city.warehouse) loadStock(city.warehouse);
   }, [city.warehouse, loadStock]);
@@ -71,6 +78,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
   const { onPressBasket, recipientForm } = useBLAddToBasket({
     choice,
     quantity,
+    left,
     cover: covers.chosen,
     city,
     interaction,

@@ -21,6 +21,8 @@ interface Settings {
   isReturnable?: boolean;
   /** It travels as a message. */
   isVirtual?: boolean;
+  /** It begins with the payment. */
+  isMember?: boolean;
   /** Who sells it, where that is somebody else. */
   seller?: string;
 }
@@ -38,6 +40,7 @@ export function useDeliveryFacts({
   onCollectPress,
   isReturnable,
   isVirtual = false,
+  isMember = false,
   seller,
 }: Settings): Fact[] {
   const { t } = useTranslation();
@@ -48,8 +51,11 @@ export function useDeliveryFacts({
     if (!isKnown) dispatch(ConceptActions.getDeliveryAndReturn());
   }, [isKnown, dispatch]);
 
-  const ways: (Fact | false | undefined | '')[] = isVirtual
-    ? [{ icon: 'at-mark', text: t('discovery:sentByEmail') }]
+  const untravelled: Fact | false =
+    (isMember && { icon: 'delivery', text: t('checkOut:crestleDeliveryMsg') }) ||
+    (isVirtual && { icon: 'at-mark', text: t('discovery:sentByEmail') });
+  const ways: (Fact | false | undefined | '')[] = untravelled
+    ? [untravelled]
     : [
         today
           ? { icon: 'installments', text: today.message, detail: today.until, testID: 'sameDay' }

@@ -22,6 +22,8 @@ interface Props {
 }
 
 interface ColourProps extends Props {
+  /** The one that was pressed last, until it is there. */
+  underWay: string;
   onColourPress: (code: string) => void;
 }
 
@@ -70,7 +72,7 @@ const isOnItsWay = ({ isPDPDataFetchComplete }: ProductDetail): boolean =>
   !isPDPDataFetchComplete && ConfigHelper.getPageLoadOptimizationsConfig().isInlineLoaderForVariantsEnabled;
 
 /** The colours of a product. */
-export function Colours({ product, variant, fast, onColourPress }: ColourProps) {
+export function Colours({ product, variant, fast, underWay, onColourPress }: ColourProps) {
   const { t } = useTranslation();
   const colours = product.variants.filter(({ color }) => color);
   if (colours.length === 0) return null;
@@ -90,7 +92,7 @@ export function Colours({ product, variant, fast, onColourPress }: ColourProps) 
       <ColourSwatches
         title={t(isGiftCard(product) ? 'discovery:cardDesign' : 'discovery:colors')}
         colours={marked}
-        selected={colours.find(({ code }) => isShown(code))?.code ?? ''}
+        selected={underWay || (colours.find(({ code }) => isShown(code))?.code ?? '')}
         onSelect={onColourPress}
       />
       {areAllFast && <AllFast message="discovery:allFfsColorProductMsg" />}

@@ -1,3 +1,4 @@
+import { act, fireEvent } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { special } from '@/testing/catalogue';
@@ -51,4 +52,27 @@ test('a size that was chosen before the price was known keeps its own price', as
   answer();
   await page.isReady();
   await expectFactsOf(page, large);
+});
+
+test('a colour that is taken back while it is on its way does not come', async () => {
+  const [black, white] = special.coloursAndSizes.colours;
+  const page = await shop.open(special.coloursAndSizes);
+  await page.isReady();
+  const press = ({ name }: typeof black) =>
+    act(async () => void fireEvent.click(page.getByLabelText(name.en)));
+  const isChosen = ({ name }: typeof black) =>
+    page.getByLabelText(name.en).getAttribute('aria-checked') === 'true';
+  const answer = holdBack(({ url }) => url.includes(`${white.id.slice(0, -1)}`) && /variantDetail/.test(url));
+  await press(white);
+  expect(isChosen(white)).toBe(true);
+  await press(black);
+  answer();
+  await pause(100);
+  await page.isReady();
+  expect(isChosen(black)).toBe(true);
+  await page.press('btnSizeVariant_M');
+  await page.isReady();
+  await page.pressAdd();
+  await page.findByTestId('addedSheet');
+  expect(await shop.basket()).toEqual([`1 Signature Polo Shirt ${black.name.en} M`]);
 });

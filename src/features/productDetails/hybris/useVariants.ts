@@ -49,6 +49,8 @@ export function useVariants() {
   const [isPriceLoading, setPriceLoading] = useState(false);
   /** The size last chosen, also while the colour on the page does not have it. */
   const [wishedSize, setWishedSize] = useState('');
+  /** Is marked at once, so another press may still take it back. */
+  const [colourUnderWay, setColourUnderWay] = useState('');
   /** While a colour is on its way: the size that was pressed meanwhile, which is then chosen of that colour. */
   const underWay = useRef<{ size?: string }>(undefined);
 
@@ -77,6 +79,7 @@ export function useVariants() {
     begin();
     const change: typeof underWay.current = {};
     underWay.current = change;
+    setColourUnderWay(code);
     setPriceLoading(false);
     setQuantity(1);
     reportColour(product.variants.find((colour) => colour.code === code)?.colorEn);
@@ -87,6 +90,7 @@ export function useVariants() {
         onCallback: ({ status }) => {
           if (underWay.current !== change) return;
           underWay.current = undefined;
+          setColourUnderWay('');
           if (ProductSelector.getAsked(store.getState()).variant !== code) return;
           if (status) beginColour(code, change.size);
           else AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
@@ -138,6 +142,7 @@ export function useVariants() {
     updateQuantity,
     isPriceLoading,
     wishedSize,
+    colourUnderWay,
     chooseColour,
     chooseSize,
     /** The whole product brings the price of its colour: that of a size chosen before is asked for again. */

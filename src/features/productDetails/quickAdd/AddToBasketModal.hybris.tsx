@@ -44,6 +44,8 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
   const [beginColour] = useState(latestOnly);
   const [colours] = useState(() => coloursOf(pressed));
   const [product, setProduct] = useState(pressed);
+  /** It is marked at once, so another press may still take it back. */
+  const [pressedColour, setPressedColour] = useState('');
   const [wished, setWished] = useState<ListedSize>();
   const [error, setError] = useState('');
   const [isBusy, setBusy] = useState(false);
@@ -81,8 +83,8 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
   }
 
   async function chooseColour(code: string): Promise<void> {
-    if (code === product.id) return;
     const isCurrent = beginColour();
+    setPressedColour(code);
     setBusy(true);
     try {
       const { products } = await AlgoliaService.getModularResults({ facetFilters: [`objectID:${code}`] });
@@ -93,7 +95,10 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
       Logger.info('A colour did not come', failure);
       if (isCurrent()) setError(t('common:genericError'));
     } finally {
-      if (isCurrent()) setBusy(false);
+      if (isCurrent()) {
+        setPressedColour('');
+        setBusy(false);
+      }
     }
   }
 
@@ -186,7 +191,7 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
             <ColourSwatches
               title={t('discovery:colors')}
               colours={colours}
-              selected={product.id}
+              selected={pressedColour || product.id}
               onSelect={chooseColour}
             />
           )}

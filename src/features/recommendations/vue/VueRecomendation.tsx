@@ -21,8 +21,8 @@ interface Props extends VueQuestion {
   /** The shopper has come to where the rails are. */
   isReached?: boolean;
   shouldShowLoader?: boolean;
-  /** Hears whether there is a rail with products. */
-  didLoadProducts?: (hasProducts: boolean) => void;
+  /** Hears whether there is a rail with products, and by what its answer is known. */
+  didLoadProducts?: (hasProducts: boolean, correlationId: string) => void;
   onProductPress: (product: SearchProduct, index: number) => void;
 }
 
@@ -55,7 +55,7 @@ function useRails(question: VueQuestion, isWanted: boolean, didLoadProducts: Pro
     const end = (found: VueAnswer) => {
       if (isOver) return;
       setAnswer(found);
-      told.current?.(found.modules.length > 0);
+      told.current?.(found.modules.length > 0, found.correlationId);
     };
     setAnswer(undefined);
     askVue(JSON.parse(context)).then(end, (error) => {

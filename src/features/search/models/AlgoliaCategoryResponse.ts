@@ -42,6 +42,11 @@ export class AlgoliaAnalytics extends model('AlgoliaAnalytics', {
   }
 }
 
+/** The banners of those who sell in a category, for each language. */
+export interface SellerInfo {
+  sellers?: Partial<Record<string, { sellerName: string; banner: string }[]>>;
+}
+
 /** What the category index knows of a category. */
 export class AlgoliaCategoryResponse extends model('AlgoliaCategoryResponse', {
   objectID: text(),
@@ -56,5 +61,5 @@ export class AlgoliaCategoryResponse extends model('AlgoliaCategoryResponse', {
   is3X3: flag(),
   upfrontFilters: values<UpfrontFilter>(),
   algoliaAnalytics: any<Record<string, unknown> | undefined>(),
-  sellerInfo: any<Record<string, unknown> | undefined>(),
+  sellerInfo: any<SellerInfo | undefined>(),
 }) {}

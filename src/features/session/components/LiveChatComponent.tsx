@@ -1,9 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
+import { FontIcon } from '@/components/text/FontIcon';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { Images } from '@/theme/images/Images';
+import { legible } from '@/theme/legible';
+import { theme } from '@/theme/theme';
 import { useLiveChat } from './useLiveChat';
 
 interface Props {
@@ -22,20 +23,21 @@ export function LiveChatComponent({ containerStyle }: Props) {
       style={[styles.button, containerStyle]}
       testID="btnLiveChat"
     >
-      <Picture source={Images.helpChat} resizeMode="contain" style={styles.picture} />
+      <FontIcon name="communication" size={32} color={theme.colors.white} />
     </Touchable>
   );
 }
 
-const styles = createStyles(() => ({
+const styles = createStyles(({ colors }) => ({
   button: {
     position: 'absolute',
     end: 12,
     bottom: 12,
-    width: 68,
-    height: 68,
+    width: 56,
+    height: 56,
+    borderRadius: 28,
     alignItems: 'center',
     justifyContent: 'center',
+    backgroundColor: legible(colors.brandColor),
   },
-  picture: { width: 70, height: 70 },
 }));

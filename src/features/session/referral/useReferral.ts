@@ -26,9 +26,11 @@ interface ReferralRecord {
   referralTransactions?: { referralTransactionsDetail?: Referral[] };
 }
 
-/** Back ends write it as a text or as a price. */
-export const earnedText = (earned: Earned = ''): string =>
-  typeof earned === 'string' ? earned : earned.formattedValue || priceText(earned.value ?? 0);
+/** Back ends write it as a text or as a price, whose own text is English. */
+export function earnedText(earned: Earned = ''): string {
+  if (typeof earned === 'string') return earned;
+  return earned.value === undefined ? (earned.formattedValue ?? '') : priceText(earned.value);
+}
 
 /** What friends get who come by the shopper's link, what that has brought, and the way to invite them. */
 export function useReferral() {

@@ -10,6 +10,7 @@ import { Images } from '@/theme/images/Images';
 import { CityChoice } from '../../components/CityChoice';
 import { FactRows } from '../../components/FactRows';
 import { useDeliveryFacts } from '../../hooks/useDeliveryFacts';
+import { isMembership } from '../../isMembership';
 import type { BodyFacts } from './BodyFacts';
 import { LinkRow } from './LinkRow';
 
@@ -19,19 +20,21 @@ export const Line = () => <Divider />;
 export const City = ({ page: { city } }: BodyFacts) => <CityChoice city={city} />;
 
 /** Where it goes, how it gets there and when, and how it goes back. */
-export function Delivery({ page, sheet }: BodyFacts) {
+export function Delivery({ page, sheet, choice }: BodyFacts) {
   const { t } = useTranslation();
   const isVirtual = page.recipientForm !== undefined;
+  const isMember = isMembership(choice.productData.id);
   const facts = useDeliveryFacts({
     // The fleet comes on a day that is chosen at the checkout.
     estimate: sheet.conceptDelivery ? undefined : page.estimate.message,
     estimateUntil: page.estimate.until,
     isReturnable: sheet.returnable,
     isVirtual,
+    isMember,
   });
   return (
     <View style={styles.delivery}>
-      {!isVirtual && <DeliverTo page="product" style={styles.strip} />}
+      {!isVirtual && !isMember && <DeliverTo page="product" style={styles.strip} />}
       <FactRows title={t('discovery:deliveryAndReturns')} facts={facts} />
     </View>
   );
@@ -43,7 +46,8 @@ function findInStoreText(): TextKey {
 }
 
 /** A seller's goods are in no store; some shops show only their large items there. */
-export function isInStores({ sheet, page: { left, recipientForm } }: BodyFacts): boolean {
+export function isInStores({ sheet, choice, page: { left, recipientForm } }: BodyFacts): boolean {
+  if (isMembership(choice.productData.id)) return false;
   if (!ConfigHelper.getStoreStockDisplay() || sheet.vendorSourced || recipientForm) return false;
   if (ConfigHelper.getStoreStockAvailabilityProdcType() === 'Gdms' && !sheet.conceptDelivery) return false;
   return left !== 0;

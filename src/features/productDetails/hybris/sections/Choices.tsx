@@ -52,6 +52,7 @@ export function Choices(facts: PageFacts) {
         product={product}
         variant={variant}
         fast={page.fast}
+        underWay={page.colourUnderWay}
         onColourPress={(code) => page.chooseColour(product, code)}
       />
       <SizeChoice {...facts} />

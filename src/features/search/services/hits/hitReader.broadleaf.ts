@@ -70,6 +70,14 @@ const coloursOf = ({ sibling }: Hit, language: string): ColourSibling[] =>
     shadeImage: text(shadeImageUrl),
   }));
 
+/** Larger sizes may cost more. Only one of the engines tells. */
+function pricesOfSizes(variants: unknown) {
+  const prices = list(variants).map((variant) => amount(variant.sku_sale_price) || amount(variant.sku_price));
+  const [lowest, highest] = [Math.min(...prices), Math.max(...prices)];
+  const isRange = ConfigHelper.isHouseholdSizeVariantEnabled() && lowest > 0 && lowest < highest;
+  return isRange ? { price: lowest, highestPrice: highest } : {};
+}
+
 const galleryOf = (hit: Hit): unknown => hit.galleryImages ?? hit.gallaryImages;
 
 function searchProduct(hit: Hit, language: string, currencyCode: string): SearchProduct {
@@ -77,6 +85,7 @@ function searchProduct(hit: Hit, language: string, currencyCode: string): Search
   const sized = (kind: IAlgoliaImageType) => SearchUtils.getAlgoliaImageUrl(picture, kind);
   return new SearchProduct({
     ...sharedFacts(hit, language, currencyCode),
+    ...pricesOfSizes(hit.variants),
     productId: text(hit.productId),
     sku: text(hit.sku),
     skuList: list(hit.skuList),

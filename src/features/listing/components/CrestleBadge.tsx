@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { priceText } from '@/utils/priceText';
+
+/** What members of the paid programme pay for a listed product, where that is less. */
+export function CrestleBadge({ product }: { product: SearchProduct }) {
+  const { t } = useTranslation();
+  const { employeePrice, price } = product;
+  if (isHybris || !ConfigHelper.getCrestleFlag() || employeePrice <= 0 || employeePrice >= price) return null;
+  const text = priceText(employeePrice);
+  return (
+    <View role="img" aria-label={t('discovery:memberPrice', { price: text })} style={styles.badge}>
+      <Picture
+        source={Images.crestlePriceLogo}
+        resizeMode="contain"
+        style={styles.logo}
+        testID="imgCrestleLogo"
+      />
+      <Text type="small" textType="bold" testID="lblCrestleBadgePrice">
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 6,
+    marginTop: 4,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.lightestGray,
+    backgroundColor: colors.white,
+  },
+  logo: { width: 55, height: 16 },
+}));

@@ -1,0 +1,13 @@
+import type { SellerInfo } from '@/features/search/models/AlgoliaCategoryResponse';
+import { I18nService } from '@/i18n/I18nService';
+import type { ActiveFacet } from '@/models/FilterKeys';
+import { isHybris } from '@/root';
+
+/** The banner of the one seller whose goods are shown; empty for those of several, and of a seller without one. */
+export function sellerBannerOf(info: SellerInfo | undefined, active: readonly ActiveFacet[]): string {
+  if (!isHybris) return '';
+  const language = I18nService.isRTL ? 'ar' : 'en';
+  const [seller, ...others] = active.filter(({ key }) => key === `concept.${language}`);
+  if (!seller || others.length > 0) return '';
+  return info?.sellers?.[language]?.find(({ sellerName }) => sellerName === seller.value)?.banner ?? '';
+}

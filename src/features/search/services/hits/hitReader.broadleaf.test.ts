@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { extractSearchProducts } from './hitReader';
+
+const sizes = (...prices: number[]) =>
+  prices.map((price) => ({ sku_price: price + 50, sku_sale_price: price }));
+
+test.each([
+  ['sizes of several prices', sizes(329, 249, 399), [249, 399]],
+  ['sizes of one price', sizes(249, 249), [260, 0]],
+  ['a size without a price', [...sizes(249), {}], [260, 0]],
+  ['no sizes', undefined, [260, 0]],
+])('%s', (_, variants, expected) => {
+  const [{ price, highestPrice }] = extractSearchProducts(
+    [{ objectID: '1', price: 260, variants }],
+    'en',
+    'AED',
+  );
+  expect([price, highestPrice]).toEqual(expected);
+});
