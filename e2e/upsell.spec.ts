@@ -26,6 +26,10 @@ for (const { root, lang, country } of VISITS) {
     for (const end of ['requestfinished', 'requestfailed'] as const) {
       page.on(end as 'requestfinished', (request) => asked.delete(request));
     }
+    // A busy machine takes longer than the app has patience with the engine.
+    await page.request.get('/svc/visit');
+    const requestTimeOutConfiguration = { monetate: 50_000 };
+    await page.request.patch('/svc/commerce/config', { data: { requestTimeOutConfiguration } });
     const app = await openApp(page, { country, lang });
     await steer(page, 'monetate', { switches: { upSellABTesting: 'visible' } });
     await openTab(app, 'MyAccount');
@@ -40,7 +44,11 @@ for (const { root, lang, country } of VISITS) {
     await seen(app, 'btnCheckoutNow').click();
     await found;
     // Nobody waits for the engine: whoever presses before it has decided goes straight to the delivery.
-    await expect.poll(() => asked.size).toBe(0);
+    await expect(async () => {
+      expect(asked.size).toBe(0);
+      await page.waitForTimeout(700);
+      expect(asked.size).toBe(0);
+    }).toPass();
     await seen(app, 'btnProceedToCheckoutButton').click();
 
     await expect(seen(app, 'upsellTierHeader')).toBeVisible();

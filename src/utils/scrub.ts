@@ -34,6 +34,10 @@ const wordsOf = (name: string): string =>
     .toLowerCase();
 
 const isSecretName = (name: string): boolean => SECRET_NAME.test(wordsOf(name));
+/** A PIN code is a secret, too, when it belongs to a gift card: one beside a card, or one that is no postal code. */
+const isCardPin = (name: string, value: unknown, around: string): boolean =>
+  /\bpin ?code\b/.test(wordsOf(name)) &&
+  (!/^\W*[1-9]\d{5}(?!\d)/.test(String(value)) || /\bcard\b/.test(wordsOf(around)));
 const isHiddenName = (name: string): boolean => isSecretName(name) || PERSON_NAME.test(wordsOf(name));
 
 /** `password: `, `"accessToken":"`, `token%3D` … */
@@ -46,11 +50,11 @@ function hideNamedValues(text: string): string {
   let clean = '';
   let done = 0;
   for (const found of text.matchAll(NAME_BEFORE_VALUE)) {
-    if (found.index < done || !isSecretName(found[1])) continue;
+    if (found.index < done) continue;
     const start = found.index + found[0].length;
     VALUE.lastIndex = start;
     const value = VALUE.exec(text)?.[0] ?? '';
-    if (!value) continue;
+    if (!value || !(isSecretName(found[1]) || isCardPin(found[1], value, text))) continue;
     clean += text.slice(done, start) + HIDDEN;
     done = start + value.length;
   }
@@ -123,13 +127,19 @@ export function scrub(value: unknown, depth = 0): unknown {
   if (value instanceof Error) return scrubText(`${value.name}: ${value.message}`, depth);
   if (depth > 4) return HIDDEN;
   if (Array.isArray(value)) {
-    const isHiddenPair = value.length === 2 && typeof value[0] === 'string' && isHiddenName(value[0]);
-    if (isHiddenPair) return [value[0], HIDDEN];
+    const [first, second] = value;
+    const isHiddenPair =
+      value.length === 2 &&
+      typeof first === 'string' &&
+      (isHiddenName(first) || isCardPin(first, second, ''));
+    if (isHiddenPair) return [first, HIDDEN];
     return value.slice(0, 50).map((item) => scrub(item, depth + 1));
   }
   // A switch such as `isTokenized` tells nothing.
+  const names = Object.keys(value).join(' ');
   const facts = Object.entries(value).map(([name, item]) => {
-    const isHidden = Boolean(item) && typeof item !== 'boolean' && isHiddenName(name);
+    const isTelling = Boolean(item) && typeof item !== 'boolean';
+    const isHidden = isTelling && (isHiddenName(name) || isCardPin(name, item, names));
     return { name, item, isHidden };
   });
   const isPerson = facts.some(({ name, isHidden }) => isHidden && PERSON_NAME.test(wordsOf(name)));

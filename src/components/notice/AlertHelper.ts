@@ -1,3 +1,4 @@
+import { shownError } from '@/api/shownError';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { SystemAlert } from '@/platform/SystemAlert';
@@ -21,7 +22,7 @@ const showNotice =
   ({ title = '', message: given = '', duration, action }: Notice): void => {
     const isSilent = !title && !given;
     if (isSilent && kind !== 'error') return;
-    const message = isSilent ? I18nService.t('common:genericError') : given;
+    const message = isSilent ? I18nService.t('common:genericError') : shownError(given);
     const text = title + message;
     try {
       Toast.show(message, { title, kind, action, duration: duration || readingTime(text) });
@@ -32,7 +33,9 @@ const showNotice =
 
 /** The configured text of a back end's error, else what it says itself. */
 const wordsOf = ({ message }: Error): string =>
-  ConfigHelper.getApiErrorMessagesByError(message) || message || I18nService.t('common:genericError');
+  ConfigHelper.getApiErrorMessagesByError(message) ||
+  shownError(message) ||
+  I18nService.t('common:genericError');
 
 const closing = (): AlertButton => ({ text: I18nService.t('common:close') });
 

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { failureReason } from '@/api/failureReason';
+import { shownError } from '@/api/shownError';
 import { useOnReconnect } from '@/api/useOnReconnect';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -34,7 +35,7 @@ export function ErrorRetryView({
     <View style={styles.middle}>
       {isShowIcon && <FontIcon name="warning" size={56} color={theme.colors.silverDark} />}
       <View role="alert" style={styles.words}>
-        <Text style={styles.text}>{text ?? t('common:noData')}</Text>
+        <Text style={styles.text}>{text === undefined ? t('common:noData') : shownError(text)}</Text>
         {onPress && <Text style={[styles.text, styles.reason]}>{failureReason()}</Text>}
       </View>
       {isShowButton && (

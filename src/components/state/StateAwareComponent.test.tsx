@@ -2,10 +2,13 @@ import { configureStore } from '@reduxjs/toolkit';
 import { cleanup, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, beforeAll, expect, test } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
 import { StateAwareComponent } from './StateAwareComponent';
 
+beforeAll(() => I18nService.init());
 afterEach(cleanup);
 
 const store = configureStore({ reducer: () => ({}) });
@@ -17,6 +20,11 @@ test.each([
   ['the content', {}, 'content'],
   ['an error over all else', { error: 'Broken', loading: true, empty: true }, 'Broken'],
   ['the configured words of an error', { error: known }, ConfigHelper.getApiErrorMessagesByError(known)],
+  [
+    'no words that are for the log',
+    { error: 'Error from API Client' },
+    isHybris ? 'Error from API Client' : 'Oops! Something went wrong.',
+  ],
   ['no error for an empty text', { error: '' }, 'content'],
   ['emptiness only after loading', { loading: true, empty: true, renderLoading: own }, 'own view'],
   ['an own empty view before the text', { empty: true, emptyText: 'Nothing', renderEmpty: own }, 'own view'],

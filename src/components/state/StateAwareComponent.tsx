@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { shownError } from '@/api/shownError';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyStateView } from './EmptyStateView';
@@ -23,7 +24,8 @@ interface Props {
 }
 
 /** The configured words for a back end's error, else its own. */
-const wordsOf = (error: string): string => ConfigHelper.getApiErrorMessagesByError(error) || error;
+const wordsOf = (error: string): string =>
+  ConfigHelper.getApiErrorMessagesByError(error) || shownError(error);
 
 /** The content of a screen, or why there is none. */
 export function StateAwareComponent({

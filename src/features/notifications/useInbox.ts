@@ -7,12 +7,14 @@ import { NotificationsActions } from '@/features/inbox/state/NotificationsAction
 import type { LookUp } from '@/features/loyalty/services/LoyaltyGatewayTypes';
 import { lookUpOwnNumber } from '@/features/loyalty/services/offerMembership';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { useTranslation } from '@/i18n/useTranslation';
 import { AccountEnquiryStatus } from '@/models/Loyalty';
 import { visitNow } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
 
 /** The shopper's messages and what may be offered beside them, read anew whenever the page comes forward. */
 export function useInbox() {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const messages = useSelector(NotificationSelector.getNotificationsState);
@@ -43,8 +45,8 @@ export function useInbox() {
   return {
     isSignedIn,
     messages,
-    /** What was loaded before stays readable. */
-    error: messages ? null : error,
+    /** What was loaded before stays readable. Kits give reasons for the log only. */
+    error: !messages && error ? t('checkOut:oops') : null,
     isAllowed,
     unlinked: found?.accountEnquiryResult === AccountEnquiryStatus.UnLinkedAccount ? found : undefined,
     load,

@@ -5,8 +5,9 @@ import { WalletGateway } from './services/WalletGateway';
 
 const PAGE = 20;
 
-export const idOfMovement = ({ requestId, transactionDate, type }: IndividualTransaction): string =>
-  `${requestId} ${transactionDate} ${type}`;
+/** One order can take money from two credits in the same moment. */
+export const idOfMovement = ({ requestId, transactionDate, type, amount }: IndividualTransaction): string =>
+  `${requestId} ${transactionDate} ${type} ${amount.value}`;
 
 /** Movements of so many months, the wallet's if not told otherwise, newest first. A short page is the last one. */
 export function useHistory(months: number, ask = WalletGateway.history) {

@@ -7,6 +7,7 @@ import { movementsOf } from './models/walletHistory';
 import { WalletGateway } from './services/WalletGateway';
 import { OvantiPayActions } from './state/OvantiPayActions';
 import { OvantiPaySelector } from './state/OvantiPaySelector';
+import { idOfMovement } from './useHistory';
 
 const signIn = async ({ email, password }: typeof shoppers.layla) =>
   AuthGateway.enter(await AuthGateway.password(email, password));
@@ -43,4 +44,15 @@ test('the history comes page by page, and a time without movements is no failure
   expect(dates).toEqual([...dates].sort((one, other) => other - one));
   await signIn(shoppers.emptyWallet);
   expect(movementsOf(await WalletGateway.history(1, 0))).toEqual([]);
+});
+
+test('what an order took from two credits at once are two movements', () => {
+  const taken = (value: number) => ({
+    type: 'DEBIT',
+    requestId: '00123',
+    transactionDate: '2026-03-01T10:00:00.000Z',
+    amount: { value },
+  });
+  const movements = movementsOf({ walletTransactions: [{ walletTransactions: [taken(40), taken(15)] }] });
+  expect(new Set(movements.map(idOfMovement)).size).toBe(2);
 });

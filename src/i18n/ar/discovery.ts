@@ -87,7 +87,7 @@ export const discovery: Translated<typeof english> = {
   mywishListTitle: 'احفظ في قائمة',
   pleaseChooseAList: 'اختر قائمة أو أنشئ قائمة جديدة.',
   newRecentSeaches: 'عمليات البحث الأخيرة',
-  noResultsFor: 'لا توجد نتائج لـ «{{text}}»',
+  noResultsFor: 'لا توجد نتائج لـ «\u2068{{text}}\u2069»',
   noResultsHint1: 'تأكد من كتابة الكلمة بشكل صحيح',
   noResultsHint2: 'جرّب كلمات أقل أو أعمّ',
   noResultsHint3: 'ابحث عن علامة تجارية أو نوع منتج',

@@ -14,8 +14,8 @@ interface Unanswered {
 
 const unanswered = new Map<string, Unanswered>();
 
-/** Only a refusal says that nothing was added. */
-function isRefused(error: unknown): boolean {
+/** Only a refusal says that nothing was changed. */
+export function isRefused(error: unknown): boolean {
   const { statusCode = 0 } = error instanceof ApiClientError ? error.details : {};
   return statusCode > 0 && statusCode < HttpStatusCode.InternalServerError;
 }

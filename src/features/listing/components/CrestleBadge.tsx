@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
+import { VerticalTextTicker } from '@/components/text/VerticalTextTicker';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -23,9 +24,18 @@ export function CrestleBadge({ product }: { product: SearchProduct }) {
         style={styles.logo}
         testID="imgCrestleLogo"
       />
-      <Text type="small" textType="bold" testID="lblCrestleBadgePrice">
-        {text}
-      </Text>
+      <VerticalTextTicker
+        primaryContent={
+          <Text type="small" textType="bold" testID="lblCrestleBadgePrice">
+            {text}
+          </Text>
+        }
+        secondaryContent={
+          <Text type="small" numberOfLines={1}>
+            {t('discovery:saveAmount', { amount: priceText(price - employeePrice) })}
+          </Text>
+        }
+      />
     </View>
   );
 }
@@ -38,7 +48,7 @@ const styles = createStyles(({ colors }) => ({
     gap: 6,
     marginTop: 4,
     paddingHorizontal: 8,
-    paddingVertical: 4,
+    paddingVertical: 2,
     borderWidth: 1,
     borderRadius: 4,
     borderColor: colors.lightestGray,

@@ -1,5 +1,5 @@
 import { useCallback, useLayoutEffect, useMemo } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import { SearchButtonType } from '@/features/search/models/SearchButtonType';
@@ -7,6 +7,7 @@ import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { CommonActions } from '@/store/CommonActions';
+import { restingChoice } from '../restingChoice';
 
 /** The search in which a listing's filters are tried out. The listing's own stays as it is until they are applied. */
 const trialOf = (stack: string): string => `${stack}~refine`;
@@ -43,6 +44,7 @@ interface Settings {
 /** Filters of a listing while they are being chosen. Whoever leaves without applying them has changed nothing. */
 export function useRefineSession(stack: string, { isJoined = false }: Settings = {}): RefineSession {
   const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const trial = trialOf(stack);
 
   useLayoutEffect(() => {
@@ -64,10 +66,12 @@ export function useRefineSession(stack: string, { isJoined = false }: Settings =
 
   const run = useCallback(
     (...actions: { type: string }[]) => {
+      // What is still told as the screen closes has no search any more to change.
+      if (!store.getState().search.byStack[trial]) return;
       for (const action of actions) dispatch(action);
       dispatch(SearchActions.refineSearch(trial));
     },
-    [dispatch, trial],
+    [dispatch, store, trial],
   );
   const operations = useMemo(
     () => ({
@@ -82,6 +86,7 @@ export function useRefineSession(stack: string, { isJoined = false }: Settings =
       clearAll: () => run(SearchActions.clearAllFilters(trial)),
       retry: () => run(),
       apply() {
+        restingChoice.settle();
         dispatch(SearchActions.applyFilter(trial));
         dispatch(SearchActions.copySearchData(trial, stack));
       },

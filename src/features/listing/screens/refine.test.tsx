@@ -1,5 +1,6 @@
 import { act, fireEvent, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
+import { configuration } from '@/config/configuration';
 import { facetsOf, optionValue } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { SearchActions } from '@/features/search/state/SearchActions';
@@ -10,7 +11,7 @@ import { isHybris } from '@/root';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { BLRProductSearchScreen, ProductSearchScreen } from './ProductSearchScreen';
-import { RefineRevampScreen } from './RefineScreen';
+import { RefineRevampScreen, RefineScreen } from './RefineScreen';
 
 beforeEach(() => {
   runAs();
@@ -109,4 +110,19 @@ test.each(screens)('sizes of two systems are alternatives (%o)', async (Screen) 
   };
   const one = await choose(/^MSizeFilterElements/);
   expect(await choose(/^(3|4)\dSizeFilterElements/)).toBeGreaterThanOrEqual(one);
+});
+
+test('a price still under the hand counts for whoever is done', async () => {
+  configuration.change({ isFilterRevampEnabled: false });
+  const { store, findByTestId, getByTestId } = await renderScreen(ProductSearchScreen, {
+    params: { searchCriteria: { categoryId: 'znwomen', facets: [] } },
+    others: { [RouteNames.searchRefine]: RefineScreen },
+  });
+  fireEvent.click(await findByTestId('btnFilter'));
+  fireEvent.keyDown(await findByTestId('sldMinPrice'), { key: 'ArrowRight' });
+  fireEvent.click(getByTestId('btnShowTotalProductsButton'));
+  const [stack] = Object.keys(store.getState().search.byStack);
+  const price = { key: 'price', value: expect.stringMatching(/^\d+ to \d+$/) };
+  expect(SearchSelector.getSearchActiveFilters(store.getState(), stack)).toEqual([price]);
+  configuration.change({ isFilterRevampEnabled: true });
 });

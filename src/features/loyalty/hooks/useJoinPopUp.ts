@@ -11,6 +11,7 @@ import { singleFlight } from '@/utils/singleFlight';
 import { joinMemory, LoyaltyPopUpDisplayState as Shown } from '../services/joinMemory';
 import { membershipChanged } from '../services/membershipChanged';
 import type { JoinParams } from '../services/offerMembership';
+import { orMember } from '../services/orMember';
 
 interface Join {
   step: () => Promise<boolean>;
@@ -53,7 +54,7 @@ export function useJoinPopUp(event: string) {
         press(label);
         setBusy(true);
         try {
-          if (!(await step())) throw new Error(GALabel.ovantiCreateErrorGeneric);
+          if (!(await orMember(step, () => true))) throw new Error(GALabel.ovantiCreateErrorGeneric);
           if (isOver()) return;
           membershipChanged();
           AlertHelper.showAlert('', I18nService.t(success));

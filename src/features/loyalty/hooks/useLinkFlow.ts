@@ -17,7 +17,7 @@ import type { LinkPress } from '../services/LinkPress';
 import { LoyaltyGateway } from '../services/LoyaltyGateway';
 import type { Member } from '../services/LoyaltyGatewayTypes';
 import type { Way } from '../services/linkFailures';
-import { afterRefusal, moveTo } from '../services/linkFlow';
+import { afterRefusal, moveTo, stepOf } from '../services/linkFlow';
 import { linkReports } from '../services/linkReports';
 import { LoyaltyError } from '../services/loyaltyErrors';
 import { membershipChanged } from '../services/membershipChanged';
@@ -63,6 +63,14 @@ export function useLinkFlow({ isStart = false } = {}) {
       else if (place !== 'stay') backToStart();
     }
 
+    /** Where an answer was lost, the record tells whether the step was made. */
+    async function madeAllTheSame(): Promise<Member | undefined> {
+      const now = await LoyaltyGateway.member().catch(() => undefined);
+      if (!now) return undefined;
+      const hasMoved = stepOf(ObjectMapper.deserialize(Loyalty, now)) !== stepOf(latest.current);
+      return hasMoved ? now : undefined;
+    }
+
     function refuse(error: unknown): string {
       const refusal = error instanceof LoyaltyError ? error : undefined;
       linkReports.refused(latest.current, refusal?.reason ?? '');
@@ -86,7 +94,11 @@ export function useLinkFlow({ isStart = false } = {}) {
           if (!isOver()) goOn(answer);
           return '';
         } catch (error) {
-          return isOver() ? '' : refuse(error);
+          const made = error instanceof LoyaltyError ? undefined : await madeAllTheSame();
+          if (isOver()) return '';
+          if (!made) return refuse(error);
+          goOn(made);
+          return '';
         } finally {
           setBusy(false);
         }

@@ -22,5 +22,5 @@ export const AccountPage = ({ children, ref, onBackPress, ...bar }: Props) => (
 
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
-  content: { gap: 16, paddingVertical: 16 },
+  content: { flexGrow: 1, gap: 16, paddingVertical: 16 },
 }));

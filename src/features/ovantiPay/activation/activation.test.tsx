@@ -46,6 +46,16 @@ test('a membership that was found is linked once, and the wallet is there', asyn
   expect(calls(isHybris ? /loyalty\/claim$/ : /member\/claim$/)).toBe(1);
 });
 
+test('a link whose answer was lost has worked all the same', async () => {
+  await openFor(people.unlinked);
+  const path = isHybris ? '/loyalty/claim' : '/member/claim';
+  await screen.findByTestId('btnLinkAndActivate');
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
+  await press('btnLinkAndActivate');
+  if (!isHybris) await prove();
+  await screen.findByTestId('btnViewWallet');
+});
+
 test('whoever is no member begins with the account’s number', async () => {
   await openFor(people.newcomer);
   await screen.findByTestId('btnUseOwnNumber');

@@ -5,6 +5,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoyaltyGateway } from '@/features/loyalty/services/LoyaltyGateway';
 import { type LookUp, NumberKind } from '@/features/loyalty/services/LoyaltyGatewayTypes';
 import { membershipChanged } from '@/features/loyalty/services/membershipChanged';
+import { orMember } from '@/features/loyalty/services/orMember';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
@@ -88,7 +89,8 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
     }
 
     async function begin(): Promise<void> {
-      if (!(await LoyaltyGateway.begin())) throw new Error(t('myAccount:ovantiPopupCreateAccountError'));
+      if (!(await orMember(LoyaltyGateway.begin, () => true)))
+        throw new Error(t('myAccount:ovantiPopupCreateAccountError'));
       const isPending = !(await isThere().catch(() => false));
       refresh();
       show(resultStep(latest.current.origin, false), { isPending });
@@ -107,14 +109,14 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
             show('code');
             return;
           }
-          if (!(await LoyaltyGateway.claimFound()))
+          if (!(await orMember(LoyaltyGateway.claimFound, () => true)))
             throw new Error(t('myAccount:ovantiPopupLinkAccountError'));
           refresh();
           show('done', { isPending: false });
         }),
       /** The code was right: what was found becomes the shopper's. */
       async claim() {
-        await LoyaltyGateway.claim();
+        await orMember(LoyaltyGateway.claim, (member) => member);
         refresh();
         show('done', { isPending: false });
       },

@@ -1,4 +1,4 @@
-import { all, put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { all, call, put, takeEvery, takeLatest } from 'redux-saga/effects';
 import { request } from '@/store/request';
 import { changeQueue } from '@/utils/changeQueue';
 import { WalletGateway } from '../services/WalletGateway';
@@ -32,7 +32,15 @@ const inTurn = changeQueue();
 /** Each voucher to its end: every one of them is money. */
 const voucher = request<{ dcnId: string }, Fields>({
   name: 'A voucher for the wallet',
-  call: ({ dcnId }) => inTurn(() => WalletGateway.addVoucher(dcnId)),
+  *call({ dcnId }): Generator<unknown, Fields, never> {
+    try {
+      return yield call(inTurn, () => WalletGateway.addVoucher(dcnId));
+    } catch (error) {
+      // The money may be there, and only the answer lost.
+      yield put(OvantiPayActions.getOvantiPayBalance());
+      throw error;
+    }
+  },
   success: OvantiPayActions.addDCNVoucherSuccess,
   failure: OvantiPayActions.addDCNVoucherFailure,
   *afterwards() {

@@ -46,9 +46,15 @@ export function EntertainerDetailsScreen() {
   const redeem = useCallback(
     async (merchant_pin: string) => {
       const { offer_id, product_id } = chosen!;
-      return OffersGateway.redeem({ offer_id, product_id, outlet_id: outlet!.id, merchant_pin });
+      try {
+        return await OffersGateway.redeem({ offer_id, product_id, outlet_id: outlet!.id, merchant_pin });
+      } catch (error) {
+        // It may be redeemed, and only the answer lost.
+        reload();
+        throw error;
+      }
     },
-    [chosen, outlet],
+    [chosen, outlet, reload],
   );
   const onRedeemed = useCallback(() => {
     offerReports.redeemed(name, chosen?.name ?? '');

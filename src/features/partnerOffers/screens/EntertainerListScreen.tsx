@@ -138,7 +138,13 @@ export function EntertainerListScreen() {
     <View style={styles.screen}>
       <StatusBarColor />
       <NavToolbar title={t('screenTitle:tierOffers')} displayBackArrow onBackPress={goBack} />
-      {isSignedIn ? <Offers /> : <LoyaltyGuestJoinSection />}
+      {isSignedIn ? (
+        <Offers />
+      ) : (
+        <View style={styles.guest}>
+          <LoyaltyGuestJoinSection />
+        </View>
+      )}
     </View>
   );
 }
@@ -149,4 +155,5 @@ const styles = createStyles(({ colors, layout }) => ({
   icon: { width: 18, height: 18 },
   count: { paddingHorizontal: layout.screenPadding, paddingVertical: 10 },
   fill: { flex: 1 },
+  guest: { padding: layout.screenPadding },
 }));

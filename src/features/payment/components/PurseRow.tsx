@@ -40,7 +40,8 @@ export function PurseRow({ icon, title, offer, used, total, isChanging, onToggle
       <ToggleSwitch
         value={isOn}
         disabled={isChanging || (!isOn && total <= 0)}
-        onToggle={onToggle}
+        // After a refusal the next press asks for the same again.
+        onToggle={() => onToggle(!isOn)}
         aria-label={title}
         testID={testID}
       />

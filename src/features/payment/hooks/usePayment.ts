@@ -4,6 +4,7 @@ import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { isRefused } from '@/features/cart/services/unansweredAdds';
 import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
 import { ApplePay } from '@/platform/ApplePay';
 import { isHybris } from '@/root';
@@ -79,16 +80,19 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     load();
   }, [load]);
 
-  /** Every change that is under way makes the amounts doubtful. */
+  /** Every change that is under way makes the amounts doubtful, and so does one whose answer was lost. */
   const during = useCallback(async (change: Promise<void>): Promise<string> => {
     setChanges((count) => count + 1);
+    let seen: Promise<unknown> | undefined;
     try {
       await change;
       return '';
     } catch (failure) {
+      if (!isRefused(failure)) seen = till.lookAgain().catch(() => undefined);
       return messageOf(failure);
     } finally {
-      setChanges((count) => count - 1);
+      // The shopper reads at once what went wrong.
+      Promise.resolve(seen).then(() => setChanges((count) => count - 1));
     }
   }, []);
 

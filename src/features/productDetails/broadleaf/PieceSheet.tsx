@@ -1,14 +1,16 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useTokenLook } from '@/components/base/useTokenLook';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
+import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
+import { NotifySheet } from '../components/NotifySheet';
 import { BLColours, BLSizes } from './BLVariantChoices';
 import { picturesOf, pricesOf } from './catalogueFacts';
 import { missingOf } from './pageChoice';
@@ -34,6 +36,16 @@ export function PieceSheet({ state, isBusy, onAddPress, children }: Props) {
     isTokenLook: useTokenLook(),
     questions: state,
   });
+  const [isNotifying, setNotifying] = useState(false);
+  const article = piece?.choice.productVariant?.sku ?? piece?.choice.productData.sku ?? '';
+  const isGone = piece !== undefined && stockOf(piece.choice, piece.stock) === 0;
+  if (isNotifying) {
+    const leave = () => {
+      setNotifying(false);
+      close();
+    };
+    return <NotifySheet productId={article} isVisible onClose={leave} />;
+  }
   return (
     <BottomSheetModal
       isModalVisible={isOpen}
@@ -74,10 +86,10 @@ export function PieceSheet({ state, isBusy, onAddPress, children }: Props) {
               {children}
             </ScrollView>
             <Button
-              title={t('discovery:addToBasket')}
+              title={t(isGone ? 'discovery:notifyMe' : 'discovery:addToBasket')}
               viewClassName="checkout:ctaButton"
-              isBusy={isBusy}
-              onPress={onAddPress}
+              isBusy={isBusy || state.isStockPending}
+              onPress={isGone ? () => setNotifying(true) : onAddPress}
               testIdButton="btnAddPieceOfSheet"
             />
           </View>

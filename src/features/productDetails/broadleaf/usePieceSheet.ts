@@ -1,30 +1,71 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { heldCart } from '@/features/cart/broadleaf/keepCart';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import type { Choice, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import type {
+  CatalogueProduct,
+  Choice,
+  ProductOption,
+} from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { getSKUCodesForProduct } from '@/features/product/broadleaf/variants/skus';
 import { getStockData, type StockMap } from '@/features/product/broadleaf/variants/stockMap';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import { latestOnly } from '@/utils/latestOnly';
 import { begun, type Picked, pickNext, withStock } from './pageChoice';
 
 interface Piece extends Picked {
-  stock: StockMap;
+  /** Nothing while it is not known. */
+  stock?: StockMap;
+}
+
+async function loadStock(product: CatalogueProduct, warehouse?: string): Promise<StockMap> {
+  const skus = getSKUCodesForProduct(product).join(',');
+  return getStockData(
+    await BrowseRepository.getStockQuantity(skus, warehouse),
+    product,
+    heldCart()?.cartItems,
+  );
 }
 
 /** Colour and size of a piece of the look, chosen without leaving the page. */
 export function usePieceSheet() {
   const [piece, setPiece] = useState<Piece>();
   const [isOpen, setOpen] = useState(false);
+  const [isStockPending, setStockPending] = useState(false);
+  const [begin] = useState(latestOnly);
+  const product = piece?.choice.productData;
+
+  /** Only what lies in that warehouse counts. The choice stays as the shopper sees it. */
+  const loadWarehouse = useCallback(
+    async (warehouse: string): Promise<void> => {
+      if (!product) return;
+      const isCurrent = begin();
+      const show = (stock?: StockMap) => setPiece((now) => now && { ...now, stock });
+      setStockPending(true);
+      try {
+        const stock = await loadStock(product, warehouse);
+        if (isCurrent()) show(stock);
+      } catch (error) {
+        Logger.info('The stock of a city did not come', messageOf(error));
+        if (isCurrent()) show();
+      } finally {
+        if (isCurrent()) setStockPending(false);
+      }
+    },
+    [product, begin],
+  );
+
   return {
     piece,
     isOpen,
+    isStockPending,
+    loadWarehouse,
     /** It makes room for the size guide, and comes back. */
     setOpen,
     close: () => setOpen(false),
     async open(choice: VariantChoice): Promise<void> {
-      const { productData } = choice;
-      const records = await BrowseRepository.getStockQuantity(getSKUCodesForProduct(productData).join(','));
-      const stock = getStockData(records, productData, heldCart()?.cartItems);
+      const stock = await loadStock(choice.productData);
       setPiece({ ...withStock(begun(choice), stock), stock });
       setOpen(true);
     },

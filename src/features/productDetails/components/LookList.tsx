@@ -8,6 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { roundAmount } from '@/utils/money';
+import { PieceColours } from './PieceColours';
 
 export interface LookItem {
   code: string;
@@ -95,20 +96,12 @@ export function LookList<Item extends LookItem>({
               {item.name}
             </Text>
             <TilePrice price={item.price} wasPrice={item.wasPrice} />
-            {onColourPress && item.colours.length > 0 && (
-              <View style={styles.colours}>
-                {item.colours.slice(0, 4).map((colour) => (
-                  <Touchable
-                    key={colour.code}
-                    hitSlop={4}
-                    aria-label={colour.name}
-                    disabled={isBusy}
-                    onPress={() => onColourPress(item.code, colour.code)}
-                  >
-                    <Picture source={colour.picture} resizeMode="cover" style={styles.colour} />
-                  </Touchable>
-                ))}
-              </View>
+            {onColourPress && (
+              <PieceColours
+                colours={item.colours}
+                isBusy={isBusy}
+                onPress={(colour) => onColourPress(item.code, colour)}
+              />
             )}
             <Button
               type="ghost"
@@ -156,8 +149,6 @@ const styles = createStyles(({ colors, layout }) => ({
   item: { width: WIDTH, gap: 4 },
   picture: { width: WIDTH, height: WIDTH * 1.35, borderRadius: 6, backgroundColor: colors.whiteSmoke },
   name: { minHeight: 36 },
-  colours: { flexDirection: 'row', gap: 6 },
-  colour: { width: 20, height: 20, borderRadius: 10, backgroundColor: colors.whiteSmoke },
   total: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   totalText: { flex: 1 },
   add: { marginTop: 'auto' },

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { TilePrice } from '@/components/product/TilePrice';
@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
+import { ImageBundleGrid } from './ImageBundleGrid';
 import type { RowProduct } from './ProductRow';
 
 export interface PackagePart extends RowProduct {
@@ -22,15 +23,27 @@ interface Props<Part extends PackagePart> {
   renderChoice?: (part: Part) => ReactNode;
 }
 
+/** More of them are seen as pictures first. */
+const FEW = 8;
+
 /** What a package is made of. */
 export function PackageParts<Part extends PackagePart>({ parts, onPartPress, renderChoice }: Props<Part>) {
   const { t } = useTranslation();
+  const [isUnfolded, setUnfolded] = useState(false);
+  // Where each part is to be chosen, all of them are there at once.
+  const isFolded = !isUnfolded && !renderChoice && parts.length > FEW;
   return (
     <>
       <Text role="heading" type="medium" textType="bold">
         {t('discovery:packageParts')}
       </Text>
-      {parts.map((part) => (
+      {isFolded && (
+        <ImageBundleGrid
+          data={parts.map(({ key, code, picture }) => ({ key: key ?? code, picture }))}
+          onTitlePressed={() => setUnfolded(true)}
+        />
+      )}
+      {(isFolded ? [] : parts).map((part) => (
         <View key={part.key ?? part.code} style={styles.part}>
           <Touchable onPress={() => onPartPress(part)} style={styles.facts}>
             <Picture source={part.picture} resizeMode="cover" style={styles.picture} />

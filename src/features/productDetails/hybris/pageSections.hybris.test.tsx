@@ -1,10 +1,13 @@
+import { act, fireEvent } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Text } from '@/components/text/Text';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { StorageService } from '@/storage/StorageService';
 import { hybrisCode, special } from '@/testing/catalogue';
-import { enterShop, type Shop } from '@/testing/shop';
+import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
+
+const Other = () => <Text testID="other" />;
 
 let shop: Shop;
 beforeEach(async () => {
@@ -12,6 +15,7 @@ beforeEach(async () => {
 });
 
 test('a package that is sold in parts costs their sum, and all of them go into the basket', async () => {
+  shop = await enterShop('dovrin');
   const page = await shop.open(special.packageOnly);
   await page.findByTestId('btnAddPackage');
   const parts = [special.thousands, special.noReviews, special.futureCredit];
@@ -19,6 +23,10 @@ test('a package that is sold in parts costs their sum, and all of them go into t
   const sum = `AED ${(chair + 2 * tray + duvet).toLocaleString('en')}`;
   expect(page.getByTestId('txtProductPrice').textContent).toBe(sum);
   expect(page.queryByTestId('btnAddToBasketButton')).toBeNull();
+  const [, otherColour] = special.thousands.colours;
+  const swatch = await page.findByLabelText(otherColour.name.en);
+  await act(async () => void fireEvent.click(swatch));
+  await vi.waitFor(() => expect(page.queryByLabelText(otherColour.name.en)).toBeNull());
   await page.press('btnAddPackage');
   expect(page.getByRole('alert').textContent).toBe('Choose a size');
   await page.press('btnSizeVariant_Queen');
@@ -26,9 +34,19 @@ test('a package that is sold in parts costs their sum, and all of them go into t
   await page.findByTestId('addedSheet');
   expect((await shop.basket()).sort()).toEqual([
     `1 ${special.futureCredit.name.en} Mauve Queen`,
-    `1 ${special.thousands.name.en} Cream`,
+    `1 ${special.thousands.name.en} ${otherColour.name.en}`,
     `2 ${special.noReviews.name.en}`,
   ]);
+});
+
+test('a large package is seen as pictures first, and tells of each part when asked', async () => {
+  shop = await enterShop('dovrin');
+  const page = await shop.open(special.bundleOfNine);
+  const more = await page.findByTestId('btnMoreParts');
+  expect(more.textContent).toBe('+2');
+  expect(page.queryByText(special.standard.name.en)).toBeNull();
+  await page.press('btnMoreParts');
+  await page.findByText(special.standard.name.en);
 });
 
 test('who has voted on a review sees it at once, and votes no second time', async () => {
@@ -65,6 +83,42 @@ test('a piece of the look that comes in sizes is chosen and added without leavin
   await vi.waitFor(() => expect(page.queryByTestId('quickAddSheet')).toBeNull());
   expect(await shop.basket()).toEqual([`1 ${special.secondSponsored.name.en} Fuchsia 39`]);
   expect(page.getByTestId('txtProductName').textContent).toBe(special.completeTheLook.name.en);
+});
+
+test('a piece that comes late does not open over the page that the shopper has gone on to', async () => {
+  const page = await shop.open(special.completeTheLook, { [RouteNames.searchPreCheckout]: Other });
+  const [{ id }] = special.secondSponsored.colours;
+  const piece = `btnAddPiece_${hybrisCode(special.secondSponsored, id)}`;
+  await page.findByTestId(piece);
+  await pause(200);
+  const answer = holdBack(async (request) => (await request.text()).includes(`objectID`));
+  await page.press(piece);
+  await page.press('btnWholeLook');
+  await page.findByTestId('other');
+  answer();
+  await pause(300);
+  expect(page.queryByTestId('quickAddSheet')).toBeNull();
+});
+
+test('a piece of the look goes into the basket in the colour that was pressed last', async () => {
+  const [sage, mauve, black] = special.oneSize.colours;
+  const buttonOf = ({ skus }: typeof sage) => `btnAddPiece_${hybrisCode(special.oneSize, skus[0].sku)}`;
+  const page = await shop.open(special.completeTheLook);
+  await page.findByTestId(buttonOf(sage));
+  const press = async ({ name }: typeof sage) => {
+    const swatch = await page.findByLabelText(name.en);
+    await act(async () => void fireEvent.click(swatch));
+  };
+  await page.findByLabelText(black.name.en);
+  const answer = holdBack(({ url }) => url.includes(mauve.id) && url.includes('variantDetail'));
+  await press(mauve);
+  await press(black);
+  await page.findByTestId(buttonOf(black));
+  answer();
+  await pause(100);
+  await page.press(buttonOf(black));
+  await page.findByTestId('addedSheet');
+  expect(await shop.basket()).toEqual([`1 ${special.oneSize.name.en} ${black.name.en} One Size`]);
 });
 
 test('what a store nearby sends in every size says so once', async () => {

@@ -4,9 +4,8 @@ import { ProductDetail } from '@/models/ProductDetail';
 import type { LookItem } from '../components/LookList';
 import { sizeChoices } from './sizes';
 
-/** A product that belongs to another one. One that comes in a single size needs no choice. */
-export function pieceOf({ target, quantity }: ModularProductReference) {
-  const piece = ObjectMapper.deserialize(ProductDetail, target);
+/** One that comes in a single size needs no choice. */
+export function pieceFrom(piece: ProductDetail, quantity: number) {
   const [size, ...others] = piece.variants;
   return {
     code: (others.length === 0 && size?.code) || piece.code,
@@ -22,3 +21,9 @@ export function pieceOf({ target, quantity }: ModularProductReference) {
     colours: [],
   } satisfies LookItem & Record<string, unknown>;
 }
+
+export type Piece = ReturnType<typeof pieceFrom>;
+
+/** A product that belongs to another one. */
+export const pieceOf = ({ target, quantity }: ModularProductReference): Piece =>
+  pieceFrom(ObjectMapper.deserialize(ProductDetail, target), quantity);

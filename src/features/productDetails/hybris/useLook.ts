@@ -23,6 +23,7 @@ import { REFERENCES, referencesOf } from './packagePrice';
 import { pieceOf } from './pieces';
 import type { BasketEvents } from './useBasketEvents';
 import { useParts } from './useParts';
+import { usePieceColours } from './usePieceColours';
 
 const COMPOSITE = 'composite';
 
@@ -51,8 +52,9 @@ export function useLook(settings: Settings) {
   const experiments = useSelector(RecommendationSelector.getABTestExperienceForPDP);
   const [chosen, setChosen] = useState<Partial<Record<string, number>>>({});
 
-  const pieces = useMemo(() => referencesOf(modular, REFERENCES.look).map(pieceOf), [modular]);
-  const { parts, onPartSizePress } = useParts(modular);
+  const references = useMemo(() => referencesOf(modular, REFERENCES.look).map(pieceOf), [modular]);
+  const { pieces, showColour } = usePieceColours(references);
+  const { parts, ...choicesOfParts } = useParts(modular);
   const items = useMemo(
     () => pieces.map((piece) => ({ ...piece, quantity: chosen[piece.code] ?? 0 })),
     [pieces, chosen],
@@ -133,11 +135,20 @@ export function useLook(settings: Settings) {
     items,
     /** What the product itself is made of, each as often as it belongs there. */
     parts,
-    onPartSizePress,
+    ...choicesOfParts,
     onAddPartsPress: () => onAddAllToBasketPress(productsDataOf(parts)),
     addTogether: (together: readonly LookItem[]) =>
       onAddAllToBasketPress(productsDataOf(together.map((piece) => ({ ...piece, quantity: 1 })))),
     onChoose: (code: string, quantity: number) => setChosen((others) => ({ ...others, [code]: quantity })),
+    async onColourPress(code: string, colour: string): Promise<void> {
+      const shown = await showColour(code, colour);
+      if (!shown) return;
+      const isChoosable = !shown.isSoldOut && !shown.needsChoice;
+      setChosen(({ [code]: quantity = 0, ...others }) => ({
+        ...others,
+        [shown.code]: isChoosable ? quantity : 0,
+      }));
+    },
     onAddPress(piece: LookItem): void {
       if (piece.needsChoice) latest.current.openPiece(piece);
       else onAddAllToBasketPress(productsDataOf([{ ...piece, quantity: 1 }]));

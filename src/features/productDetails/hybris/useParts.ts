@@ -5,6 +5,7 @@ import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { REFERENCES, referencesOf } from './packagePrice';
 import { pieceOf } from './pieces';
+import { usePieceColours } from './usePieceColours';
 
 interface Cost {
   price: number;
@@ -13,11 +14,12 @@ interface Cost {
 
 type By<Value> = Partial<Record<string, Value>>;
 
-/** What a package is made of, each part in the size that was chosen for it and at that size's price. */
+/** What a package is made of, each part in the colour and size that were chosen for it and at that size's price. */
 export function useParts(modular: ModularProducts | null | undefined) {
   const [chosen, setChosen] = useState<By<string>>({});
   const [costs, setCosts] = useState<By<Cost>>({});
-  const pieces = useMemo(() => referencesOf(modular, REFERENCES.part).map(pieceOf), [modular]);
+  const references = useMemo(() => referencesOf(modular, REFERENCES.part).map(pieceOf), [modular]);
+  const { pieces, showColour } = usePieceColours(references);
   const parts = useMemo(
     () =>
       pieces.map((piece) => {
@@ -29,6 +31,7 @@ export function useParts(modular: ModularProducts | null | undefined) {
   );
   return {
     parts,
+    onPartColourPress: showColour,
     async onPartSizePress(key: string, size: string): Promise<void> {
       setChosen((others) => ({ ...others, [key]: size }));
       try {

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { GACustomDimensionKey } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
@@ -23,6 +24,7 @@ async function findPiece({ listedAs }: LookItem): Promise<SearchProduct | undefi
 
 /** Lets a piece of the look be chosen without leaving the page. What the search does not know has only its own page. */
 export function usePieceSheet(openPage: (piece: LookItem) => void) {
+  const navigation = useAppNavigation();
   const [begin] = useState(latestOnly);
   const [piece, setPiece] = useState<SearchProduct>();
   const sheet: ReactNode = piece && (
@@ -33,7 +35,8 @@ export function usePieceSheet(openPage: (piece: LookItem) => void) {
     async open(pressed: LookItem): Promise<void> {
       const isCurrent = begin();
       const found = await findPiece(pressed);
-      if (!isCurrent()) return;
+      // Whoever has gone on meanwhile is left where they are.
+      if (!isCurrent() || !navigation.isFocused()) return;
       if (found) setPiece(found);
       else openPage(pressed);
     },

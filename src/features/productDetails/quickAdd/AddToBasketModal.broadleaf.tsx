@@ -22,6 +22,11 @@ export function AddToBasketModal({ product, list, onClose }: QuickAddProps) {
   const isOpen = useRef(true);
   const city = useCity(product.isConceptDelivery && ConfigHelper.isAreaSelectionRequiredForGdms());
 
+  const { loadWarehouse } = sheet;
+  useEffect(() => {
+    if (city.warehouse) loadWarehouse(city.warehouse);
+  }, [city.warehouse, loadWarehouse]);
+
   async function refuse(message: string): Promise<void> {
     AlertHelper.error({ message });
     const report = await PerformanceReportingHelper.getUIFailedToCartException('AddToBasketModalPLP');

@@ -117,7 +117,16 @@ test('the shop itself knows products by their ids too; one that is down is no em
   const asked = { facetFilters, isFavAlgoliaRequest: true };
   const { products } = await AlgoliaService.getModularResults(asked);
   expect(products.map(({ id }) => id)).toEqual([one, other]);
-  expect(sandbox.shared.requests.some(({ service }) => service === 'algolia')).toBe(false);
+  const productIds = [one, other].map((id) => `objectID:${id}`);
+  const queries = [[productIds[1]], productIds].map((ids) => ({ facetFilters: [ids] }));
+  const rails = await AlgoliaService.getTransformedRailsList(queries, [{ at: 1 }, { at: 2 }], { productIds });
+  expect(rails.map(({ at, products: own }) => [at, own.length])).toEqual([
+    [1, 1],
+    [2, 2],
+  ]);
+  // The other root asks its index for rails.
+  const asksIndex = sandbox.shared.requests.some(({ service }) => service === 'algolia');
+  expect(asksIndex).toBe(!isHybris);
 
   sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
   await expect(AlgoliaService.getModularResults(asked)).rejects.toThrow();

@@ -14,7 +14,7 @@ import type { BundleSearchResponse, ModularAlgoliaResponse, SearchResponse } fro
 import { QuerySuggestionsResponse, SuggestionsResponse } from '../models/Suggestions';
 import { AlgoliaClient, AlgoliaFavouriteClient } from './AlgoliaClient';
 import { categoryFacetKey } from './facetRules';
-import { isProductLookup, ProductListInfoClient } from './ProductListInfoClient';
+import { isProductLookup, lookUpForQueries, ProductListInfoClient } from './ProductListInfoClient';
 import { getBRHeaderForRequest } from './pageHeader';
 import { type ModularSearchRequest, RequestHelper } from './RequestHelper';
 import { ResponseHelper, type SubCategoryInformation } from './ResponseHelper';
@@ -216,14 +216,15 @@ async function getProductRailsResult(filters: string[]): Promise<Hit[]> {
   return ResponseHelper.transformProductRailsResults(answer, languageOf(), currencyCode());
 }
 
-/** Fills rails with the products of the queries prepared for them, one for each. */
+/** Fills rails with the products of the queries prepared for them, one for each; picked ones may be looked up. */
 const getTransformedRailsList = <Rail extends object>(
   queries: AlgoliaQuery[],
   rails: Rail[],
-  order?: string,
+  { order, productIds = [] }: { order?: string; productIds?: string[] } = {},
 ) =>
   attempt(async () => {
-    const answer = await searchById(queries, order);
+    const isLookup = isHybris && isProductLookup() && !order && productIds.length > 0;
+    const answer = await (isLookup ? lookUpForQueries(productIds, queries) : searchById(queries, order));
     return ResponseHelper.transformProductRailsResultsList(answer, languageOf(), currencyCode(), rails);
   });
 

@@ -6,7 +6,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
-import type { AlgoliaAnswer, Hit } from '../models/AlgoliaQuery';
+import type { AlgoliaAnswer, AlgoliaQuery, Hit } from '../models/AlgoliaQuery';
 
 const PATH = '/api/product-data/productdata';
 
@@ -74,3 +74,16 @@ export const ProductListInfoClient = {
     }
   },
 };
+
+/** One call for the products that several queries name, each of which gets its own. */
+export async function lookUpForQueries(ids: string[], queries: AlgoliaQuery[]): Promise<AlgoliaAnswer> {
+  const { results = [] } = await ProductListInfoClient.getProductDetails(ids);
+  const found = results.flatMap(({ hits = [] }) => hits);
+  return {
+    results: queries.map(({ facetFilters = [] }) => {
+      const named = new Set(mapProductIds(facetFilters.flat()));
+      const hits = found.filter(({ objectID }) => named.has(String(objectID)));
+      return { hits, nbHits: hits.length };
+    }),
+  };
+}

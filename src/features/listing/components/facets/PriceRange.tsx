@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useLatest } from '@/components/base/useLatest';
 import { PriceSlider } from '@/components/form/PriceSlider';
@@ -7,9 +7,7 @@ import { boundsOf, rangeOf } from '@/features/search/services/facetRules';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { createStyles } from '@/theme/createStyles';
-
-/** A hand on the slider asks once, when it rests. */
-const REST = 250;
+import { restingChoice } from '../../restingChoice';
 
 interface Props {
   filter: Filter;
@@ -20,9 +18,9 @@ interface Props {
 /** One price range, on a slider. */
 export function PriceRange({ filter, active, onChange }: Props) {
   const { t } = useTranslation();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useLatest(onChange);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  // Whoever goes on to another facet has chosen.
+  useEffect(() => restingChoice.settle, []);
 
   const chosen = boundsOf(active.find(({ key }) => key === filter.key)?.value ?? '');
   const [min, max] = [filter.getPriceByKey('min'), filter.getPriceByKey('max')];
@@ -32,10 +30,7 @@ export function PriceRange({ filter, active, onChange }: Props) {
       <PriceSlider
         options={{ min, max, selectedMin, selectedMax }}
         title={t('discovery:priceRange')}
-        updatePriceRange={([low, high]) => {
-          clearTimeout(timer.current);
-          timer.current = setTimeout(() => latest.current(rangeOf(low, high)), REST);
-        }}
+        updatePriceRange={([low, high]) => restingChoice.wait(() => latest.current(rangeOf(low, high)))}
       />
     </View>
   );

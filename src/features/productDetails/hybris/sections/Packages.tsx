@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { PackageParts } from '../../components/PackageParts';
+import { PieceColours } from '../../components/PieceColours';
 import { PriceBlock } from '../../components/PriceBlock';
 import { packagePrice, priceInParts } from '../packagePrice';
 import type { PageFacts } from '../pageFacts';
@@ -13,7 +14,7 @@ import type { PageFacts } from '../pageFacts';
 /** What a package is made of, and the way of all its parts into the basket. */
 export function Packages({ page, product, variant, canBeBought }: PageFacts) {
   const { t } = useTranslation();
-  const { parts, onPartSizePress, onAddPartsPress } = page.look;
+  const { parts, onPartColourPress, onPartSizePress, onAddPartsPress } = page.look;
   const [isAsked, setAsked] = useState(false);
   // Who buys it as a whole pays its own price.
   const ownPrice = variant.price.value;
@@ -22,24 +23,30 @@ export function Packages({ page, product, variant, canBeBought }: PageFacts) {
     : priceInParts(product, variant, parts);
   const isThere = parts.every(({ isSoldOut }) => !isSoldOut);
   const isChosen = parts.every(({ needsChoice }) => !needsChoice);
+  const renderChoice = (part: (typeof parts)[number]) => (
+    <>
+      <PieceColours
+        colours={part.colours}
+        isBusy={page.isLoading}
+        onPress={(colour) => onPartColourPress(part.key, colour)}
+      />
+      {part.sizes.length > 0 && !part.isSoldOut && (
+        <SizeChips
+          title={t('discovery:size')}
+          sizes={part.sizes}
+          selected={part.size}
+          onSelect={(size) => onPartSizePress(part.key, size)}
+          error={isAsked && part.needsChoice ? t('common:selectSize') : undefined}
+        />
+      )}
+    </>
+  );
   return (
     <View style={styles.block} testID="packageParts">
       <PackageParts
         parts={parts}
         onPartPress={page.moves.openTile}
-        renderChoice={(part) =>
-          !canBeBought &&
-          part.sizes.length > 0 &&
-          !part.isSoldOut && (
-            <SizeChips
-              title={t('discovery:size')}
-              sizes={part.sizes}
-              selected={part.size}
-              onSelect={(size) => onPartSizePress(part.key, size)}
-              error={isAsked && part.needsChoice ? t('common:selectSize') : undefined}
-            />
-          )
-        }
+        renderChoice={canBeBought ? undefined : renderChoice}
       />
       {wasPrice > 0 && (
         <View>

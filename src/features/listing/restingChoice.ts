@@ -1,0 +1,18 @@
+/** A hand on a slider asks once, when it rests. */
+const REST = 250;
+
+let waiting: { timer: ReturnType<typeof setTimeout>; choose: () => void } | undefined;
+
+/** The choice that still moves under the shopper's hand. Whoever needs it sooner settles it. */
+export const restingChoice = {
+  wait(choose: () => void): void {
+    clearTimeout(waiting?.timer);
+    waiting = { choose, timer: setTimeout(restingChoice.settle, REST) };
+  },
+  settle(): void {
+    const last = waiting;
+    waiting = undefined;
+    clearTimeout(last?.timer);
+    last?.choose();
+  },
+};

@@ -1,0 +1,39 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { expect, test } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { RouteNames } from '@/navigation/RouteNames';
+import { isHybris } from '@/root';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
+import { LoyaltyOtpScreen } from '../screens/LoyaltyOtpScreen';
+import { LoyaltyGateway } from '../services/LoyaltyGateway';
+import { LoyaltyActions } from '../state/LoyaltyActions';
+
+const Claim = () => <Text testID="claim" />;
+
+test('a right code whose answer was lost leads on', async () => {
+  const { email, password } = shoppers.authorising;
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await new Promise((callback) => phone.store.dispatch(LoyaltyActions.getLoyalty({ callback })));
+  await renderScreen(LoyaltyOtpScreen, {
+    store: phone.store,
+    others: { [RouteNames.loyaltyClaim]: Claim, [RouteNames.loyaltyError]: Claim },
+  });
+  await screen.findByTestId('txtCode1');
+  await LoyaltyGateway.requestCode('SMS');
+  const code = /\d+$/.exec(sentMessages().at(-1)?.text ?? '')?.[0] ?? '';
+  sandbox.shared.faults.push({
+    path: isHybris ? '/loyalty/verifyOTP' : '/otp/check',
+    times: 1,
+    delay: 0,
+    failure: 'lost',
+  });
+  fireEvent.change(screen.getByTestId('txtCode1'), { target: { value: code } });
+  await act(async () => void fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
+  await screen.findByTestId('claim');
+  expect(accountOf(shoppers.authorising).loyalty.state).toBe('VERIFICATION_COMPLETED');
+});

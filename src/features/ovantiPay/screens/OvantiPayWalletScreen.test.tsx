@@ -1,0 +1,61 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { beforeEach, expect, test } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteNames } from '@/navigation/RouteNames';
+import { isHybris } from '@/root';
+import { ledgerOf } from '@/testing/checkout';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { readAmount } from '@/utils/money';
+import { WalletGateway } from '../services/WalletGateway';
+import { OvantiPayWalletScreen } from './OvantiPayWalletScreen';
+
+const shopper = shoppers.fullWallet;
+const Other = () => <Text testID="other" />;
+
+const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)));
+/** What the ledger says, and what the shopper reads. */
+async function expectTruth(more: number): Promise<void> {
+  const money = ledgerOf(shopper.email, 'refunds', 'promotional');
+  expect(money).toBe(before + more);
+  await waitFor(() => expect(readAmount(screen.getByTestId('txtBalance').textContent ?? '')).toBe(money));
+}
+let before: number;
+
+beforeEach(async () => {
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
+  before = ledgerOf(shopper.email, 'refunds', 'promotional');
+  await renderScreen(OvantiPayWalletScreen, {
+    store: phone.store,
+    others: { [RouteNames.ovantiPayTransactions]: Other },
+  });
+  await screen.findByTestId('txtBalance');
+  await screen.findByTestId('btnAllMovements');
+});
+
+test('whoever comes back to the wallet sees what happened meanwhile', async () => {
+  await expectTruth(0);
+  await press('btnAllMovements');
+  await screen.findByTestId('other');
+  await WalletGateway.addVoucher('DCN1001');
+  await act(async () => NavigationService.goBack());
+  await expectTruth(50);
+});
+
+test('the money of a voucher is on show, also when its answer was lost', async () => {
+  await press('btnAddVoucher');
+  sandbox.shared.faults.push({
+    path: isHybris ? 'issueDCNToWallet' : '/wallet/vouchers',
+    times: 1,
+    delay: 0,
+    failure: 'lost',
+  });
+  fireEvent.change(await screen.findByTestId('txtWalletVoucher'), { target: { value: 'DCN1002' } });
+  await press('btnSubmitWalletVoucher');
+  await expectTruth(25);
+});

@@ -1,0 +1,60 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import { sendCartHome } from '@/testing/checkout';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { usePayment } from '../hooks/usePayment';
+import { till } from '../till';
+import { OwnMoney } from './OwnMoney';
+
+const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
+const path = isHybris ? '/selectWallet' : '/store-credit';
+
+function Step() {
+  const { checkout, isChanging, during } = usePayment({ fromGiftCard: false, preSelectedApplePay: false });
+  return checkout && <OwnMoney {...{ checkout, isChanging, during }} />;
+}
+
+const wallet = () => screen.getByTestId('tglWallet');
+const isOn = () => wallet().getAttribute('aria-checked') === 'true';
+const used = () => till.read(phone.store.getState())!.purse!.used;
+
+const sent = () => sandbox.shared.requests.filter((one) => one.path.includes(path)).length;
+
+/** As soon as the step takes a press. */
+async function press(): Promise<void> {
+  const before = sent();
+  await waitFor(() => {
+    if (sent() === before) fireEvent.click(wallet());
+    expect(sent()).toBe(before + 1);
+  });
+}
+
+beforeEach(async () => {
+  await LocaleService.setLocale({ country: shopper.country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
+  await sendCartHome(shopper.email);
+  await till.load();
+  await renderScreen(Step, { store: phone.store });
+  await screen.findByTestId('tglWallet');
+});
+
+test('when the answer is lost, the step shows what the wallet pays all the same', async () => {
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
+  await press();
+  await waitFor(() => expect(isOn()).toBe(true));
+  expect(used()).toBeGreaterThan(0);
+});
+
+test('after a failure the next press asks for the same again', async () => {
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
+  await press();
+  await press();
+  await waitFor(() => expect(isOn()).toBe(true));
+});

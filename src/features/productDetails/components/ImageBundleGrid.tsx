@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+
+interface Props {
+  data: readonly { key: string; picture: string }[];
+  numColumns?: number;
+  /** On the mark that counts what does not fit. */
+  onTitlePressed: () => void;
+}
+
+const ROWS = 2;
+const GAP = 4;
+
+/** What a large package is made of, at a glance. */
+export function ImageBundleGrid({ data, numColumns = 4, onTitlePressed }: Props) {
+  const { t } = useTranslation();
+  const room = ROWS * numColumns;
+  const size = (theme.viewport.width - 2 * theme.layout.screenPadding + 2 * GAP) / numColumns - 2 * GAP;
+  // The last picture lies under the mark and is counted with those that are not there.
+  const hidden = data.length > room ? data.length - room + 1 : 0;
+  return (
+    <View style={styles.grid} testID="bundleGrid">
+      {data.slice(0, room).map(({ key, picture }, at) => (
+        <View key={key} style={[styles.cell, { width: size, height: size }]}>
+          <Picture source={picture} resizeMode="cover" style={styles.picture} />
+          {hidden > 0 && at === room - 1 && (
+            <Touchable
+              onPress={onTitlePressed}
+              aria-label={t('discovery:packageParts')}
+              style={styles.cover}
+              testID="btnMoreParts"
+            >
+              <Text type="large" textType="bold" style={styles.mark}>{`+${hidden}`}</Text>
+            </Touchable>
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: 16, marginHorizontal: -GAP },
+  cell: { margin: GAP, borderRadius: 3, overflow: 'hidden', backgroundColor: colors.whiteSmoke },
+  picture: { width: '100%', height: '100%' },
+  cover: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  mark: { color: colors.white },
+}));

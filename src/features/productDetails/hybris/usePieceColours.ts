@@ -1,0 +1,62 @@
+import { useMemo, useState } from 'react';
+import { ProductService } from '@/features/product/services/ProductService';
+import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import { latestOnly } from '@/utils/latestOnly';
+import { useAnswerFor } from '../hooks/useAnswerFor';
+import { coloursOf } from '../quickAdd/listedChoices';
+import { type Piece, pieceFrom } from './pieces';
+
+/** The colours of each listed product, its own one first. */
+async function loadColours(codes: string): Promise<ReturnType<typeof coloursOf>[]> {
+  const facetFilters = codes.split(',').map((code) => `objectID:${code}`);
+  const { products } = await AlgoliaService.getModularResults({ facetFilters });
+  return products.map(coloursOf);
+}
+
+interface Shown {
+  colour: string;
+  piece: Piece;
+}
+
+/** The pieces of a look, each in the colour that was pressed for it. */
+export function usePieceColours(references: readonly Piece[]) {
+  const [others, setOthers] = useState<Partial<Record<string, Shown>>>({});
+  const [begin] = useState(latestOnly);
+  const codes = references.flatMap(({ listedAs }) => listedAs || []).join();
+  const listed = useAnswerFor('The colours of the look', codes, loadColours);
+
+  const rows = useMemo(
+    () =>
+      references.map((reference) => {
+        const colours = listed?.find(([own]) => own.code === reference.listedAs) ?? [];
+        const { piece, colour } = others[reference.code] ?? { piece: reference, colour: colours[0]?.code };
+        return {
+          origin: reference.code,
+          piece: { ...piece, colours: colours.filter(({ code }) => code !== colour) },
+        };
+      }),
+    [references, listed, others],
+  );
+
+  return {
+    pieces: useMemo(() => rows.map(({ piece }) => piece), [rows]),
+    /** Of several colours pressed for a piece the last one counts. One that does not come leaves it as it is. */
+    async showColour(code: string, colour: string): Promise<Piece | undefined> {
+      const row = rows.find(({ piece }) => piece.code === code);
+      if (!row) return undefined;
+      const isCurrent = begin(row.origin);
+      try {
+        const detail = await ProductService.getVariantDetail(colour);
+        if (!isCurrent()) return undefined;
+        const piece = { ...pieceFrom(detail, row.piece.quantity), listedAs: colour };
+        setOthers((now) => ({ ...now, [row.origin]: { colour, piece } }));
+        return piece;
+      } catch (error) {
+        Logger.info('A colour of the look did not come', messageOf(error));
+        return undefined;
+      }
+    },
+  };
+}

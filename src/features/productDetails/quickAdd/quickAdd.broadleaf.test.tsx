@@ -1,0 +1,41 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { useParams } from '@/navigation/useAppNavigation';
+import { sell, special } from '@/testing/catalogue';
+import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { enterShop } from '@/testing/shop';
+import { AddToBasketModal } from './AddToBasketModal';
+
+const list = { listId: '', listName: '', listType: '', listQuery: '' };
+
+function Tile() {
+  const { product } = useParams<{ product: SearchProduct }>();
+  return product && <AddToBasketModal product={product} list={list} onClose={() => {}} />;
+}
+
+const press = async (id: string) => {
+  const button = await screen.findByTestId(id);
+  await act(async () => void fireEvent.click(button));
+};
+
+test('what the warehouse of the chosen city has not is told when it is back, not added', async () => {
+  const { store, basket } = await enterShop('dovrin');
+  const [{ id, skus }] = special.infographics.colours;
+  const [{ sku, stock }] = skus;
+  sell(sandbox.shared, sku, stock, 'DXB1');
+  sell(sandbox.shared, sku, -stock);
+  const { products } = await AlgoliaService.getModularResults({ facetFilters: [`objectID:${id}`] });
+  await renderScreen(Tile, { store, params: { product: products[0] } });
+
+  const cities = await screen.findByRole('combobox');
+  expect(screen.getByTestId('btnAddPieceOfSheet').textContent).toBe('Add to basket');
+  await act(async () => void fireEvent.click(cities));
+  await press('lbl+DXB');
+  await screen.findByText('Notify me');
+  await press('btnAddPieceOfSheet');
+  expect(await basket()).toEqual([]);
+  expect(screen.queryByTestId('pieceSheet')).toBeNull();
+});
