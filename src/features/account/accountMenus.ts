@@ -145,7 +145,7 @@ export const accountMenus = {
 
   getMyOvantiNavigation: (isSignedIn: boolean) =>
     rows(
-      ['checkOut:ovantis', 'Loyalty', 'ovanti'],
+      ['checkOut:ovantisTitle', 'Loyalty', 'ovanti'],
       ['myAccount:aboutOvanti', 'AboutOvanti', 'about_ovanti'],
       isSignedIn && ['myAccount:myCredit', 'MyCredit', 'my-credit'],
       isSignedIn && ['myAccount:communications', 'Communications', 'communication'],

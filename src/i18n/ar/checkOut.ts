@@ -126,6 +126,8 @@ export const checkOut: Translated<typeof english> = {
   othersAlsoTook: 'قد يعجبك أيضًا',
   ovantiAccountMsg: 'اجمع النقاط مع كل طلب وأنفقها كالنقد.',
   ovantis: 'نقطة أوفانتي',
+  // Without a number before it.
+  ovantisTitle: 'نقاط أوفانتي',
   paymentNotOpened: 'تعذّر الانتقال إلى الدفع. يُرجى المحاولة مرة أخرى.',
   onlyOneWay: 'يصل طلبك بطريقة واحدة',
   onlyOneWayText:

@@ -120,6 +120,7 @@ export const checkOut = {
   othersAlsoTook: 'You may also like',
   ovantiAccountMsg: 'Collect points with every order and spend them like cash.',
   ovantis: 'Ovanti points',
+  ovantisTitle: 'Ovanti points',
   paymentNotOpened: 'We could not go on to payment. Please try again.',
   onlyOneWay: 'Your order comes by one way',
   onlyOneWayText:

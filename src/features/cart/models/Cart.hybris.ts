@@ -204,7 +204,7 @@ export class Cart extends CartBase.with('Cart', {
   get loyaltyDiscountInApplePayFormat(): ApplePaySummaryItem | null {
     const { loyaltyDiscount } = this;
     if (loyaltyDiscount.value === 0) return null;
-    return applePayItem(deductionRow(I18nService.t('checkOut:ovantis'), loyaltyDiscount.value));
+    return applePayItem(deductionRow(I18nService.t('checkOut:ovantisTitle'), loyaltyDiscount.value));
   }
   get deliveryCostInApplePayFormat(): ApplePaySummaryItem | null {
     return applePayItemOrNull(this.deliveryCostSummary);

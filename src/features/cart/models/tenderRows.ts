@@ -10,7 +10,7 @@ const TITLES: Partial<Record<string, TextKey>> = {
   wallet: 'ovantiPayWallet:ovantiPay',
   // One root's carts have a row for it already.
   ...(!isHybris && { credit: 'checkOut:checkoutCredit' }),
-  points: 'checkOut:ovantis',
+  points: 'checkOut:ovantisTitle',
 };
 
 /** What the shopper's own money has paid already, where the cart's rows leave it out. */

@@ -9,6 +9,7 @@ import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { type City, useCity } from '@/features/productDetails/hooks/useCity';
+import { isMissingIn } from '@/features/productDetails/quickAdd/listedChoices';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { Picture } from '@/platform/Picture';
@@ -54,11 +55,7 @@ function Row({ product, action, isBusy, isFast = false, onAddPress, onPress, onR
   const sizes = isHybris ? product.size : [];
   const chosen = sizes.find(({ code }) => code === size);
   const isSoldOut = product.inStock === 0 || product.inStock === false;
-  const isElsewhere =
-    city.warehouse !== undefined &&
-    product.stockWarehouseDetails.length > 0 &&
-    !product.stockWarehouseDetails.find(({ key }) => key === city.warehouse)?.value;
-  const isGone = isSoldOut || isElsewhere || chosen?.isInstock === false;
+  const isGone = isSoldOut || isMissingIn(product, city.warehouse) || chosen?.isInstock === false;
   const hasWayToBasket = isHybris || !ConfigHelper.isConceptVoltari();
   const isMissing = isAsked && sizes.length > 0 && !chosen;
   const open = () => onPress(product);

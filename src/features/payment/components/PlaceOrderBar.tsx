@@ -71,7 +71,7 @@ export function PlaceOrderBar({
           <FontIcon name="chevron-down" size={14} />
           {pointsUsed > 0 && (
             <Text type="small" style={styles.points}>
-              {`${t('checkOut:ovantis')} \u2066-${priceText(pointsUsed)}\u2069`}
+              {`${t('checkOut:ovantisTitle')} \u2066−\u2069 ${priceText(pointsUsed)}`}
             </Text>
           )}
         </Touchable>

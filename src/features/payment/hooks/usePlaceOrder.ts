@@ -22,8 +22,8 @@ import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { cardNumber } from '@/utils/cardNumber';
 import { askForOrder } from '../askForOrder';
-import type { Checkout } from '../Checkout';
 import type { AddCardFormHandle } from '../components/AddCardForm';
+import { coveringMode } from '../coveringMode';
 import { changedBasket, failureText, type Problem } from '../failureText';
 import { openConfirmation } from '../openConfirmation';
 import type { GatewayParams, PaymentParams } from '../PaymentParams';
@@ -50,13 +50,6 @@ interface Needs {
   /** By which the card's bank is paid back. */
   plan?: EmiPlan;
   subscribeNewsLetter: boolean;
-}
-
-/** Carts that the shopper's own money covers name it, where there is no word for nothing. */
-function coveringMode({ purse, points }: Checkout): string {
-  if (isHybris) return paymentModes.ZERO_COST;
-  if (purse && purse.used > 0) return paymentModes.STORE_CREDIT;
-  return points && points.used > 0 ? paymentModes.LOYALTY_PAYMENT : paymentModes.GIFT_CARD;
 }
 
 const emiOf = ({ emi }: TypedCard): Partial<OrderWish> =>

@@ -45,6 +45,8 @@ export function useBLSizeGuide(settings: Settings) {
     try {
       const template = (choice.productData.sizeGuideTemplateId as string | undefined) || USUAL_GUIDE;
       const html = await BrowseRepository.getSizeGuide(template, isTokenLook);
+      // Whoever has gone on meanwhile is left where they are.
+      if (!navigation.isFocused()) return;
       if (!ConfigHelper.isDynamicSizeGuideEnabled()) {
         setGuide({ html, comeBack });
         return;

@@ -2,33 +2,22 @@ import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { regionsOf } from '@/features/address/services/regionPlaces';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { openListingLink } from '@/features/listing/openListingLink';
 import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { isSizeMissing, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
-import type { Region } from '@/models/Region';
 import { listingRoute } from '@/navigation/links/searchEngines';
 import { routeInStack } from '@/navigation/mover';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { RouteNames } from '@/navigation/RouteNames';
 import { StackNames } from '@/navigation/StackNames';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { messageOf } from '@/store/request';
 import { GAActions, GAEvents, IGA4EventCustomEvents, ListNamesForScreens } from '@/utils/AppConstants';
-import { Logger } from '@/utils/Logger';
 import { shareProduct } from '../shareProduct';
 import type { BLProductParams } from './BLProductParams';
 import { sizeProductsOf } from './pageChoice';
 import { shareAddressOf } from './shareAddress';
-
-/** An empty list lets the store screen ask by itself. */
-const regionsOfCountry = (): Promise<Region[]> =>
-  regionsOf().catch((error) => {
-    Logger.info('The regions did not come', messageOf(error));
-    return [];
-  });
 
 /** Where the page leads besides other products and the basket. */
 export function useWaysOut(navigation: AppNavigation, choice: VariantChoice | undefined) {
@@ -89,17 +78,17 @@ export function useWaysOut(navigation: AppNavigation, choice: VariantChoice | un
     },
 
     /** Stores are asked for one article. */
-    async findInStore(): Promise<void> {
+    findInStore(): void {
       const shown = latest.current;
-      if (!shown) return;
+      // A second press comes while the first one is opening the page.
+      if (!shown || !navigation.isFocused()) return;
       if (!ConfigHelper.isConceptVoltari() && isSizeMissing(shown, sizeProductsOf(shown)[0])) {
         AlertHelper.error({ message: I18nService.t('discovery:pleaseSelectSize') });
         return;
       }
       const productCode = articleOf(shown);
       dispatch(AnalyticsActions.trackGa4Event({ event: GAEvents.ViewInStore, eventData: { productCode } }));
-      const areaRegion = await regionsOfCountry();
-      navigation.push(routeInStack(RouteNames.findInStoreScreen, navigation), { productCode, areaRegion });
+      navigation.push(routeInStack(RouteNames.findInStoreScreen, navigation), { productCode });
     },
   };
 }

@@ -62,6 +62,8 @@ export function useSizeGuide(settings: Settings) {
     questions.setOpen(false);
     const comeBack = () => questions.setOpen(questions.isOpen);
     const html = product && (await load(product.sizeGuideCode));
+    // Whoever has gone on meanwhile is left where they are.
+    if (!navigation.isFocused()) return;
     if (!html) {
       comeBack();
       AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });

@@ -31,7 +31,7 @@ import { NotifySheet } from '../components/NotifySheet';
 import { OfferRows } from '../components/OfferRows';
 import { useCity } from '../hooks/useCity';
 import { useSizeGuide } from '../hybris/useSizeGuide';
-import { coloursOf, type ListedSize, sizeLike } from './listedChoices';
+import { coloursOf, isMissingIn, type ListedSize, sizeLike } from './listedChoices';
 import { useArticleFacts } from './useArticleFacts';
 
 const isThere = ({ inStock }: SearchProduct): boolean => inStock !== false && inStock !== 0;
@@ -56,7 +56,8 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
   const [only] = sizes.length === 1 ? sizes : [];
   const size = only ?? sizeLike(sizes, wished);
   const isDirect = colours.length === 1 && sizes.length < 2 && !city.isNeeded;
-  const isGone = !isThere(product) || size?.isInstock === false;
+  const isSoldOut = !isThere(product) || size?.isInstock === false;
+  const isGone = isSoldOut || isMissingIn(product, city.warehouse);
   const facts = useArticleFacts(product, size?.code, !isDirect);
   const navigation = useAppNavigation();
   const [isOpen, setOpen] = useState(true);
@@ -164,7 +165,7 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
     if (isDirect && !isGone) add();
   }, []);
 
-  if (isNotifying || (isGone && sizes.length < 2 && colours.length === 1))
+  if (isNotifying || (isSoldOut && sizes.length < 2 && colours.length === 1))
     return <NotifySheet productId={size?.code ?? product.id} isVisible onClose={onClose} />;
   if (isDirect) return null;
   return (

@@ -26,3 +26,9 @@ export function sizeLike(sizes: readonly ListedSize[], wished?: ListedSize): Lis
     alike.find(({ code }) => code === wished?.code) ?? alike.find(({ isInstock }) => isInstock) ?? alike[0]
   );
 }
+
+/** Large items come from the warehouse of the shopper's city, whatever lies elsewhere. */
+export const isMissingIn = ({ stockWarehouseDetails }: SearchProduct, warehouse?: string): boolean =>
+  warehouse !== undefined &&
+  stockWarehouseDetails.length > 0 &&
+  !stockWarehouseDetails.find(({ key }) => key === warehouse)?.value;

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { LocaleService } from '@/i18n/LocaleService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -20,10 +21,15 @@ function Tile() {
 
 const Other = () => <Text testID="other" />;
 
-async function open({ colours: [{ id }] }: typeof special.standard): Promise<void> {
-  const { store } = await enterShop();
+async function open(
+  { colours: [{ id }] }: typeof special.standard,
+  concept?: string,
+  country: 'ae' | 'sa' = 'ae',
+): Promise<void> {
+  const { store } = await enterShop(concept);
   const facetFilters = [`objectID:${id}`];
   const [product] = (await AlgoliaService.getModularResults({ facetFilters })).products;
+  await LocaleService.setLocale({ country });
   await renderScreen(Tile, {
     store,
     params: { product },
@@ -52,4 +58,19 @@ test('of a size that is listed twice, the one that is pressed is chosen', async 
   const [, soldOut, inStock] = await screen.findAllByRole('radio');
   await act(async () => void fireEvent.click(inStock));
   expect([soldOut, inStock].map((chip) => chip.getAttribute('aria-checked'))).toEqual(['false', 'true']);
+});
+
+test('a large item goes into the basket only where the warehouse of the chosen city has it', async () => {
+  await open(special.largeItemTwoWarehouses, 'dovrin', 'sa');
+  const cities = await screen.findByRole('combobox');
+  const action = () => screen.getByTestId('btnAddToBasketButton').textContent;
+  const choose = async (city: string) => {
+    await act(async () => void fireEvent.click(cities));
+    await screen.findByTestId(city);
+    await press(city);
+  };
+  await choose('lbl+JED');
+  expect(action()).toBe('Notify me');
+  await choose('lbl+RUH');
+  expect(action()).toBe('Add to basket');
 });

@@ -25,6 +25,27 @@ beforeEach(async () => {
   shop = await enterShop();
 });
 
+const Stores = () => <Text testID="stores" />;
+const Guide = () => <Text testID="guide" />;
+
+test('a size guide that comes late does not open over the page that the shopper has gone on to', async () => {
+  const page = await shop.open(coloursAndSizes, {
+    [RouteNames.findInStoreScreen]: Stores,
+    [RouteNames.sizeGuideScreen]: Guide,
+    [RouteNames.sizeGuide]: Guide,
+  });
+  await page.isReady();
+  await page.press('btnSizeVariant_M');
+  await page.isReady();
+  const answer = holdBack(({ url }) => /size-?guide/i.test(url));
+  await page.press('txtCheckSize');
+  await page.press('btnFindInStore');
+  await page.findByTestId('stores');
+  answer();
+  await pause(200);
+  expect(page.queryByTestId('guide')).toBeNull();
+});
+
 const switchTo = (key: string, value: string) => {
   sandbox.shared.settingsOf('commerce').switches[key] = value;
 };

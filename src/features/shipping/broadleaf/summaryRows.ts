@@ -43,7 +43,7 @@ export function summaryRows(cart: Cart, blCart: BroadleafCart, promise = ''): Or
   const off = (key: TextKey, amount = 0) => (amount > 0 ? [deductionRow(I18nService.t(key), amount)] : []);
   const rows = [
     ...cart.orderSubTotalSummaryBasket,
-    ...off('checkOut:ovantis', blCart.loyaltyRedeemedPointsAmount?.amount),
+    ...off('checkOut:ovantisTitle', blCart.loyaltyRedeemedPointsAmount?.amount),
     ...off(
       isWalletAccount(blCart.creditAccountNumber) ? 'ovantiPayWallet:ovantiPay' : 'checkOut:checkoutCredit',
       blCart.storeCreditAmount?.amount,

@@ -66,7 +66,8 @@ export function PreCheckoutScreen() {
     openPiece: pieces.open,
     onAdded(now) {
       setAdded((before) => [...before, ...now.map(({ code }) => code)]);
-      if (now.length > 1) navigation.navigate(RouteNames.basketStack, { screen: RouteNames.basket });
+      if (now.length > 1 && navigation.isFocused())
+        navigation.navigate(RouteNames.basketStack, { screen: RouteNames.basket });
       else AlertHelper.success({ title: t('checkOut:cartSuccessMessgae') });
     },
   });
