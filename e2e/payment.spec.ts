@@ -114,7 +114,8 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await seen(app, 'txtGiftCardNumber').fill(card.number);
     await seen(app, 'txtGiftCardPin').fill('9999');
     await seen(app, 'btnApplyGiftCard').click();
-    await expect(seen(app, 'giftCardForm')).toContainText(/PIN/);
+    // A refused one has to be typed anew.
+    await expect(seen(app, 'txtGiftCardPin')).toHaveValue('');
     await seen(app, 'txtGiftCardPin').fill(card.pin);
     await seen(app, 'btnApplyGiftCard').click();
     await expect(seen(app, 'appliedGiftCard')).toHaveCount(1);

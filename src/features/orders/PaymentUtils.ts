@@ -5,15 +5,13 @@ import { imageNamed } from '@/theme/images/Images';
 import type { Picture } from '@/theme/images/Picture';
 import { cardNumber } from '@/utils/cardNumber';
 import { applePay, mapApplePayResponseForBLC } from './payment/applePay';
+import { cardNetwork } from './payment/cardNetwork';
 import * as deliveryTexts from './payment/deliveryTexts';
 import { getPaymentRequestHTMLFrom, getPaymentRequestHTMLGCC } from './payment/gatewayForms';
 import * as modeTexts from './payment/modeTexts';
 import { getPaymentModes } from './payment/offeredModes';
 import * as failures from './payment/paymentFailures';
 import { paymentModes } from './payment/paymentModes';
-
-const networkOf = (number: string) =>
-  cardNumber.networkOf(number, ConfigHelper.getCountryCode() === 'sa' ? ConfigHelper.getMadaCardBins() : []);
 
 /** What screens ask about ways to pay, cards and payments that failed. */
 export const PaymentUtils = {
@@ -41,9 +39,9 @@ export const PaymentUtils = {
   cvvLimitForCardType: (code = ''): number => (code.toLowerCase() === 'amex' ? 4 : 3),
   cvvToolTipImage: (): Picture | undefined => imageNamed('cvvCard'),
   cvvToolTipImageCardType: (): Picture | undefined => imageNamed('cvvCard'),
-  detectCardType: (number = ''): string => networkOf(number) ?? '',
+  detectCardType: (number = ''): string => cardNetwork(number) ?? '',
   detectCardTypeImage(number = ''): modeTexts.ModePicture | undefined {
-    const network = networkOf(number);
+    const network = cardNetwork(number);
     return network === 'amex' && !ConfigHelper.isAmexEnabled()
       ? undefined
       : modeTexts.getPaymentModeImage(network);

@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { type ProductProof, RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { isHybris } from '@/root';
 
 const codeOf = ({ baseProductId, id }: SearchProduct): string => baseProductId || id;
 
@@ -15,8 +14,6 @@ export function useSocialProof(products: readonly SearchProduct[]) {
   const [known, setKnown] = useState<ReadonlyMap<string, ProductProof>>(new Map());
 
   useEffect(() => {
-    // Only that root's engine knows.
-    if (!isHybris) return;
     const fresh = [...new Set(products.map(codeOf))].filter((code) => !asked.current.has(code));
     if (fresh.length === 0) return;
     for (const code of fresh) asked.current.add(code);

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
-import { ConfigHelper } from '@/config/ConfigHelper';
+import { cardNetwork } from '@/features/orders/payment/cardNetwork';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -23,14 +23,10 @@ const PICTURES = {
   rupay: Images.rupay,
 };
 
-/** Saudi debit cards are told by their issuers, and only there. */
-const networkOf = (number: string) =>
-  cardNumber.networkOf(number, ConfigHelper.getCountryCode() === 'sa' ? ConfigHelper.getMadaCardBins() : []);
-
 /** A card as one knows it again, and what can be done with it. */
 export function SavedCardTile({ card, onPrefer, onRemove }: Props) {
   const { t } = useTranslation();
-  const network = networkOf(card.number);
+  const network = cardNetwork(card.number);
   const isExpired = cardNumber.isExpired(card.year, card.month);
   const date = `${card.month.padStart(2, '0')}/${card.year.slice(-2)}`;
   const lastDigits = card.number.slice(-4);

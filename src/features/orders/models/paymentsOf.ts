@@ -1,7 +1,7 @@
 import { tendersOf } from '@/features/cart/models/tenders';
 import { I18nService } from '@/i18n/I18nService';
-import { cardNumber } from '@/utils/cardNumber';
 import { roundAmount } from '@/utils/money';
+import { cardNetwork } from '../payment/cardNetwork';
 import { paymentModeTitle } from '../payment/modeTexts';
 import { isCardMode, paymentModes } from '../payment/paymentModes';
 import type { Order } from './Order';
@@ -46,7 +46,7 @@ export function paymentsOf(order: Order): Payment[] {
   if (left <= 0) return purses;
   const { code = '' } = order.paymentMode ?? {};
   const { cardNumber: card } = order.paymentInfo ?? {};
-  const sign = (isCardMode(code) && card && cardNumber.networkOf(card)) || code;
+  const sign = (isCardMode(code) && card && cardNetwork(card)) || code;
   return [...purses, { name: nameOfMode(code, card), amount: left, sign }];
 }
 

@@ -5,6 +5,7 @@ import { experimentQuestions } from '@/features/experiments/state/experimentQues
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ownQuestions } from './ownQuestions';
 import { railTable } from './railTable';
+import { socialProofTable } from './socialProofTable';
 
 const engine = () => RecommendationsService.engine;
 
@@ -13,7 +14,8 @@ function tellOfEvent({ payload }: ReturnType<typeof RecommendationActions.sendAB
 }
 
 export function* watchRecommendations(): Generator {
-  for (const { type, worker } of [...railTable, ...ownQuestions]) yield takeLatest(type, worker);
+  for (const { type, worker } of [...railTable, ...socialProofTable, ...ownQuestions])
+    yield takeLatest(type, worker);
   for (const { type, worker } of [...experimentQuestions, ...experienceQuestions])
     yield takeEvery(type, worker);
 

@@ -1,7 +1,7 @@
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { question, type Row } from '@/features/experiments/state/question';
 import { type ProductProof, RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { proofOf } from '../proofOf';
+import { proofOf } from './proofOf';
 
 export const socialProofTable: Row[] = [
   question<string[], ProductProof[]>({
