@@ -6,13 +6,13 @@ import { Text } from '@/components/text/Text';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { offerOf } from '@/features/home/offers/Offer';
-import { OfferStrip } from '@/features/home/offers/OfferStrip';
 import { beginChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { priceText } from '@/utils/priceText';
+import { OfferLine } from '../../components/OfferLine';
 import { catalogueFacts, picturesOf, pricesOf } from '../catalogueFacts';
 import type { BodyFacts, HeadFacts } from './BodyFacts';
 
@@ -23,7 +23,7 @@ export function EngineOffer({ page: { openLink } }: BodyFacts) {
     dispatch(RecommendationActions.fetchOfferOnProduct({}));
   }, [dispatch]);
   const offer = offerOf(useSelector(RecommendationSelector.offerOnProduct) ?? {});
-  return offer ? <OfferStrip offers={[offer]} onPress={openLink} /> : null;
+  return offer ? <OfferLine offer={offer} onPress={openLink} /> : null;
 }
 
 export const hasOffer = ({ side: { offer } }: BodyFacts): boolean =>

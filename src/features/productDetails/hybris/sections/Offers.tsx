@@ -9,7 +9,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { SegmentVoucherAPI } from '@/features/home/models/SegmentVoucherAPI';
 import { offerOf } from '@/features/home/offers/Offer';
-import { OfferStrip } from '@/features/home/offers/OfferStrip';
 import { HomeSelector } from '@/features/home/state/HomeSelector';
 import { CMSUtils } from '@/features/home/transform/CMSUtils';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -18,6 +17,7 @@ import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { OfferLine } from '../../components/OfferLine';
 import { OfferRows } from '../../components/OfferRows';
 import { matchedVoucher } from '../matchedVoucher';
 import type { PageFacts } from '../pageFacts';
@@ -34,7 +34,7 @@ export function Voucher({ product, openLink }: PageFacts) {
   const voucher = matchedVoucher(offered ?? [], product.pdpCategories);
   if (!voucher || !ConfigHelper.voucherOfferStripPDP()) {
     const offer = ConfigHelper.getMonetateConfig().isOfferStripEnabled ? offerOf(settings ?? {}) : undefined;
-    return offer ? <OfferStrip offers={[offer]} onPress={openLink} /> : null;
+    return offer ? <OfferLine offer={offer} onPress={openLink} /> : null;
   }
   return (
     <View style={styles.voucher} testID="voucherStrip">

@@ -1,0 +1,13 @@
+import { View } from 'react-native';
+import type { Offer } from '@/features/home/offers/Offer';
+import { OfferStrip } from '@/features/home/offers/OfferStrip';
+import { createStyles } from '@/theme/createStyles';
+
+/** An offer from edge to edge of the page, whose column is narrower. */
+export const OfferLine = ({ offer, onPress }: { offer: Offer; onPress: (link: string) => void }) => (
+  <View style={styles.line}>
+    <OfferStrip offers={[offer]} onPress={onPress} />
+  </View>
+);
+
+const styles = createStyles(({ layout }) => ({ line: { marginHorizontal: -layout.screenPadding } }));
