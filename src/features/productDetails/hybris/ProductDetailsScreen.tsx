@@ -9,7 +9,7 @@ import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { GAActions, GAEvents, GALabel, IPDPDataSource } from '@/utils/AppConstants';
 import { CommonUtils } from '@/utils/CommonUtils';
 import { PageOutline } from '../components/PageOutline';
 import { type FrameHandle, ProductFrame } from '../components/ProductFrame';
@@ -102,8 +102,13 @@ function HybrisProduct() {
     facts && !canBeBought && page.look.parts.length > 0
       ? priceInParts(facts.product, facts.variant, page.look.parts)
       : undefined;
-  const price = inParts?.price ?? (variant?.price.value || listed?.price || 0);
-  const wasPrice = inParts?.wasPrice ?? (variant?.price.value ? variant.basePrice?.value : listed?.wasPrice);
+  // What the pressed tile said holds until the article's own answer, also when that one tells no price.
+  const isAnswered = variant && variant.pdpDataSource !== IPDPDataSource.STATIC;
+  const { price, wasPrice } =
+    inParts ??
+    (isAnswered || variant?.price.value
+      ? { price: variant.price.value, wasPrice: variant.basePrice?.value }
+      : { price: listed?.price ?? 0, wasPrice: listed?.wasPrice });
 
   return (
     <ProductFrame

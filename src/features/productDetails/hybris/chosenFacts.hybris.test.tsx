@@ -1,7 +1,9 @@
 import { act, fireEvent } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
-import { special } from '@/testing/catalogue';
+import { hybrisCode, special } from '@/testing/catalogue';
+import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
 import { priceText } from '@/utils/priceText';
 
@@ -75,4 +77,26 @@ test('a colour that is taken back while it is on its way does not come', async (
   await page.pressAdd();
   await page.findByTestId('addedSheet');
   expect(await shop.basket()).toEqual([`1 Signature Polo Shirt ${black.name.en} M`]);
+});
+
+test('a colour that comes without a price does not keep that of the pressed tile', async () => {
+  const polo = special.coloursAndSizes;
+  const [black, white] = polo.colours;
+  sendThrough(async (input, init) => {
+    const answer = await sandbox.fetch(new Request(input, init));
+    const { pathname } = new URL(answer.url || new Request(input).url);
+    const isAboutWhite = pathname.includes(white.id) && /variantDetail|pricePromotionData/.test(pathname);
+    if (!isAboutWhite) return answer;
+    const { price, basePrice, ...others } = await answer.json();
+    return Response.json(others);
+  });
+  const page = await shop.open({ code: hybrisCode(polo, black.id), listed: { price: 77, wasPrice: 99 } });
+  await page.isReady();
+  expect(page.getByTestId('txtProductPrice').textContent).toBe(priceText(polo.prices.ae.now));
+  await act(async () => void fireEvent.click(page.getByLabelText(white.name.en)));
+  await page.isReady();
+  expect(page.getByLabelText(white.name.en).getAttribute('aria-checked')).toBe('true');
+  for (const id of ['txtProductPrice', 'txtProductWasPrice', 'txtFooterPrice']) {
+    expect(page.queryByTestId(id)).toBeNull();
+  }
 });
