@@ -87,6 +87,26 @@ test('a phone that is picked up again shows what another one made of the basket'
   await waitFor(() => expect(screen.getByTestId('txtToolbarTitle').textContent).toBe('Basket (4)'));
 });
 
+test.skipIf(isHybris)('what the cart service has against a line is told until it is settled', async () => {
+  await openAs(basketOfTwo);
+  const lookAgain = async () => {
+    await act(() => AppStateService.onHandleAppStateChange('background'));
+    await act(() => AppStateService.onHandleAppStateChange('active'));
+  };
+  sandbox.shared.press('carts', phone.basket().guid, 'limit a line');
+  await lookAgain();
+  const notice = await screen.findByTestId('toast');
+  const [line] = phone.heldCart(basketOfTwo.email).lines;
+  const { problem, productName } = phone.basket().entries.find(({ sku }) => sku === line.sku)!;
+  expect(problem).toMatch(/limit reached/);
+  expect(notice.textContent).toContain(problem);
+  expect(notice.textContent).toContain(productName);
+
+  await act(() => CartGateway.setQuantity(phone.lineOf(standard), 2));
+  await act(() => CartGateway.setQuantity(phone.lineOf(thousands), 2));
+  expect(phone.basket().entries.every((entry) => entry.problem === '')).toBe(true);
+});
+
 test.runIf(isHybris)('the delivery step can open as the last order came', async () => {
   orderToCollect(shoppers.layla.email);
   sandbox.shared.settingsOf('monetate').switches.PREVIOUS_CHECKOUT_METHOD = 'visible';
