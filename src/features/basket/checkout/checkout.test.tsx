@@ -3,6 +3,9 @@ import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { AppStateService } from '@/app/appState/AppStateService';
 import { ToastHost } from '@/components/notice/ToastHost';
+import { areaChoice } from '@/features/address/areaChoice';
+import { findArea } from '@/features/address/services/regionPlaces';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -18,7 +21,7 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
-import { cast, shoppers } from '@/testing/shoppers';
+import { accountOf, cast, shoppers } from '@/testing/shoppers';
 import { BasketScreen } from '../screens/BasketScreen';
 
 const { pickUpOnly, preOrder, standard, thousands } = special;
@@ -115,6 +118,24 @@ test.runIf(isHybris)('the delivery step can open as the last order came', async 
   await press('btnProceedToCheckoutButton');
   await screen.findByText('next step');
   expect(phone.heldCart(shoppers.layla.email).mode).toBe('store');
+});
+
+test.runIf(isHybris).each([
+  ['goes to the usual address', true],
+  ['stays where the account cannot take it, and the checkout goes on', false],
+])('the delivery area of a shopper who checks out %s', async (_, isTaken) => {
+  const { addresses } = accountOf(shoppers.layla);
+  const [other, usual] = [false, true].map(
+    (isUsual) => addresses.find(({ isDefault }) => isDefault === isUsual)!,
+  );
+  await openAs(shoppers.layla, { code: phone.skuOf(standard) });
+  await areaChoice.choose((await findArea(other.area))!);
+  if (!isTaken) sandbox.shared.faults.push({ path: 'ocation', times: 9, delay: 0, failure: 'error' });
+  await press('btnProceedToCheckoutButton');
+  await screen.findByText('next step');
+  const { area } = isTaken ? usual : other;
+  expect(AreaSelectionSelector.getPlainAreaCode(phone.store.getState())).toBe(area);
+  expect(accountOf(shoppers.layla).area).toBe(area);
 });
 
 test.skipIf(isHybris)('a gift card alone is paid without a word on delivery', async () => {
