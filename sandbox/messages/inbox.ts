@@ -21,7 +21,7 @@ export interface InboxMessage {
 
 type Row = [kit: InboxKit, daysAgo: number, title: string, text: string, link: string, isRead?: true];
 
-/** What some shoppers had been sent before today. */
+/** What some shoppers had been sent before today, each in their own language. */
 const rows: Partial<Record<ShopperName, Row[]>> = {
   layla: [
     ['MoEngage', 0, 'New In this week', 'Sixty-five new pieces have arrived.', '/c/znedits-season-new'],
@@ -29,6 +29,15 @@ const rows: Partial<Record<ShopperName, Row[]>> = {
     ['MoEngage', 5, 'How was your order?', 'Tell others what you think of it.', '/orders/online', true],
     ['Engagement', 9, 'Opening hours', 'Our stores open at noon on Friday.', '', true],
     ['Engagement', 20, 'Welcome', 'Good to have you here.', '/department/women', true],
+  ],
+  saudi: [
+    ['MoEngage', 0, 'وصل حديثًا هذا الأسبوع', 'خمس وستون قطعة جديدة في انتظارك.', '/c/znedits-season-new'],
+    ['Engagement', 3, 'نقاطك في انتظارك', 'استخدمها في طلبك القادم.', '/ovanti'],
+    ['Engagement', 18, 'أهلًا بك', 'يسعدنا انضمامك إلينا.', '/department/women', true],
+  ],
+  kuwaiti: [
+    ['MoEngage', 1, 'وصل حديثًا هذا الأسبوع', 'خمس وستون قطعة جديدة في انتظارك.', '/c/znedits-season-new'],
+    ['Engagement', 6, 'مواعيد العمل', 'تفتح متاجرنا يوم الجمعة عند الظهر.', '', true],
   ],
 };
 
@@ -38,7 +47,8 @@ const inboxesIn = worldState('inboxes', () => new Map<string, InboxMessage[]>())
 /** Newest first. */
 export function inboxOf(world: World, email: string): InboxMessage[] {
   const name = nameOf(email);
-  const site = `/${findAccount(world, email)?.country}/en`;
+  const account = findAccount(world, email);
+  const site = `/${account?.country}/${account?.language}`;
   const past = ((name && rows[name]) ?? []).map(
     ([kit, daysAgo, title, text, link, isRead = false], at, all) => ({
       id: String(all.length - at),

@@ -22,7 +22,7 @@ function visualPlaceholder(isTokenLook: boolean) {
   return I18nService.select({ ltr: Images.placeHolderImageVisualEN, rtl: Images.placeHolderImageVisualAR });
 }
 
-/** In place of a picture that is on its way. */
+/** In place of a picture that is on its way, or that a product does not have. */
 export function ScaledImagePlaceholder({
   initialPLPImage,
   isSquare = false,

@@ -8,6 +8,7 @@ import { afterSilence } from '@/utils/afterSilence';
 import { testProps } from '../AutomationUtils';
 import { useLatest } from '../base/useLatest';
 import { Touchable } from '../button/Touchable';
+import { ScaledImagePlaceholder } from '../image/ScaledImagePlaceholder';
 import { Text } from '../text/Text';
 import { galleryOf } from './galleryOf';
 import { TileBadges } from './TileBadges';
@@ -77,8 +78,10 @@ export const ProductTile = memo(function ProductTile({
               height={height}
               onTurned={(page) => onPictureTurned?.(page, gallery.length)}
             />
-          ) : (
+          ) : picture ? (
             <Picture source={picture} resizeMode="cover" style={styles.fill} />
+          ) : (
+            <ScaledImagePlaceholder />
           )}
           <TileBadges
             badges={badges}

@@ -25,18 +25,20 @@ export function TilePrice({ price, wasPrice, percentageDiscount = 0, highestPric
         {isRange ? priceSpan(price, highestPrice) : priceText(price)}
       </Text>
       {isReduced && (
-        <Text
-          type="small"
-          style={styles.was}
-          aria-label={t('discovery:wasPrice', { price: displayAmount(wasPrice) })}
-        >
-          {displayAmount(wasPrice)}
-        </Text>
-      )}
-      {isReduced && percentageDiscount > 0 && (
-        <Text type="small" textType="bold" style={styles.off}>
-          {t('discovery:percentOff', { discount: percentageDiscount })}
-        </Text>
+        <View style={styles.saving}>
+          <Text
+            type="small"
+            style={styles.was}
+            aria-label={t('discovery:wasPrice', { price: displayAmount(wasPrice) })}
+          >
+            {displayAmount(wasPrice)}
+          </Text>
+          {percentageDiscount > 0 && (
+            <Text type="small" textType="bold" style={styles.off}>
+              {t('discovery:percentOff', { discount: percentageDiscount })}
+            </Text>
+          )}
+        </View>
       )}
     </View>
   );
@@ -44,6 +46,8 @@ export function TilePrice({ price, wasPrice, percentageDiscount = 0, highestPric
 
 const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
+  // Where a narrow tile has no room beside the price, both go below it together.
+  saving: { flexDirection: 'row', alignItems: 'baseline', columnGap: 6 },
   price: { fontSize: 15, lineHeight: 20 },
   reduced: { color: colors.saleRed },
   was: { color: colors.gray, textDecorationLine: 'line-through' },

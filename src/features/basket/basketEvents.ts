@@ -124,6 +124,17 @@ export const basketEvents = {
       eventData: { productCode, ...(isMore && { Basket_QtyAdjusted: '+clicked' }) },
     }),
 
+  /** One back end's basket tells how few are left, and its enhanced card a second time. */
+  fewShown(productCode: string, isEnhanced: boolean): void {
+    if (isHybris) return;
+    AnalyticsServiceHelper.trackProductOutOfStock({ productCode, eventName: 'pdp_add_cart_low_qty' });
+    if (!isEnhanced) return;
+    AnalyticsServiceHelper.trackGa4Event({
+      event: IGA4EventCustomEvents.Basket_LowStockShown,
+      eventData: { productCode },
+    });
+  },
+
   productPressed(line: Entries): void {
     if (!isHybris) return;
     AnalyticsServiceHelper.trackProductClicked({

@@ -4,8 +4,11 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Entries } from '@/features/cart/models/Entries';
 import type { EntriesSectionList } from '@/features/cart/models/EntriesSectionList';
 import { articlesOf } from '@/features/cart/models/entrySections';
+import { joinedByOffer } from '@/features/orders/models/joinedByOffer';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { keyOf } from '../lineFacts';
+import { JoinedLines } from '../lines/JoinedLines';
 import type { PendingLine } from '../pendingLines';
 import { BasketListItem } from './BasketListItem';
 import { UndoStrip } from './UndoStrip';
@@ -23,6 +26,10 @@ interface Props {
   onProductPress: (entry: Entries) => void;
 }
 
+/** One back end tells which lines an offer joins. */
+const groupsOf = (lines: Entries[]): Entries[][] =>
+  isHybris ? lines.map((line) => [line]) : joinedByOffer(lines).map(({ entries }) => entries);
+
 /** The lines of the basket, those of each concept together. */
 export function BasketList({
   data,
@@ -33,6 +40,19 @@ export function BasketList({
   ...presses
 }: Props) {
   if (data.length === 0) return null;
+  const row = (entry: Entries, isJoined: boolean, isDivided: boolean) => {
+    const key = keyOf(entry);
+    const leaving = pending.find((line) => line.key === key);
+    return (
+      <View key={key} style={isDivided && styles.divided}>
+        {leaving ? (
+          <UndoStrip pending={leaving} onUndoPress={onUndoPress} />
+        ) : (
+          <BasketListItem entry={entry} chosenQuantity={chosen[key]} isJoined={isJoined} {...presses} />
+        )}
+      </View>
+    );
+  };
   return (
     <View style={styles.list} testID="slBasketItems">
       {data.map((section) => (
@@ -44,16 +64,12 @@ export function BasketList({
               code={section.concept.code}
             />
           )}
-          {articlesOf(section.data).map((entry, at) => {
-            const key = keyOf(entry);
-            const leaving = pending.find((line) => line.key === key);
+          {groupsOf(articlesOf(section.data)).map((lines, at) => {
+            const isJoined = lines.length > 1;
+            const rows = lines.map((entry, place) => row(entry, isJoined, place > 0));
             return (
-              <View key={key} style={at > 0 && styles.divided}>
-                {leaving ? (
-                  <UndoStrip pending={leaving} onUndoPress={onUndoPress} />
-                ) : (
-                  <BasketListItem entry={entry} chosenQuantity={chosen[key]} {...presses} />
-                )}
+              <View key={keyOf(lines[0])} style={at > 0 && styles.divided}>
+                {isJoined ? <JoinedLines leader={lines[0]}>{rows}</JoinedLines> : rows}
               </View>
             );
           })}

@@ -17,6 +17,7 @@ import { createStyles } from '@/theme/createStyles';
 import { canBeKept, isSoldOut } from '../lineFacts';
 import { LineOffer } from '../lines/LineOffer';
 import { LineQuantity } from '../lines/LineQuantity';
+import { LowStock } from '../lines/LowStock';
 import { useCardLook } from '../lines/useCardLook';
 import { useIsFromNearby } from '../lines/useNearbyLines';
 import { LineNotes } from './LineNotes';
@@ -26,24 +27,24 @@ interface Props {
   entry: Entries;
   /** On its way to the back end. */
   chosenQuantity?: number;
+  /** Stands with others under the offer that joins them. */
+  isJoined?: boolean;
   onQuantityChange: (entry: Entries, quantity: number) => void;
   onRemovePress: (entry: Entries) => void;
   onSavePress: (entry: Entries) => void;
   onProductPress: (entry: Entries) => void;
 }
 
-/** Few are left: that is worth saying. */
-const FEW = 10;
-
 const REMOVE = { testIdButton: 'btnRemoveButton', testIdTitle: 'ttlRemoveButton' };
 const SAVE = { testIdButton: 'toFavourite' };
 
-function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePress, onProductPress }: Props) {
+function Row({ entry, chosenQuantity, isJoined, onQuantityChange, ...presses }: Props) {
+  const { onRemovePress, onSavePress, onProductPress } = presses;
   const { t } = useTranslation();
   const look = useCardLook();
   const isNearby = useIsFromNearby(entry);
   const proofs = useSelector(RecommendationSelector.basketSocialProofing);
-  const { product, productName, totalStockWithQuantity: stock, updateable, price } = entry;
+  const { product, productName, updateable, price } = entry;
   if (!product) return null;
   const { color, size, fullName, email } = entry.firstProductVariant;
   const isGone = isSoldOut(entry);
@@ -104,12 +105,8 @@ function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePre
           )}
         </Touchable>
         <LineSeller vendor={product.vendor} conceptName={product.concept.name} />
-        {!isGone && <LineOffer entry={entry} />}
-        {!isGone && updateable && stock < FEW && (
-          <Text type="small" textType="bold" style={styles.few} testID="txtStock">
-            {t('discovery:orderNowLowStock', { stock })}
-          </Text>
-        )}
+        {!isGone && !isJoined && <LineOffer entry={entry} />}
+        {!isGone && updateable && <LowStock entry={entry} />}
         {!isGone && <SocialProof proof={proofs.find(({ productId }) => productId === product.baseProduct)} />}
         <View style={styles.bottom}>
           <LineQuantity
@@ -153,7 +150,6 @@ const styles = createStyles(({ colors }) => ({
   words: { gap: 2 },
   quiet: { color: colors.gray },
   details: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
-  few: { color: colors.orange },
   bottom: {
     flexDirection: 'row',
     alignItems: 'center',

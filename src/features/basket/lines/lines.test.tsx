@@ -9,6 +9,7 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
+import { toldTo } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
@@ -76,4 +77,35 @@ test.skipIf(isHybris)('the enhanced card takes one more or one fewer, and never 
   await waitFor(() => expect(count()).toBe('2'));
   await press('btnQuantityMinus');
   await waitFor(() => expect(phone.pieces()).toEqual([[standard.name.en, 1]]));
+});
+
+test.skipIf(isHybris)(
+  'articles that one offer joins stand in its frame, until one of them leaves',
+  async () => {
+    await openAs(people.newcomer, promotion, standard);
+    expect(screen.queryByTestId('offerGroup')).toBeNull();
+    await act(() => CartGateway.add({ code: phone.skuOf(promotion, 1), quantity: 2 }));
+    const frame = within(await screen.findByTestId('offerGroup'));
+    expect(frame.getAllByTestId(/^line_/)).toHaveLength(2);
+    expect(frame.getAllByTestId('lineOffer').map(({ textContent }) => textContent)).toEqual([
+      expect.stringMatching(/^Offer applied.*Buy 2 Get 1/),
+    ]);
+    expect(frame.queryByText(standard.name.en)).toBeNull();
+
+    await act(() => CartGateway.remove([phone.lineOf(promotion)]));
+    await waitFor(() => expect(screen.queryByTestId('offerGroup')).toBeNull());
+  },
+);
+
+test.skipIf(isHybris)('analytics hears how often shoppers read that few are left', async () => {
+  const told = () =>
+    toldTo('GoogleAnalytics').filter(({ facts: [name] }) => name === 'pdp_add_cart_low_qty').length;
+  await openAs(people.newcomer, standard);
+  expect(told()).toBe(0);
+  const code = phone.skuOf(standard);
+  for (let left = phone.lineOf(standard).totalStockWithQuantity; left > 10; left -= 1)
+    sandbox.shared.press('stock', code, 'sell one');
+  await act(() => phone.read());
+  await rowOf(standard).findByText('Only 10 left');
+  await waitFor(() => expect(told()).toBe(1));
 });

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { Text } from '@/components/text/Text';
+import type { Entries } from '@/features/cart/models/Entries';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { basketEvents } from '../basketEvents';
+import { useCardLook } from './useCardLook';
+
+/** Few are left: that is worth saying. */
+const FEW = 10;
+
+/** How few are left of an article. Analytics hears of it whenever the shopper reads another number. */
+export function LowStock({ entry }: { entry: Entries }) {
+  const { t } = useTranslation();
+  const { isStepped } = useCardLook();
+  const { productId, totalStockWithQuantity: stock } = entry;
+  useEffect(() => {
+    if (stock <= FEW) basketEvents.fewShown(productId, isStepped);
+  }, [productId, stock, isStepped]);
+  if (stock > FEW) return null;
+  return (
+    <Text type="small" textType="bold" style={styles.few} testID="txtStock">
+      {t('discovery:orderNowLowStock', { stock })}
+    </Text>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({ few: { color: colors.orange } }));
