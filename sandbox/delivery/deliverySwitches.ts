@@ -1,3 +1,5 @@
+import type { Cart } from '../cart/Cart';
+import { find, special } from '../catalogue/catalogue';
 import { choice, off } from '../service';
 import type { World } from '../world';
 
@@ -17,8 +19,10 @@ export const deliverySwitches = [
 export const howLargeItemsCome = (world: World): string =>
   world.settingsOf('commerce').switches.largeItems ?? 'on a chosen day';
 
-export const isFromAbroad = (world: World): boolean =>
-  world.settingsOf('commerce').switches.crossBorder === 'on';
+/** One article is kept in no country of the shop's. What is bought beside it is sent from here. */
+export const isFromAbroad = (world: World, { lines }: Cart): boolean =>
+  world.settingsOf('commerce').switches.crossBorder === 'on' ||
+  (lines.length > 0 && lines.every(({ sku }) => find(sku)?.product.id === special.international.id));
 
 export const areChangesTaken = (world: World): boolean =>
   world.settingsOf('commerce').switches.deliveryChanges !== 'are declined without a reason';

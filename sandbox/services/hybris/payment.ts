@@ -92,7 +92,7 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
     isWalletRedeemEligible: hasWallet,
     isClickCollect: cart.mode !== 'home',
     isAmountAvailableForGiftCardRedemption: left > 0,
-    isCrossBorderTransaction: isFromAbroad(world),
+    isCrossBorderTransaction: isFromAbroad(world, cart),
   };
 }
 

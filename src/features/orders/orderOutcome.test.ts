@@ -18,6 +18,11 @@ const order = { code: '1' };
 test.each([
   ['an order', hybris('SUCCESS', undefined, { order }), { kind: 'placed', order }],
   [
+    'what stands beside its order',
+    hybris('SUCCESS', undefined, { order, isCrossBorderTransaction: true }),
+    { kind: 'placed', order: { code: '1', isCrossBorderTransaction: true } },
+  ],
+  [
     'a payment on hold',
     hybris(undefined, 'checkout.payment.pending.issue', { order }),
     { kind: 'pending', order },

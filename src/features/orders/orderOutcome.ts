@@ -30,6 +30,8 @@ interface Validation {
 
 interface HybrisAnswer {
   order?: Json;
+  isCrossBorderTransaction?: boolean;
+  thresholdValueForQualifyingTrxn?: number;
   cartValidationResponse: Validation & {
     authorizationResult?: {
       paymentStatus?: string;
@@ -73,8 +75,15 @@ export function refusalIn(answer: unknown): OrderOutcome | undefined {
   );
 }
 
+/** Some facts of an order stand beside it. */
+function orderIn(answer: HybrisAnswer): Json | undefined {
+  const { order, isCrossBorderTransaction, thresholdValueForQualifyingTrxn } = answer;
+  return order && { isCrossBorderTransaction, thresholdValueForQualifyingTrxn, ...order };
+}
+
 function fromHybris(answer: HybrisAnswer): OrderOutcome {
-  const { order, cartValidationResponse } = answer;
+  const { cartValidationResponse } = answer;
+  const order = orderIn(answer);
   const { paymentStatus, encodedHtml, isRedirectURL, redirectURL } =
     cartValidationResponse.authorizationResult ?? {};
   const refusal = refusalIn(answer);

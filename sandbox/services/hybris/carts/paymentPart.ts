@@ -2,6 +2,7 @@ import type { Cart } from '../../../cart/Cart';
 import { rounder } from '../../../catalogue/countries';
 import { inDollars } from '../../../catalogue/prices';
 import type { Language } from '../../../catalogue/types';
+import { isFromAbroad } from '../../../delivery/deliverySwitches';
 import { hasCashback } from '../../../loyalty/cashback';
 import { balanceOf } from '../../../loyalty/ledger';
 import { pointWorth } from '../../../loyalty/points';
@@ -82,6 +83,7 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
         : []),
     ],
     donation: money(priced.donation),
+    isCrossBorderTransaction: isFromAbroad(world, cart),
     tabbyEmiData: splitBy('tabbyInstalments'),
     tamaraEmiData: splitBy('tamara'),
   };

@@ -1,6 +1,7 @@
 import type { Cart } from '../../../cart/Cart';
 import { rounder } from '../../../catalogue/countries';
 import type { Language } from '../../../catalogue/types';
+import { isFromAbroad } from '../../../delivery/deliverySwitches';
 import type { Order } from '../../../orders/Order';
 import type { Attempt } from '../../../payment/attempts';
 import type { Outcome } from '../../../payment/checkOut';
@@ -95,6 +96,7 @@ export function problemOf(error: unknown) {
 const placed = (place: Place, cart: Cart, order: Order) => ({
   order: orderRecord(place, cart, order),
   isClickCollect: cart.mode !== 'home',
+  isCrossBorderTransaction: isFromAbroad(place.world, cart),
   cartValidationResponse: {
     globalErrors: [],
     cartEntryErrors: [],

@@ -4,6 +4,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart';
 import { tendersOf } from '@/features/cart/models/tenders';
+import { CrossBorderPoints } from '@/features/loyalty/basket/CrossBorderPoints';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { PointsTender } from '@/features/payment/components/PointsTender';
 import { messageOf } from '@/store/request';
@@ -34,12 +35,16 @@ export function PayWithOvantiBasket({ cart, isChanging }: { cart: Cart; isChangi
   if (most <= 0 && used <= 0) return null;
   return (
     <View style={styles.card} testID="payWithPoints">
-      <PointsTender
-        points={{ available, worth, most, used }}
-        total={total}
-        isChanging={isChanging || isPaying}
-        pay={pay}
-      />
+      {cart.isCrossBorderTransaction && used <= 0 ? (
+        <CrossBorderPoints />
+      ) : (
+        <PointsTender
+          points={{ available, worth, most, used }}
+          total={total}
+          isChanging={isChanging || isPaying}
+          pay={pay}
+        />
+      )}
     </View>
   );
 }

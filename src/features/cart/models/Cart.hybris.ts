@@ -60,7 +60,6 @@ export class Cart extends CartBase.with('Cart', {
   totalPriceInUSD: one(() => Price),
   /** Added for a charity. */
   donation: one(() => Price),
-  isCrossBorderTransaction: flag(),
   paymentInfo: any<Json | undefined>(),
   tamaraEmiData: any<Json | undefined>(),
   tabbyEmiData: any<Json | undefined>(),

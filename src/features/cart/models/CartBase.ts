@@ -52,6 +52,8 @@ export class CartBase extends model('Cart', {
   deliveryEstimate: text(),
   conceptSpecificCalculatedDeliveryCost: values<ConceptDeliveryCost>().withSetter(),
   sameDayDeliveryOrder: flag(),
+  /** Sent from another country; only one back end has such orders. */
+  isCrossBorderTransaction: flag(),
 
   // What takes something off, and how it is paid
   appliedProductPromotions: values<Json>(),

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { cleanup, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { initialOrderState } from '@/features/orders/state/orderReducer';
@@ -70,6 +70,17 @@ test('a payment that is being checked is no purchase yet, and offers nothing', a
 
 test('an order that nobody has told of yet leaves a page that says so', async () => {
   expect(await show(null, { isPendingPayment: true })).toEqual(['thankYou']);
+});
+
+test.runIf(isHybris)('an order from another country says so where it tells of its points', async () => {
+  const isFromAbroad = ({ json }: PastOrder) =>
+    'isCrossBorderTransaction' in json && json.isCrossBorderTransaction;
+  for (const one of [orders.find(isFromAbroad)!, orders.find((other) => !isFromAbroad(other))!]) {
+    await show(one.json);
+    const widget = await screen.findByTestId('loyaltyWidget');
+    expect(/another country/.test(widget.textContent!)).toBe(isFromAbroad(one));
+    cleanup();
+  }
 });
 
 test('an order to be collected says where, and how to get there', async () => {

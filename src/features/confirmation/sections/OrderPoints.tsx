@@ -5,5 +5,9 @@ import type { Confirmation } from '../Confirmation';
 
 /** What the order earns at the loyalty programme. */
 export const OrderPoints = ({ order }: Confirmation) => (
-  <OrderMembership json={useSelector(OrderSelector.getPlacedOrder)} points={order.totalLoyaltyPoints} />
+  <OrderMembership
+    json={useSelector(OrderSelector.getPlacedOrder)}
+    points={order.totalLoyaltyPoints}
+    isCrossBorderTransaction={order.isCrossBorderTransaction}
+  />
 );

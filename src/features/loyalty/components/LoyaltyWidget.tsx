@@ -25,10 +25,12 @@ interface Props {
   origin: WidgetOrigin;
   /** What the order earns. */
   points: number;
+  /** Sent from another country, which is said with it. */
+  isCrossBorderTransaction?: boolean;
 }
 
 /** What an order earns, and the way to it for whoever is no member. Without points there is nothing to say. */
-export function LoyaltyWidget({ origin, points }: Props) {
+export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { isSignedIn, loyalty } = useMembership();
@@ -74,7 +76,7 @@ export function LoyaltyWidget({ origin, points }: Props) {
   };
   const values = { ovantiPoints: points, points };
   return (
-    <View style={styles.card} testID="loyaltyWidget">
+    <View style={[styles.card, isCrossBorderTransaction && styles.framed]} testID="loyaltyWidget">
       <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
       <View style={styles.fill}>
         <Text textType="bold" testID="lblTitleTxt">
@@ -83,6 +85,11 @@ export function LoyaltyWidget({ origin, points }: Props) {
         <Text type="small" style={styles.quiet}>
           {t(details.text, values)}
         </Text>
+        {isCrossBorderTransaction && (
+          <Text type="small" testID="txtCrossBorderPoints">
+            {t('checkOut:cross_border_text_thanku_page')}
+          </Text>
+        )}
         {details.button && (
           <Button
             type="link"
@@ -119,6 +126,7 @@ const styles = createStyles(({ colors, layout }) => ({
     paddingHorizontal: layout.screenPadding,
     backgroundColor: colors.white,
   },
+  framed: { borderWidth: 1, borderColor: colors.gray },
   coin: { width: 36, height: 36 },
   fill: { flex: 1, gap: 4 },
   quiet: { color: colors.gray },

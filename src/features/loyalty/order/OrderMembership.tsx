@@ -9,10 +9,11 @@ interface Props {
   /** The order as the back end told it. */
   json: object | null;
   points: number;
+  isCrossBorderTransaction: boolean;
 }
 
 /** What an order earns: for a member where it leads, for everybody else the way to it. */
-export function OrderMembership({ json, points }: Props) {
+export function OrderMembership({ json, points, isCrossBorderTransaction }: Props) {
   const { loyalty } = useMembership();
   const isMember = loyalty?.isLinkedToUser && loyalty.isTierBenefitEnabled;
   const activity = loyalty?.tierActivity;
@@ -21,7 +22,7 @@ export function OrderMembership({ json, points }: Props) {
     [isMember, json, activity],
   );
   if (!standing || !ConfigHelper.isThankYouPageOvantiEnhancement()) {
-    return <LoyaltyWidget origin="orderConfirmation" points={points} />;
+    return <LoyaltyWidget origin="orderConfirmation" {...{ points, isCrossBorderTransaction }} />;
   }
   return points > 0 && <ThankYouTierProgressCard standing={standing} />;
 }

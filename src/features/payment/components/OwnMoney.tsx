@@ -1,4 +1,5 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { CrossBorderPoints } from '@/features/loyalty/basket/CrossBorderPoints';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Images } from '@/theme/images/Images';
 import { priceText } from '@/utils/priceText';
@@ -15,8 +16,9 @@ interface Props {
 }
 
 /** Wallet, credit and points: money that the shopper has here already. */
-export function OwnMoney({ checkout: { purse, points, total }, isChanging, during }: Props) {
+export function OwnMoney({ checkout, isChanging, during }: Props) {
   const { t } = useTranslation();
+  const { purse, points, total, isFromAbroad, cart } = checkout;
   const run = async (change: Promise<void>) => {
     const failure = await during(change);
     if (failure) AlertHelper.error({ message: failure });
@@ -46,6 +48,7 @@ export function OwnMoney({ checkout: { purse, points, total }, isChanging, durin
           pay={(count) => run(till.payWithPoints(count))}
         />
       )}
+      {isFromAbroad && cart.loyaltyDiscount.value <= 0 && <CrossBorderPoints />}
     </>
   );
 }

@@ -146,7 +146,7 @@ export function useLook(settings: Settings) {
       const isChoosable = !shown.isSoldOut && !shown.needsChoice;
       setChosen(({ [code]: quantity = 0, ...others }) => ({
         ...others,
-        [shown.code]: isChoosable ? quantity : 0,
+        [shown.code]: isChoosable ? Math.min(quantity, shown.most) : 0,
       }));
     },
     onAddPress(piece: LookItem): void {

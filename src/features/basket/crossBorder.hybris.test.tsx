@@ -1,0 +1,34 @@
+import { screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { OwnMoney } from '@/features/payment/components/OwnMoney';
+import { usePayment } from '@/features/payment/hooks/usePayment';
+import { till } from '@/features/payment/till';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { sendCartHome } from '@/testing/checkout';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { shoppers } from '@/testing/shoppers';
+import { BasketScreen } from './screens/BasketScreen';
+
+function PaymentStep() {
+  const { checkout, isChanging, during } = usePayment({ fromGiftCard: false, preSelectedApplePay: false });
+  return checkout && <OwnMoney {...{ checkout, isChanging, during }} />;
+}
+
+test.each([
+  ['basket', BasketScreen],
+  ['payment step', PaymentStep],
+])('what is sent from another country is paid without points: the %s says so', async (_, Screen) => {
+  const isOffered: boolean[] = [];
+  for (const { email, password } of [shoppers.regular, shoppers.gold]) {
+    await phone.begin();
+    await AuthGateway.enter(await AuthGateway.password(email, password));
+    await sendCartHome(email);
+    await till.load();
+    const { unmount } = await renderScreen(Screen, { store: phone.store });
+    await screen.findByTestId(email === shoppers.regular.email ? 'crossBorderPoints' : 'tglPoints');
+    isOffered.push(screen.queryByTestId('tglPoints') !== null);
+    unmount();
+  }
+  expect(isOffered).toEqual([false, true]);
+});
