@@ -142,6 +142,27 @@ test('several of one piece of the look go into the basket with the others', asyn
   expect(second).toContain(`2 ${oneSize.name.en}`);
 });
 
+test('a piece is added by itself as often as it is chosen, and the others stay chosen', async () => {
+  const { oneSize, coloursOnly } = special;
+  const page = await shop.open(special.completeTheLook);
+  const boxOf = ({ name }: typeof oneSize) => page.findByLabelText(`Choose ${name.en}`);
+  const isChosen = async (piece: typeof oneSize) =>
+    (await boxOf(piece)).getAttribute('aria-checked') === 'true';
+  for (const piece of [coloursOnly, oneSize]) {
+    const box = await boxOf(piece);
+    await act(async () => void fireEvent.click(box));
+  }
+  // The shawl comes first in the look.
+  const [plus] = page.getAllByTestId('btnQuantityPlus').slice(-2);
+  await act(async () => void fireEvent.click(plus));
+  await page.press(`btnAddPiece_${hybrisCode(oneSize, oneSize.colours[0].skus[0].sku)}`);
+  await page.findByTestId('addedSheet');
+  const [line, ...others] = await shop.basket();
+  expect(line).toContain(`2 ${oneSize.name.en}`);
+  expect(others).toEqual([]);
+  expect([await isChosen(oneSize), await isChosen(coloursOnly)]).toEqual([false, true]);
+});
+
 test("a guest sees the voucher of the product's department", async () => {
   shop.store.dispatch(UserActions.getSegmentAmplianceVoucher());
   const page = await shop.open(special.completeTheLook);

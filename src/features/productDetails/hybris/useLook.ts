@@ -121,12 +121,12 @@ export function useLook(settings: Settings) {
         return;
       }
       report(productsData);
-      setChosen({});
+      const added = productsData.addToCartProductData.map(({ productCode }) => productCode);
+      setChosen((now) => Object.fromEntries(Object.entries(now).filter(([code]) => !added.includes(code))));
       if (isThirdLook) {
         AlertHelper.success({ title: I18nService.t('checkOut:cartSuccessMessgae') });
         return;
       }
-      const added = productsData.addToCartProductData.map(({ productCode }) => productCode);
       onAdded([...pieces, ...parts].filter(({ code }) => added.includes(code)));
     });
   }
@@ -151,7 +151,7 @@ export function useLook(settings: Settings) {
     },
     onAddPress(piece: LookItem): void {
       if (piece.needsChoice) latest.current.openPiece(piece);
-      else onAddAllToBasketPress(productsDataOf([{ ...piece, quantity: 1 }]));
+      else onAddAllToBasketPress(productsDataOf([{ ...piece, quantity: piece.quantity || 1 }]));
     },
     onAddAllPress(): void {
       const { product, events } = latest.current;
