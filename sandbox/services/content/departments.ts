@@ -166,7 +166,12 @@ function dynamicWidget(edition: Edition, key: string, category: Category) {
       headerBanner: scene(edition, heroes[0], category, [750, 250]),
       departmentItem: {
         default: { backgroundColor: '#FFFFFF', textColor: '#1F2430' },
-        selected: { backgroundColor: '#1F2430', textColor: '#FFFFFF' },
+        selected: {
+          backgroundColor: '#1F2430',
+          textColor: '#FFFFFF',
+          backgroundScrollColor: '#E4E7EE',
+          textScrollColor: '#1F2430',
+        },
       },
     },
   };
