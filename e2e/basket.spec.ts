@@ -123,6 +123,25 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     expect(most.atOnce).toBeLessThanOrEqual(3);
   });
 
+  test(`${root}: rails offer their products by kind where an experiment says so`, async ({ page }) => {
+    await page.goto('/sandbox');
+    await steer(page, 'monetate', { switches: { TABS_FOR_RAILS: 'visible' } });
+    const app = await openApp(page, { country, lang: 'en' });
+    await openProduct(app, root, standard);
+    const chooseMugs = async () => {
+      // The home page beneath may have one too.
+      const rail = seen(app, 'rail_YOU_MAY_ALSO_LIKE').last();
+      await rail.getByRole('button', { name: 'Mugs', exact: true }).click();
+      await expect(rail.getByTestId(/^product_/)).toHaveText([/Mug/, /Mug/]);
+    };
+    await chooseMugs();
+    await seen(app, 'btnAddToBasketButton').click();
+    await expect(seen(app, 'addedSheet')).toBeVisible();
+    await page.reload();
+    await openTab(app, 'Basket');
+    await chooseMugs();
+  });
+
   const [kind, title] =
     root === 'hybris'
       ? ['YOU_MAY_ALSO_LIKE', 'You may also like']

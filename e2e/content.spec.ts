@@ -50,3 +50,24 @@ for (const { root, lang, country } of VISITS) {
     expect(names.length).toBeGreaterThan(0);
   });
 }
+
+test('what a banner opens below itself comes to the top of the page', async ({ page }) => {
+  const app = await openApp(page, { country: 'kw', lang: 'en' });
+  await expect(app.getByTestId('cBanner')).toBeVisible();
+  await steer(page, 'content', { switches: { edition: 'every component' } });
+  await app.getByRole('tab', { name: /^Men/ }).click();
+
+  const list = app.getByTestId('contentPage').filter({ visible: true });
+  const banner = seen(app, /^banner-/)
+    .and(app.locator('[aria-expanded]'))
+    .first();
+  await expect(async () => {
+    await list.evaluate((element) => element.scrollBy(0, 300));
+    await expect(banner).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  const top = () => banner.evaluate((element) => element.getBoundingClientRect().top);
+  expect(await top()).toBeGreaterThan(300);
+  await banner.press('Enter');
+  await expect(banner).toHaveAttribute('aria-expanded', 'true');
+  await expect.poll(top).toBeLessThan(250);
+});

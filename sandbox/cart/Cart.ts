@@ -15,6 +15,8 @@ export interface Line {
   /** The line that a warranty or a care plan was bought with. */
   parent?: string;
   inscription?: Inscription;
+  /** Code of what is wrong with the line, until its quantity changes. */
+  complaint?: string;
 }
 
 /** One basket, whichever back end asks for it: the Hybris one by code or guid, the Broadleaf one by guid. */

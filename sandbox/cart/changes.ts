@@ -117,6 +117,7 @@ export function setQuantity(world: World, cart: Cart, id: string, quantity: numb
   if (quantity > line.quantity) checkQuantity(world, cart, find(line.sku)!, quantity - line.quantity);
   for (const extra of cart.lines) if (extra.parent === id) extra.quantity = quantity;
   line.quantity = quantity;
+  delete line.complaint;
   cart.version += 1;
 }
 

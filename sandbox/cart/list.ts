@@ -24,6 +24,14 @@ export const cartList: List = {
       const [line] = cart?.lines ?? [];
       if (cart && line) add(world, cart, { code: line.sku, quantity: 1 });
     },
+    'limit a line': (world, id) => {
+      const cart = openCarts(world).find(({ guid }) => guid === id);
+      const [line] = cart?.lines ?? [];
+      if (cart && line) {
+        line.complaint = 'sku.limit.exceeded';
+        cart.version += 1;
+      }
+    },
     'send home': (world, id) => {
       const cart = openCarts(world).find(({ guid }) => guid === id);
       const account = findAccount(world, cart?.owner);

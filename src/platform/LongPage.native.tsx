@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useDeferredValue, useState } from 'react';
+import { type PropsWithChildren, type Ref, useDeferredValue, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { type LongPageProps, USUAL_HEIGHT } from './LongPageProps';
 
@@ -23,6 +23,7 @@ function Later({ row, children }: PropsWithChildren<{ row: object }>) {
 
 /** A page of many rows. A phone keeps those that are near the screen. */
 export function LongPage<Row extends object>({
+  ref,
   rows,
   keyOf,
   renderRow,
@@ -35,6 +36,7 @@ export function LongPage<Row extends object>({
   return (
     <FlatList
       {...scroll}
+      ref={ref as Ref<FlatList<Row>>}
       data={rows}
       keyExtractor={keyOf}
       renderItem={({ item, index }) =>

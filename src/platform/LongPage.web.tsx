@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useState } from 'react';
+import { type Ref, startTransition, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { spareTime } from './browser/spareTime';
 import { Drawing } from './Drawing';
@@ -9,6 +9,7 @@ import { type LongPageProps, USUAL_HEIGHT } from './LongPageProps';
  * left to be made when they come. They are drawn one after the other, whenever nothing else is to do.
  */
 export function LongPage<Row extends object>({
+  ref,
   rows,
   keyOf,
   renderRow,
@@ -31,6 +32,7 @@ export function LongPage<Row extends object>({
   return (
     <ScrollView
       {...scroll}
+      ref={ref as Ref<ScrollView>}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, Ref } from 'react';
 import type {
   NativeScrollEvent,
   NativeSyntheticEvent,
@@ -7,7 +7,13 @@ import type {
   ViewStyle,
 } from 'react-native';
 
+/** A list and a plain page answer to the same hand. */
+export interface PageScroller {
+  getScrollResponder: () => { scrollTo?: (to: { y: number; animated?: boolean }) => void } | null | undefined;
+}
+
 export interface LongPageProps<Row extends object> {
+  ref?: Ref<PageScroller>;
   rows: readonly Row[];
   keyOf: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;

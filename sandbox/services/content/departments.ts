@@ -155,11 +155,23 @@ function dynamicWidget(edition: Edition, key: string, category: Category) {
       { rotatingImagesData: heroes.map((stage) => scene(edition, stage, category, [750, 576])) },
     ],
     autoScrollEnabled: true,
+    monetatePromoStripBanner: {
+      monetateBanner: [{ urlLinkList: [categoryLink(category.code)] }],
+      stripPrimaryText: { text: say(edition, { en: 'New every week', ar: 'جديد كل أسبوع' }) },
+      stripSecondaryText: { text: say(edition, { en: 'See what has come in', ar: 'اكتشفوا ما وصل' }) },
+      backgroundColor: edition.concept.colour,
+    },
+    categorySectionBanner: { headerBanner: scene(edition, saleSceneOf(edition, key), category, [686, 300]) },
     headerSectionBanner: {
       headerBanner: scene(edition, heroes[0], category, [750, 250]),
       departmentItem: {
         default: { backgroundColor: '#FFFFFF', textColor: '#1F2430' },
-        selected: { backgroundColor: '#1F2430', textColor: '#FFFFFF' },
+        selected: {
+          backgroundColor: '#1F2430',
+          textColor: '#FFFFFF',
+          backgroundScrollColor: '#E4E7EE',
+          textScrollColor: '#1F2430',
+        },
       },
     },
   };

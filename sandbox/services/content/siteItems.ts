@@ -54,12 +54,24 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
   }),
 
   segmentvoucher: (edition) => ({
-    items: departmentsOf(edition).map(({ category }, index) => ({
-      userSegment: [index === 0 ? 'all-users' : 'VIP'],
-      catCode: category.code,
-      title: t(edition, '10% off your order with this voucher', 'خصم 10% على طلبك مع هذه القسيمة'),
-      voucherCode: 'WELCOME10',
-    })),
+    items: [
+      ...departmentsOf(edition).map(({ category }, index) => ({
+        userSegment: [index === 0 ? 'all-users' : 'VIP'],
+        catCode: category.code,
+        title: t(edition, '10% off your order with this voucher', 'خصم 10% على طلبك مع هذه القسيمة'),
+        voucherCode: 'WELCOME10',
+      })),
+      // For members of a tier, in the shops that know no other groups.
+      ...[
+        ['_gold', 'Gold members: 10% off your order', 'لأعضاء الفئة الذهبية: خصم 10% على طلبك'],
+        ['_platinum', 'Platinum members: 10% off your order', 'لأعضاء الفئة البلاتينية: خصم 10% على طلبك'],
+      ].map(([segment, en, ar]) => ({
+        userSegment: [segment],
+        catCode: '',
+        title: t(edition, en, ar),
+        voucherCode: 'WELCOME10',
+      })),
+    ],
   }),
 
   pdpmessages: (edition) => ({

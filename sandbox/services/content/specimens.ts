@@ -51,6 +51,12 @@ export function specimens(edition: Edition) {
     templateData: { ...wide.templateData, countDownTimer: { startTime: inHours(-1), endTime: inHours(5) } },
   };
 
+  /** Opens a part of the page below it. */
+  const opening = {
+    ...wide,
+    selectedBannerBackgroundColor: '#F3EEE6',
+    trendingCarousel: carousel(edition, 'opened', ['Opened', 'مفتوح'], '2X3', tiles.slice(0, 6)),
+  };
   const components: object[] = [
     heroes(edition, [first, second], link),
     carousel(edition, 'split', ['Two halves', 'نصفان'], '1X1', [split]),
@@ -104,7 +110,7 @@ export function specimens(edition: Edition) {
     { type: 'QRTMenuNavigationComponent', _meta: { name: 'menu' }, trendingBanners: tiles.slice(0, 3) },
     { type: 'QRTRetailMediaAds', _meta: { name: 'ads' }, adNumber: '1', retailMediaAds: { enabled: true } },
     ...['QRTDynamicWidget', 'DepartmentHeroBannerSlot', 'DepartmentWidgetSections', 'DynamicWidgetSlots'].map(
-      (type) => ({ ...carousel(edition, type, undefined, '1X1', [wide]), type }),
+      (type) => ({ ...carousel(edition, type, undefined, '1X1', [opening]), type }),
     ),
     { ...carousel(edition, 'strip', undefined, '1X1', [wide]), type: 'Monetate-Rotating-Promo-Strip' },
     carousel(edition, 'templates', ['Templates', 'قوالب'], '1X1', templateShapes(edition, key, link)),

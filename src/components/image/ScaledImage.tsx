@@ -4,7 +4,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { Drawing } from '@/platform/Drawing';
 import { Picture } from '@/platform/Picture';
 import type { PictureProps } from '@/platform/PictureProps';
-import { type HotspotLayerProps, hotspotLayer } from './hotspotLayer';
 import { ScaledImagePlaceholder } from './ScaledImagePlaceholder';
 import {
   addressOf,
@@ -16,11 +15,7 @@ import {
 
 export const BACKGROUND = 'background';
 
-interface Props
-  extends ScaledImageRequest,
-    Partial<
-      Pick<HotspotLayerProps, 'imageHotspotsData' | 'onPressHotspotPopup' | 'isTokenizedRedesignEnabled'>
-    > {
+interface Props extends ScaledImageRequest {
   /** The background kind draws its children over the picture. */
   type?: string;
   children?: ReactNode;
@@ -31,6 +26,7 @@ interface Props
   startRenderCarousel?: (isLoaded: boolean) => void;
   isFastImageEnabledInComponent?: boolean;
   isVisualNavigationEnabled?: boolean;
+  isTokenizedRedesignEnabled?: boolean;
   isVisualPrelandingPage?: boolean;
   /** Lies over the picture of the pre-landing page. */
   showPrelandingPageNewView?: ReactNode;
@@ -46,24 +42,13 @@ function cacheSettings({ uri, isFastImageEnabledInComponent }: Props): Partial<P
   };
 }
 
-/** A picture of a content page or a product, as large as its proportions ask, with the products on it. */
+/** A picture of a content page or a product, as large as its proportions ask. */
 export function ScaledImage(props: Props) {
-  const {
-    uri,
-    type,
-    children,
-    style,
-    prefix = '',
-    makeFullWidthHeight = false,
-    imageHotspotsData = [],
-  } = props;
+  const { uri, type, children, style, prefix = '', makeFullWidthHeight = false } = props;
   const [natural, setNatural] = useState<{ width: number; height: number }>();
   const isLoaded = natural !== undefined;
   const size = makeFullWidthHeight ? styles.full : sizeOf(props, natural);
   const isBackground = type === BACKGROUND;
-
-  const HotspotLayer = hotspotLayer.current();
-  const hasHotspots = isLoaded && imageHotspotsData.length > 0 && ConfigHelper.isBannerHotspotEnabled();
 
   return (
     <View style={[styles.frame, style, size]}>
@@ -94,15 +79,6 @@ export function ScaledImage(props: Props) {
       />
       {isBackground && children}
       {isLoaded && props.isVisualPrelandingPage && props.showPrelandingPageNewView}
-      {hasHotspots && HotspotLayer && (
-        <HotspotLayer
-          width={Number(sizeOf(props, natural).width)}
-          height={Number(sizeOf(props, natural).height)}
-          imageHotspotsData={imageHotspotsData}
-          onPressHotspotPopup={props.onPressHotspotPopup}
-          isTokenizedRedesignEnabled={props.isTokenizedRedesignEnabled}
-        />
-      )}
     </View>
   );
 }

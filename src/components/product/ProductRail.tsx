@@ -59,7 +59,9 @@ export function ProductRail<Product>({
   children,
   testID = 'fProductCarousel',
 }: ProductRailProps<Product>) {
-  const [kind, setKind] = useState(kinds[0]);
+  const [chosen, setKind] = useState('');
+  // Kinds may come later than the products, and go with them.
+  const kind = kinds.includes(chosen) ? chosen : kinds[0];
   const isSale = timer !== undefined && isLive(timer);
   const shown = kind === kinds[0] ? products : products.filter((product) => isOfKind(product, kind));
   const hasEnd = action !== undefined && Boolean(tileHeight);

@@ -80,7 +80,7 @@ function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
     },
     imageAsset: picture && { contentUrl: address(picture) },
     itemAdjustments: adjustmentsOf(priced, cart, place),
-    globalConfigErrors: [],
+    globalConfigErrors: line.complaint ? [{ errorCode: line.complaint }] : [],
     attributes: {
       maximumThreshold: delivery.threshold,
       eligibleForPickup: delivery.clickAndCollect,

@@ -3,6 +3,9 @@ import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { AppStateService } from '@/app/appState/AppStateService';
 import { ToastHost } from '@/components/notice/ToastHost';
+import { areaChoice } from '@/features/address/areaChoice';
+import { findArea } from '@/features/address/services/regionPlaces';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -18,7 +21,7 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
-import { cast, shoppers } from '@/testing/shoppers';
+import { accountOf, cast, shoppers } from '@/testing/shoppers';
 import { BasketScreen } from '../screens/BasketScreen';
 
 const { pickUpOnly, preOrder, standard, thousands } = special;
@@ -87,6 +90,26 @@ test('a phone that is picked up again shows what another one made of the basket'
   await waitFor(() => expect(screen.getByTestId('txtToolbarTitle').textContent).toBe('Basket (4)'));
 });
 
+test.skipIf(isHybris)('what the cart service has against a line is told until it is settled', async () => {
+  await openAs(basketOfTwo);
+  const lookAgain = async () => {
+    await act(() => AppStateService.onHandleAppStateChange('background'));
+    await act(() => AppStateService.onHandleAppStateChange('active'));
+  };
+  sandbox.shared.press('carts', phone.basket().guid, 'limit a line');
+  await lookAgain();
+  const notice = await screen.findByTestId('toast');
+  const [line] = phone.heldCart(basketOfTwo.email).lines;
+  const { problem, productName } = phone.basket().entries.find(({ sku }) => sku === line.sku)!;
+  expect(problem).toMatch(/limit reached/);
+  expect(notice.textContent).toContain(problem);
+  expect(notice.textContent).toContain(productName);
+
+  await act(() => CartGateway.setQuantity(phone.lineOf(standard), 2));
+  await act(() => CartGateway.setQuantity(phone.lineOf(thousands), 2));
+  expect(phone.basket().entries.every((entry) => entry.problem === '')).toBe(true);
+});
+
 test.runIf(isHybris)('the delivery step can open as the last order came', async () => {
   orderToCollect(shoppers.layla.email);
   sandbox.shared.settingsOf('monetate').switches.PREVIOUS_CHECKOUT_METHOD = 'visible';
@@ -95,6 +118,24 @@ test.runIf(isHybris)('the delivery step can open as the last order came', async 
   await press('btnProceedToCheckoutButton');
   await screen.findByText('next step');
   expect(phone.heldCart(shoppers.layla.email).mode).toBe('store');
+});
+
+test.runIf(isHybris).each([
+  ['goes to the usual address', true],
+  ['stays where the account cannot take it, and the checkout goes on', false],
+])('the delivery area of a shopper who checks out %s', async (_, isTaken) => {
+  const { addresses } = accountOf(shoppers.layla);
+  const [other, usual] = [false, true].map(
+    (isUsual) => addresses.find(({ isDefault }) => isDefault === isUsual)!,
+  );
+  await openAs(shoppers.layla, { code: phone.skuOf(standard) });
+  await areaChoice.choose((await findArea(other.area))!);
+  if (!isTaken) sandbox.shared.faults.push({ path: 'ocation', times: 9, delay: 0, failure: 'error' });
+  await press('btnProceedToCheckoutButton');
+  await screen.findByText('next step');
+  const { area } = isTaken ? usual : other;
+  expect(AreaSelectionSelector.getPlainAreaCode(phone.store.getState())).toBe(area);
+  expect(accountOf(shoppers.layla).area).toBe(area);
 });
 
 test.skipIf(isHybris)('a gift card alone is paid without a word on delivery', async () => {

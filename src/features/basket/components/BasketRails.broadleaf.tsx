@@ -4,7 +4,9 @@ import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { railsRequest, upsellRequest } from '@/features/cart/state/basketQuestions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { Pages } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
 import { GAEvents } from '@/utils/AppConstants';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { useRailRequest } from '../hooks/useRailRequest';
@@ -16,6 +18,7 @@ export function BasketRails() {
   const youMayAlsoLike = useFocusedSelector(RecommendationSelector.getYouMayAlsoLikeForBasket);
   const fillers = useFocusedSelector(RecommendationSelector.basketFillers);
   const { add, sheet } = useQuickAdd(basketList, { isOffered: true, isRecommended: true });
+  useRailTabs(Pages.BASKET);
   useRailRequest(basket ? railsRequest(basket) : undefined);
   useRailRequest(basket ? upsellRequest(basket) : undefined);
 

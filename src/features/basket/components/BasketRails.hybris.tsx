@@ -2,8 +2,9 @@ import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { railsRequest } from '@/features/cart/state/basketQuestions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
-import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { Pages, PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
 import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { useRailRequest } from '../hooks/useRailRequest';
@@ -23,6 +24,7 @@ export function BasketRails() {
   const hasOtherRails = useFocusedSelector(RecommendationSelector.isVueRecommendationEnabled);
 
   const { add, sheet } = useQuickAdd(basketList, { isOffered: true, isRecommended: true });
+  useRailTabs(Pages.BASKET);
   useRailRequest(
     basket && !hasOtherRails ? railsRequest(basket, basket.remainAmtToFreeShipNonGDMS) : undefined,
   );

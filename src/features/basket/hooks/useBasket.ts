@@ -5,11 +5,14 @@ import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { hasCart } from '@/features/cart/cartOfSession';
+import type { Cart } from '@/features/cart/models/Cart';
+import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import type { RequestResult } from '@/store/request';
 import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
@@ -22,6 +25,12 @@ function tellReturnReason(navigation: AppNavigation): void {
   if (!code || (isHybris && ConfigHelper.isFulfillmentModuleEnabled())) return;
   AlertHelper.error({ message: ConfigHelper.getApiErrorMessagesByError(code) });
   navigation.setParams({ errorMessageCode: '' });
+}
+
+/** What the back end has against a line, each time that it says so. */
+function tellProblem(basket: Cart | null): void {
+  const line = articlesOf(basket?.entries).find(({ problem }) => problem !== '');
+  if (line) AlertHelper.error({ title: line.problem, message: line.productName });
 }
 
 /** The basket as the back end has it, read when the screen opens and whenever it may have changed. */
@@ -49,7 +58,7 @@ export function useBasket(navigation: AppNavigation) {
         const state = store.getState();
         const { code: cartId, guid } = CartSelector.getCart(state) ?? {};
         startPerformanceTracking(PerfBreakPoints.GET_CART);
-        await new Promise((onCallback) =>
+        const { status } = await new Promise<RequestResult>((onCallback) =>
           dispatch(
             CartActions.getCart({
               cartId,
@@ -62,6 +71,7 @@ export function useBasket(navigation: AppNavigation) {
           ),
         );
         endPerformanceTracking(PerfBreakPoints.GET_CART);
+        if (status) tellProblem(CartSelector.getBasketData(store.getState()));
         reportView();
       }
       setIsKnown(true);

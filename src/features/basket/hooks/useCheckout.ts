@@ -29,6 +29,7 @@ import { basketEvents } from '../basketEvents';
 import { deliveryHint } from '../checkout/deliveryHint';
 import { type Gate, nextGate, STOPS } from '../checkout/gates';
 import { ownGates } from '../checkout/ownGates';
+import { settleArea } from '../checkout/settleArea';
 import type { Way } from '../checkout/Way';
 import { knownDelivery } from '../knownDelivery';
 import { isShort, isSoldOut } from '../lineFacts';
@@ -96,6 +97,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   async function openShipping(isLoggedInFromCart: boolean): Promise<void> {
     startPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
     if (chosenWay.current) await ownGates.keepOnly(chosenWay.current);
+    if (isSignedIn()) await settleArea();
     const { status, message, errorStatusCode } = await askForShipping();
     if (status) {
       const known = await knownDelivery();

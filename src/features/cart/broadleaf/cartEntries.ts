@@ -5,6 +5,7 @@ import { CartItemType } from '../cartConstants';
 import { Entries } from '../models/Entries';
 import { groupByOffer } from '../models/offerGroups';
 import type { BroadleafCart, CartItem, Money } from './BroadleafCart';
+import { problemOf } from './getAddtoBasketError';
 
 const NOTHING: Money = { amount: 0, currency: '' };
 
@@ -51,6 +52,7 @@ function entryJson(item: CartItem, entryNumber: number) {
     attributes,
     internalAttributes,
     potentialPromotion: potentialPromotion ?? '',
+    problem: problemOf(item.globalConfigErrors),
     isFulfillFromStore: internalAttributes.isFFSEnabled === true,
     updateable: internalAttributes.IS_FREE_GIFT_ITEM !== true,
     color: choiceOf(item, 'Color') || choiceOf(item, 'Theme'),

@@ -3,9 +3,14 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 
+interface ConfigError {
+  errorCode?: string;
+  errorMessage?: string;
+}
+
 interface Refusal {
   dependentItemConfigErrors?: unknown;
-  globalConfigErrors?: { errorCode?: string; errorMessage?: string }[];
+  globalConfigErrors?: ConfigError[];
   globalErrors?: { code?: string }[];
 }
 
@@ -14,6 +19,10 @@ const SAME_REASON: Partial<Record<string, string>> = { 'sku.limit.exceeded': 'pr
 
 const textOf = (code: string | undefined): string =>
   code ? ConfigHelper.getApiErrorMessagesByError(code) || textOf(SAME_REASON[code]) : '';
+
+/** What is wrong with a line that lies in the basket already; empty when nothing is. */
+export const problemOf = ([error]: readonly ConfigError[] = []): string =>
+  textOf(error?.errorCode) || error?.errorMessage || '';
 
 /** Why the basket did not take something, in the shopper's words. */
 export function getAddtoBasketError(

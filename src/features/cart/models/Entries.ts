@@ -74,6 +74,8 @@ export class Entries extends model('Entries', {
   fullName: text(),
   email: text(),
   note: text(),
+  /** Why the line cannot be bought as it is, in words. */
+  problem: text(),
   imageAsset: one(() => ImageAsset),
   unitPrice: any<{ amount: number; currency: string } | undefined>(),
   total: any<{ amount: number; currency: string } | undefined>(),

@@ -5,6 +5,10 @@ import { list, model, number, text } from '@/models/model';
 /** What rails show for a product without a type. */
 const NO_TYPE = ['', 'null'];
 
+/** What a product is, in the shopper's language; the rail's tabs are named so. */
+export const kindOf = ({ typeEn, typeAr }: Pick<CMSProductRail, 'typeEn' | 'typeAr'>): string =>
+  I18nService.isRTL ? typeAr : typeEn;
+
 /** One rail: a titled list of products, with the engine's ids for its impressions and clicks. */
 export class ProductRecommendations extends model('ProductRecommendations', {
   title: text().withSetter(),
@@ -17,8 +21,7 @@ export class ProductRecommendations extends model('ProductRecommendations', {
 }) {
   /** The rail's tabs: all products, then one for each kind of product. */
   getProductCategoryNames(): { categoryName: string }[] {
-    const types = this.products.map(({ typeEn, typeAr }) => (I18nService.isRTL ? typeAr : typeEn));
-    const names = new Set(types.filter((type) => !NO_TYPE.includes(type)));
+    const names = new Set(this.products.map(kindOf).filter((type) => !NO_TYPE.includes(type)));
     return [I18nService.t('common:all'), ...names].map((categoryName) => ({ categoryName }));
   }
 }

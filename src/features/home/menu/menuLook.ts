@@ -11,6 +11,8 @@ export interface MenuLook {
   pill?: { selected: string; other: string };
   /** Entries share the width between them, two at a time. */
   isWide?: boolean;
+  /** In its place once the page has left its top. */
+  scrolled?: MenuLook;
 }
 
 const CLEAR = 'transparent';
@@ -20,10 +22,23 @@ export function widgetLook({ headerSectionBanner }: DynamicWidget): MenuLook | u
   const { selected, default: other } = headerSectionBanner ?? {};
   if (!selected && !other) return undefined;
   const { white, jaguar } = theme.colors;
+  const ink = { selected: selected?.textColor || jaguar, other: other?.textColor || jaguar };
+  const pill = { selected: selected?.backgroundColor || CLEAR, other: other?.backgroundColor || CLEAR };
   return {
     ground: white,
-    ink: { selected: selected?.textColor || jaguar, other: other?.textColor || jaguar },
-    pill: { selected: selected?.backgroundColor || CLEAR, other: other?.backgroundColor || CLEAR },
+    ink,
+    pill,
+    scrolled: {
+      ground: white,
+      ink: {
+        selected: selected?.textScrollColor || ink.selected,
+        other: other?.textScrollColor || ink.other,
+      },
+      pill: {
+        selected: selected?.backgroundScrollColor || pill.selected,
+        other: other?.backgroundScrollColor || pill.other,
+      },
+    },
   };
 }
 

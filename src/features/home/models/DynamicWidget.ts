@@ -7,13 +7,23 @@ export interface TabColours {
   textScrollColor?: string;
 }
 
+export interface PromoStripContent {
+  /** The first one's picture lies under the words, and its link is the strip's. */
+  banner?: Banner[];
+  stripPrimaryText?: { text?: string };
+  stripSecondaryText?: { text?: string };
+  backgroundColor?: string;
+  [name: string]: unknown;
+}
+
 /** What makes a department's page its own: hero banners, a strip, colours of its tab. */
 export interface DynamicWidget {
   trendingBanners?: Banner[];
   hasRotatingBanners?: boolean;
   isDynamicHeroBannersAutoScrollEnabled?: boolean;
-  monetatePromoStrip?: { banner?: Banner[]; text?: unknown; [name: string]: unknown };
-  categorySectionBanner?: unknown;
+  monetatePromoStrip?: PromoStripContent;
+  /** Leads from the opening of the page to its sections. */
+  categorySectionBanner?: Banner[];
   headerSectionBanner?: { default?: TabColours; selected?: TabColours; [name: string]: unknown };
   [name: string]: unknown;
 }

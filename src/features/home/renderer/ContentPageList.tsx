@@ -1,11 +1,13 @@
-import { type ReactElement, useMemo } from 'react';
+import { type ReactElement, useMemo, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, StyleProp, ViewStyle } from 'react-native';
 import { LongPage } from '@/platform/LongPage';
+import type { PageScroller } from '@/platform/LongPageProps';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { ViewportTracker } from '@/platform/Viewport';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import type { CMSPage } from '../models/CMSPage';
+import { BringUpContext, usePageScroll } from '../scroll/pageScroll';
 import { ContentPage, FIRST_SLOTS } from './CMSPageRenderer';
 import type { PageFacts } from './PageContext';
 import { PageRowView } from './PageRowView';
@@ -33,34 +35,44 @@ export function ContentPageList({
   facts,
   isRefreshing = false,
   onRefresh,
+  onScroll,
   style,
   ...around
 }: Props) {
   const rows = useMemo(() => pageRows(componentData, slotOrder), [componentData, slotOrder]);
+  const page = useRef<PageScroller>(null);
+  const { bringUp, follow } = usePageScroll(page);
   return (
     <ContentPage componentData={componentData} facts={facts}>
-      <ViewportTracker>
-        <LongPage
-          {...around}
-          rows={rows}
-          keyOf={keyOf}
-          renderRow={renderRow}
-          firstRows={FIRST_SLOTS}
-          refreshControl={
-            onRefresh && (
-              <RefreshControl
-                refreshing={isRefreshing}
-                onRefresh={onRefresh}
-                tintColor={theme.colors.primaryColor}
-                colors={[theme.colors.primaryColor]}
-              />
-            )
-          }
-          contentContainerStyle={styles.content}
-          style={[styles.list, style]}
-          testID="contentPage"
-        />
-      </ViewportTracker>
+      <BringUpContext value={bringUp}>
+        <ViewportTracker>
+          <LongPage
+            {...around}
+            ref={page}
+            onScroll={(event) => {
+              follow(event);
+              onScroll?.(event);
+            }}
+            rows={rows}
+            keyOf={keyOf}
+            renderRow={renderRow}
+            firstRows={FIRST_SLOTS}
+            refreshControl={
+              onRefresh && (
+                <RefreshControl
+                  refreshing={isRefreshing}
+                  onRefresh={onRefresh}
+                  tintColor={theme.colors.primaryColor}
+                  colors={[theme.colors.primaryColor]}
+                />
+              )
+            }
+            contentContainerStyle={styles.content}
+            style={[styles.list, style]}
+            testID="contentPage"
+          />
+        </ViewportTracker>
+      </BringUpContext>
     </ContentPage>
   );
 }

@@ -21,7 +21,6 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { cancelTracking } from '@/utils/performance/traces';
 import { departmentIdOf, findButton } from '../department/departments';
 import { useDepartments } from '../department/useDepartments';
-import { DepartmentMenuBar } from '../menu/DepartmentMenuBar';
 import { HomeHeaderToolbar } from '../menu/HomeHeaderToolbar';
 import { useHeaderMoves } from '../menu/useHeaderMoves';
 import { AmpliencePageType } from '../models/AmpliencePageType';
@@ -37,6 +36,7 @@ import { ReviewPrompt } from '../reviews/ReviewPrompt';
 import { BUTTON_ROOM, FloatingButton } from '../scroll/FloatingButton';
 import { homeScroll } from '../scroll/homeScroll';
 import { ScrollingHead } from '../scroll/ScrollingHead';
+import { ScrollingMenu } from '../scroll/ScrollingMenu';
 import { HomeSelector } from '../state/HomeSelector';
 import { DynamicHeroBanner } from '../widgets/DynamicHeroBanner';
 import { homeStart } from './homeStart';
@@ -131,7 +131,8 @@ export function HomeScreen() {
   );
 
   const menu = ConfigHelper.isThemeSupport && (
-    <DepartmentMenuBar
+    <ScrollingMenu
+      scroll={scroll}
       data={buttons}
       selectedDept={slotName}
       onItemPress={openDepartment}

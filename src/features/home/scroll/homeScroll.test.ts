@@ -33,11 +33,19 @@ const own: Row[] = isHybris
 test.each([...shared, ...own])('%s', (_, way, isHeadFolded, isButtonSmall) => {
   const scroll = homeScroll();
   for (const y of way) scroll.onScroll(at(y));
-  expect(scroll.get()).toEqual({ isHeadFolded, isButtonSmall });
+  expect(scroll.get()).toMatchObject({ isHeadFolded, isButtonSmall });
 });
 
 test('the room that a page gets at its end moves nothing back', () => {
   const scroll = homeScroll();
   for (const y of [200, 380, 300]) scroll.onScroll(at(y, 1000));
   expect(scroll.get().isHeadFolded).toBe(true);
+});
+
+test('whoever follows hears once that the page has left its top, and once that it is back', () => {
+  const scroll = homeScroll();
+  const heard: boolean[] = [];
+  scroll.subscribe(() => heard.push(scroll.get().isAway));
+  for (const y of [5, 10, 20, 40, 8, 0]) scroll.onScroll(at(y));
+  expect(heard).toEqual([true, false]);
 });

@@ -7,7 +7,13 @@ export interface ScrollLook {
   isHeadFolded: boolean;
   /** The floating button is out of the way. */
   isButtonSmall: boolean;
+  /** The page has left its top. */
+  isAway: boolean;
 }
+
+const AWAY_BELOW = 10;
+
+const AT_TOP: ScrollLook = { isHeadFolded: false, isButtonSmall: false, isAway: false };
 
 const SMALL_BELOW = 400;
 /** Between the two, the button stays as it is. */
@@ -30,7 +36,7 @@ const isAtEnd = (y: number, { contentSize, layoutMeasurement }: NativeScrollEven
  * every pixel, and the page itself never.
  */
 export function homeScroll() {
-  let look: ScrollLook = { isHeadFolded: false, isButtonSmall: false };
+  let look = AT_TOP;
   let anchor = 0;
   const listeners = new Set<() => void>();
 
@@ -48,7 +54,11 @@ export function homeScroll() {
   }
 
   function set(next: ScrollLook): void {
-    if (next.isHeadFolded === look.isHeadFolded && next.isButtonSmall === look.isButtonSmall) return;
+    const isSame =
+      next.isHeadFolded === look.isHeadFolded &&
+      next.isButtonSmall === look.isButtonSmall &&
+      next.isAway === look.isAway;
+    if (isSame) return;
     look = next;
     for (const listener of listeners) listener();
   }
@@ -59,12 +69,16 @@ export function homeScroll() {
       const isFolded = headAt(y);
       // A browser measures the page for whoever asks how high it is: nobody does without need.
       const isHeld = isFolded !== look.isHeadFolded && isAtEnd(y, nativeEvent);
-      set({ isHeadFolded: isHeld ? look.isHeadFolded : isFolded, isButtonSmall: buttonAt(y) });
+      set({
+        isHeadFolded: isHeld ? look.isHeadFolded : isFolded,
+        isButtonSmall: buttonAt(y),
+        isAway: y > AWAY_BELOW,
+      });
     },
     /** Another page begins at its top. */
     reset(): void {
       anchor = 0;
-      set({ isHeadFolded: false, isButtonSmall: false });
+      set(AT_TOP);
     },
     get: () => look,
     subscribe(listener: () => void): () => void {

@@ -1,19 +1,26 @@
 import { useEffect } from 'react';
+import { View } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { IGA4EventCustomEvents } from '@/utils/AppConstants';
 import type { DepartmentButton } from '../models/Department';
+import type { BannerPlace } from '../report/bannerFacts';
+import { BannerTile } from './BannerTile';
+import { PromoStrip } from './PromoStrip';
 import { SlidingBanners } from './SlidingBanners';
 
 const RATIO = 283 / 375;
 /** Where the configuration names no time. */
 const HASTE = 500;
 
-/** A department's own banners, as wide as the screen, before everything else on its page. */
+const BELOW: BannerPlace = { kind: 'single', slot: 0, index: 0, row: 0 };
+
+/** A department's own banners, as wide as the screen, before everything else on its page; then its news. */
 export function DynamicHeroBanner({ department }: { department: DepartmentButton }) {
   const { type, linkUrlText, dynamicWidget } = department;
-  const { trendingBanners = [] } = dynamicWidget;
+  const { trendingBanners = [], monetatePromoStrip, categorySectionBanner: [category] = [] } = dynamicWidget;
   useEffect(() => {
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Dynamic_Hero_Banner, {
       item_list_name: type,
@@ -23,16 +30,28 @@ export function DynamicHeroBanner({ department }: { department: DepartmentButton
   if (trendingBanners.length === 0) return null;
   const { width } = theme.viewport;
   return (
-    <SlidingBanners
-      banners={trendingBanners}
-      slot={0}
-      width={width}
-      height={Math.round(width * RATIO)}
-      delayTime={ConfigHelper.getDynamicHeroBannerFeature('autoScrollInterval') || HASTE}
-      isAutoplay={ConfigHelper.isAutoLoopBannerEnabled()}
-      isLoop
-      isFlush
-      testID="dynamicHero"
-    />
+    <>
+      <SlidingBanners
+        banners={trendingBanners}
+        slot={0}
+        width={width}
+        height={Math.round(width * RATIO)}
+        delayTime={ConfigHelper.getDynamicHeroBannerFeature('autoScrollInterval') || HASTE}
+        isAutoplay={ConfigHelper.isAutoLoopBannerEnabled()}
+        isLoop
+        isFlush
+        testID="dynamicHero"
+      />
+      {monetatePromoStrip && <PromoStrip content={monetatePromoStrip} place={BELOW} />}
+      {category && (
+        <View style={styles.category}>
+          <BannerTile banner={category} place={BELOW} width={width - 2 * theme.layout.screenPadding} />
+        </View>
+      )}
+    </>
   );
 }
+
+const styles = createStyles(({ layout }) => ({
+  category: { paddingTop: 16, paddingHorizontal: layout.screenPadding },
+}));

@@ -1,44 +1,65 @@
-import { useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import type { Banner } from '../models/Banner';
 import { usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
+import { BringUpContext } from '../scroll/pageScroll';
 import { BannerTile } from './BannerTile';
 import { GAP, layoutOf } from './bannerLayout';
 import { Section } from './Section';
 import { TrendingCarousel } from './TrendingCarousel';
+
+/** Less than this is seen without moving the page. */
+const LOW = 100;
+/** Milliseconds until what has opened has found its place. */
+const SETTLED = 100;
 
 /** Banners of which some open a carousel of their own below them, and close it again. */
 export function ExpandingBanners(props: WidgetProps) {
   const { component, verticalSlotIndex: slot } = props;
   const { trendingBanners, backGroundColor } = component;
   const [selectedItem, setSelectedItem] = useState<Banner>();
+  const frame = useRef<View>(null);
+  const bringUp = useContext(BringUpContext);
+  const [isTall, setTall] = useState(false);
+  // Another banner of the same row leaves the page where the shopper has it.
+  const isOpen = selectedItem !== undefined && isTall;
+  useEffect(() => {
+    if (!isOpen) return;
+    const timer = setTimeout(() => bringUp(frame.current), SETTLED);
+    return () => clearTimeout(timer);
+  }, [isOpen, bringUp]);
   const { width } = layoutOf(component, usePage().width);
   if (trendingBanners.length === 0) return null;
 
   const toggle = (banner: Banner) => setSelectedItem(banner === selectedItem ? undefined : banner);
   const content = selectedItem?.trendingCarousel;
   return (
-    <Section component={component} backgroundColor={backGroundColor}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-        {trendingBanners.map((banner, index) => (
-          <BannerTile
-            key={`${banner.name}-${index}`}
-            banner={banner}
-            place={{ kind: 'list', slot, index, row: 0 }}
-            width={width}
-            onToggle={banner.trendingCarousel ? toggle : undefined}
-            isOpen={banner === selectedItem}
-          />
-        ))}
-      </ScrollView>
-      {content && (
-        <View style={{ backgroundColor: selectedItem.selectedBannerBackgroundColor }}>
-          <TrendingCarousel {...props} component={content} />
-        </View>
-      )}
-    </Section>
+    <View ref={frame}>
+      <Section component={component} backgroundColor={backGroundColor}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+          {trendingBanners.map((banner, index) => (
+            <BannerTile
+              key={`${banner.name}-${index}`}
+              banner={banner}
+              place={{ kind: 'list', slot, index, row: 0 }}
+              width={width}
+              onToggle={banner.trendingCarousel ? toggle : undefined}
+              isOpen={banner === selectedItem}
+            />
+          ))}
+        </ScrollView>
+        {content && (
+          <View
+            onLayout={({ nativeEvent }) => setTall((was) => was || nativeEvent.layout.height > LOW)}
+            style={{ backgroundColor: selectedItem.selectedBannerBackgroundColor }}
+          >
+            <TrendingCarousel {...props} component={content} />
+          </View>
+        )}
+      </Section>
+    </View>
   );
 }
 

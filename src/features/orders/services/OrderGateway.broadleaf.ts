@@ -1,4 +1,5 @@
 import { BLService } from '@/api/broadleaf/BLService';
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
@@ -10,6 +11,7 @@ import { type ApplePayAnswer, mapApplePayResponseForBLC } from '../payment/apple
 import { isCardMode, paymentModes } from '../payment/paymentModes';
 import { asForm, SECOND_GATEWAY } from '../payment/secondGateway';
 import type { Gateway, OrderWish } from './OrderGatewayTypes';
+import { OrderRepository } from './OrderRepository.broadleaf';
 import { outcomeOfError } from './outcomeOfError';
 
 /** A saved card is told by what the shopper sees of it, besides its account. */
@@ -56,6 +58,15 @@ async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
   );
 }
 
+type OrderedCart = BroadleafCart & { status?: string; orderNumber?: string };
+
+/** The order tells more than its cart: when it comes. Guests have no orders to read it from. */
+async function orderOf(cart: OrderedCart): Promise<Record<string, unknown>> {
+  const known = { ...cart };
+  if (!cart.orderNumber || !TokenAccessorService.isUserLoggedIn()) return known;
+  return OrderRepository.getOrderDetails(cart.orderNumber).catch(() => known);
+}
+
 export const OrderGateway: Gateway = {
   async place(wish, secrets) {
     try {
@@ -66,10 +77,10 @@ export const OrderGateway: Gateway = {
   },
   async lookUp({ cartId }) {
     try {
-      const cart: BroadleafCart & { status?: string } = await BLCartRepository.getCartById(cartId);
+      const cart: OrderedCart = await BLCartRepository.getCartById(cartId);
       if (isBeingPlaced(cart.status)) return { kind: 'pending', order: { ...cart } };
       const isOrdered = cart.status === 'SUBMITTED';
-      return isOrdered ? { kind: 'placed', order: { ...cart } } : { kind: 'refused', code: '' };
+      return isOrdered ? { kind: 'placed', order: await orderOf(cart) } : { kind: 'refused', code: '' };
     } catch {
       return { kind: 'unknown' };
     }

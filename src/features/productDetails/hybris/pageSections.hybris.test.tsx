@@ -1,11 +1,13 @@
 import { act, fireEvent } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Text } from '@/components/text/Text';
+import { UserActions } from '@/features/session/state/UserActions';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { StorageService } from '@/storage/StorageService';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
+import { priceText } from '@/utils/priceText';
 
 const Other = () => <Text testID="other" />;
 
@@ -119,6 +121,52 @@ test('a piece of the look goes into the basket in the colour that was pressed la
   await page.press(buttonOf(black));
   await page.findByTestId('addedSheet');
   expect(await shop.basket()).toEqual([`1 ${special.oneSize.name.en} ${black.name.en} One Size`]);
+});
+
+test('several of one piece of the look go into the basket with the others', async () => {
+  const { oneSize, coloursOnly } = special;
+  const page = await shop.open(special.completeTheLook);
+  const choose = async ({ name }: typeof oneSize) => {
+    const box = await page.findByLabelText(`Choose ${name.en}`);
+    await act(async () => void fireEvent.click(box));
+  };
+  await choose(oneSize);
+  for (const sign of ['Plus', 'Plus', 'Minus']) await page.press(`btnQuantity${sign}`);
+  await choose(coloursOnly);
+  const sum = 2 * oneSize.prices.ae.now + coloursOnly.prices.ae.now;
+  expect(page.getByTestId('lookTotal').textContent).toContain(`Total for 3 pieces${priceText(sum)}`);
+  await page.press('btnAddAll');
+  await page.findByTestId('addedSheet');
+  const [first, second] = (await shop.basket()).sort();
+  expect(first).toContain(`1 ${coloursOnly.name.en}`);
+  expect(second).toContain(`2 ${oneSize.name.en}`);
+});
+
+test('a piece is added by itself as often as it is chosen, and the others stay chosen', async () => {
+  const { oneSize, coloursOnly } = special;
+  const page = await shop.open(special.completeTheLook);
+  const boxOf = ({ name }: typeof oneSize) => page.findByLabelText(`Choose ${name.en}`);
+  const isChosen = async (piece: typeof oneSize) =>
+    (await boxOf(piece)).getAttribute('aria-checked') === 'true';
+  for (const piece of [coloursOnly, oneSize]) {
+    const box = await boxOf(piece);
+    await act(async () => void fireEvent.click(box));
+  }
+  // The shawl comes first in the look.
+  const [plus] = page.getAllByTestId('btnQuantityPlus').slice(-2);
+  await act(async () => void fireEvent.click(plus));
+  await page.press(`btnAddPiece_${hybrisCode(oneSize, oneSize.colours[0].skus[0].sku)}`);
+  await page.findByTestId('addedSheet');
+  const [line, ...others] = await shop.basket();
+  expect(line).toContain(`2 ${oneSize.name.en}`);
+  expect(others).toEqual([]);
+  expect([await isChosen(oneSize), await isChosen(coloursOnly)]).toEqual([false, true]);
+});
+
+test("a guest sees the voucher of the product's department", async () => {
+  shop.store.dispatch(UserActions.getSegmentAmplianceVoucher());
+  const page = await shop.open(special.completeTheLook);
+  expect((await page.findByTestId('voucherStrip')).textContent).toContain('WELCOME10');
 });
 
 test('what a store nearby sends in every size says so once', async () => {

@@ -2,7 +2,11 @@ import type { ModularProductReference } from '@/features/product/models/ModularP
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import type { LookItem } from '../components/LookList';
+import { stockLevelOf } from './basketRules';
 import { sizeChoices } from './sizes';
+
+/** More of a piece are offered only once the shopper has chosen its colour. */
+const MOST = 10;
 
 /** One that comes in a single size needs no choice. */
 export function pieceFrom(piece: ProductDetail, quantity: number) {
@@ -17,6 +21,8 @@ export function pieceFrom(piece: ProductDetail, quantity: number) {
     isSoldOut: piece.isOutOfStock,
     needsChoice: others.length > 0,
     quantity,
+    // Some come without their stock.
+    most: stockLevelOf(piece) || MOST,
     sizes: others.length > 0 ? sizeChoices(piece, piece).filter(({ isElsewhere }) => !isElsewhere) : [],
     colours: [],
   } satisfies LookItem & Record<string, unknown>;
@@ -25,5 +31,7 @@ export function pieceFrom(piece: ProductDetail, quantity: number) {
 export type Piece = ReturnType<typeof pieceFrom>;
 
 /** A product that belongs to another one. */
-export const pieceOf = ({ target, quantity }: ModularProductReference): Piece =>
-  pieceFrom(ObjectMapper.deserialize(ProductDetail, target), quantity);
+export function pieceOf({ target, quantity }: ModularProductReference): Piece {
+  const piece = pieceFrom(ObjectMapper.deserialize(ProductDetail, target), quantity);
+  return { ...piece, most: Math.min(piece.most, MOST) };
+}

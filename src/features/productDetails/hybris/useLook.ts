@@ -121,12 +121,12 @@ export function useLook(settings: Settings) {
         return;
       }
       report(productsData);
-      setChosen({});
+      const added = productsData.addToCartProductData.map(({ productCode }) => productCode);
+      setChosen((now) => Object.fromEntries(Object.entries(now).filter(([code]) => !added.includes(code))));
       if (isThirdLook) {
         AlertHelper.success({ title: I18nService.t('checkOut:cartSuccessMessgae') });
         return;
       }
-      const added = productsData.addToCartProductData.map(({ productCode }) => productCode);
       onAdded([...pieces, ...parts].filter(({ code }) => added.includes(code)));
     });
   }
@@ -146,12 +146,12 @@ export function useLook(settings: Settings) {
       const isChoosable = !shown.isSoldOut && !shown.needsChoice;
       setChosen(({ [code]: quantity = 0, ...others }) => ({
         ...others,
-        [shown.code]: isChoosable ? quantity : 0,
+        [shown.code]: isChoosable ? Math.min(quantity, shown.most) : 0,
       }));
     },
     onAddPress(piece: LookItem): void {
       if (piece.needsChoice) latest.current.openPiece(piece);
-      else onAddAllToBasketPress(productsDataOf([{ ...piece, quantity: 1 }]));
+      else onAddAllToBasketPress(productsDataOf([{ ...piece, quantity: piece.quantity || 1 }]));
     },
     onAddAllPress(): void {
       const { product, events } = latest.current;

@@ -1,13 +1,14 @@
 import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { AddableTile } from '@/components/product/AddableTile';
 import { ProductRail } from '@/components/product/ProductRail';
 import { ProductTile } from '@/components/product/ProductTile';
 import { shapeOf } from '@/components/product/tileSize';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import { kindOf, type ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
@@ -43,6 +44,12 @@ export function RecommendationRail({
 }: Props) {
   const dispatch = useDispatch();
   const tiles = useMemo(() => rail?.products.map(tileOf) ?? [], [rail]);
+  const hasTabs = useSelector(RecommendationSelector.getTabsForRailExperience);
+  const kinds = useMemo(() => {
+    const names = hasTabs && rail ? rail.getProductCategoryNames() : [];
+    // "All" and one kind are no choice.
+    return names.length > 2 ? names.map(({ categoryName }) => categoryName) : [];
+  }, [hasTabs, rail]);
   const { seen, pressed } = events;
 
   /** Only rails with numbers of their own are counted product by product. */
@@ -66,7 +73,9 @@ export function RecommendationRail({
     if (seen) dispatch(sendABTestEvent({ eventName: seen }));
   }, [isSeen, rail]);
 
-  function press(product: SearchProduct, index: number): void {
+  function press(product: SearchProduct): void {
+    // Its place among all, whichever kind is shown.
+    const index = tiles.indexOf(product);
     const endcap = endcapOf(index, index + 1);
     if (endcap) dispatch(sendEndcapClickEvent(endcap));
     if (pressed) dispatch(sendABTestEvent({ eventName: pressed }));
@@ -82,6 +91,8 @@ export function RecommendationRail({
         products={tiles}
         keyOf={keyOf}
         tileWidth={WIDTH}
+        kinds={kinds}
+        isOfKind={(product, kind) => kindOf(rail.products[tiles.indexOf(product)]) === kind}
         renderTile={(product, index) => (
           <AddableTile product={product} onAddPress={onAddPress}>
             <ProductTile

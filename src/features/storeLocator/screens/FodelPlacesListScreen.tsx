@@ -51,7 +51,9 @@ export function FodelPlacesListScreen() {
     <View style={styles.screen}>
       <StatusBarColor />
       <NavToolbar
-        title={t(isAddressPlacesSearchPage ? 'fodel:searchDeliveryLocation' : 'checkOut:selectStoreTitle')}
+        title={t(
+          isAddressPlacesSearchPage ? 'fodel:searchDeliveryLocation' : 'checkOut:choosePickUpPointButton',
+        )}
         displayBackArrow
         onBackPress={goBack}
         hideBottomShadow

@@ -5,15 +5,20 @@ import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import type { SegmentVoucherAPI } from '@/features/home/models/SegmentVoucherAPI';
 import { offerOf } from '@/features/home/offers/Offer';
+import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { beginChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { priceText } from '@/utils/priceText';
 import { OfferLine } from '../../components/OfferLine';
+import { VoucherStrip } from '../../components/VoucherStrip';
 import { catalogueFacts, picturesOf, pricesOf } from '../catalogueFacts';
+import { segmentVoucherDetails } from '../segmentVoucher';
 import type { BodyFacts, HeadFacts } from './BodyFacts';
 
 /** A line that the personalisation engine has for this shopper. */
@@ -24,6 +29,15 @@ export function EngineOffer({ page: { openLink } }: BodyFacts) {
   }, [dispatch]);
   const offer = offerOf(useSelector(RecommendationSelector.offerOnProduct) ?? {});
   return offer ? <OfferLine offer={offer} onPress={openLink} /> : null;
+}
+
+/** What editors offer to members of the shopper's tier. */
+export function TierVoucher() {
+  const { loyalty } = useMembership();
+  const segments = useSelector(UserSelector.getLoginResponse)?.customer_segment_ids as string[] | undefined;
+  const vouchers = useSelector(UserSelector.getSegmentVoucher) as SegmentVoucherAPI | null;
+  const voucher = segmentVoucherDetails(vouchers?.items ?? [], loyalty?.tierStatus, segments);
+  return voucher ? <VoucherStrip voucher={voucher} /> : null;
 }
 
 export const hasOffer = ({ side: { offer } }: BodyFacts): boolean =>

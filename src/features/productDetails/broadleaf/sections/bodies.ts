@@ -54,6 +54,7 @@ const choices: Row[] = [
   { name: 'gift', isDue: Offers.hasGift, Section: Offers.Gift },
 ];
 
+const tierVoucher: Row = { name: 'tierVoucher', Section: Offers.TierVoucher };
 const engineOffer: Row = {
   name: 'engineOffer',
   isDue: () => ConfigHelper.getMonetateConfig().isOfferStripEnabled,
@@ -108,6 +109,7 @@ export const revampedBody: Body = {
     Ads.aboveChoices,
     ...choices,
     { ...delivery, name: 'deliveryFirst', isDue: (facts) => isDeliveryFirst() && delivery.isDue(facts) },
+    tierVoucher,
     engineOffer,
     promotion,
     { ...delivery, isDue: (facts) => !isDeliveryFirst() && delivery.isDue(facts) },
@@ -134,6 +136,7 @@ export const classicBody: Body = {
     ...choices,
     delivery,
     findInStore,
+    tierVoucher,
     engineOffer,
     promotion,
     Ads.aboveDescription,

@@ -14,11 +14,10 @@ import { CMSUtils } from '@/features/home/transform/CMSUtils';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
-import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { Images } from '@/theme/images/Images';
 import { OfferLine } from '../../components/OfferLine';
 import { OfferRows } from '../../components/OfferRows';
+import { VoucherStrip } from '../../components/VoucherStrip';
 import { matchedVoucher } from '../matchedVoucher';
 import type { PageFacts } from '../pageFacts';
 import { isCrossSelling } from '../promotionProducts';
@@ -36,19 +35,7 @@ export function Voucher({ product, openLink }: PageFacts) {
     const offer = ConfigHelper.getMonetateConfig().isOfferStripEnabled ? offerOf(settings ?? {}) : undefined;
     return offer ? <OfferLine offer={offer} onPress={openLink} /> : null;
   }
-  return (
-    <View style={styles.voucher} testID="voucherStrip">
-      <Picture source={Images.iconExclusiveOffer} resizeMode="contain" style={styles.icon} />
-      <Text type="small" style={styles.words}>
-        {voucher.title}
-      </Text>
-      {voucher.voucherCode !== '' && (
-        <Text type="small" textType="bold" style={styles.code}>
-          {voucher.voucherCode}
-        </Text>
-      )}
-    </View>
-  );
+  return <VoucherStrip voucher={voucher} />;
 }
 
 interface Message {
@@ -108,19 +95,6 @@ export function Promotions({ product, variant, openLink }: PageFacts) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  voucher: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    padding: 12,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderRadius: 8,
-    borderColor: colors.silverDark,
-  },
-  icon: { width: 20, height: 20 },
-  words: { flex: 1 },
-  code: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 4, backgroundColor: colors.snow },
+const styles = createStyles(() => ({
   timer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
 }));

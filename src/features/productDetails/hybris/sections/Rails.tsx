@@ -1,8 +1,9 @@
 import { useSelector } from 'react-redux';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
-import { ClickEvents, PageTypeEvents } from '@/features/experiments/vocabulary';
+import { ClickEvents, Pages, PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
 import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { AlsoViewed } from '../../components/AlsoViewed';
@@ -29,6 +30,7 @@ const similarEvents = {
 /** What the engine recommends beside a product, and what the shopper has looked at before. */
 export function Rails({ page, product, isReached }: Props) {
   const { experiments, moves } = page;
+  useRailTabs(Pages.PDP);
   const asked = page.askedOf(product);
   const subject = subjectOf(asked);
   const sellers = useOwnRail(RecommendationSelector.marketPlaceProducts, subject);

@@ -1,0 +1,40 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { renderScreen } from '@/testing/render';
+import { Department } from '../models/Department';
+import { PageContext } from '../renderer/PageContext';
+import type { DeliveredWidget } from '../transform/DeliveredContent';
+import { departmentsFrom } from '../transform/departmentList';
+import { PromoStrip } from './PromoStrip';
+
+const everybody = { siteId: 'zentokw', segment: '', isSegmented: true };
+const openLink = vi.fn();
+
+function draw(monetatePromoStripBanner: DeliveredWidget['monetatePromoStripBanner']) {
+  const answer = { content: { items: [{ name: 'Women', dynamicWidget: { monetatePromoStripBanner } }] } };
+  const [{ dynamicWidget }] = ObjectMapper.deserialize(
+    Department,
+    departmentsFrom(answer, 'women', everybody),
+  ).buttons;
+  return renderScreen(() => (
+    <PageContext value={{ openLink }}>
+      <PromoStrip
+        content={dynamicWidget.monetatePromoStrip!}
+        place={{ kind: 'single', slot: 0, index: 0, row: 0 }}
+      />
+    </PageContext>
+  ));
+}
+
+test('the news of a department leads where its banner does', async () => {
+  const words = { stripPrimaryText: { text: 'New' }, stripSecondaryText: { text: 'every week' } };
+  await draw({ ...words, monetateBanner: [{ urlLinkList: ['/c/new'] }] });
+  fireEvent.click(screen.getByRole('button', { name: 'New every week' }));
+  expect(openLink).toHaveBeenCalledWith('/c/new');
+});
+
+test('without words and picture there is no strip', async () => {
+  await draw({ monetateBanner: [{ urlLinkList: ['/c/new'] }] });
+  expect(screen.queryByTestId('promoStrip')).toBeNull();
+});

@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserActions } from '@/features/session/state/UserActions';
+import { special } from '@/testing/catalogue';
+import { enterShop } from '@/testing/shop';
+import { shoppers } from '@/testing/shoppers';
+import { segmentVoucherDetails } from './segmentVoucher';
+
+test('a tier has its voucher, and another one for who is new to the shop', async () => {
+  await enterShop();
+  const newcomer = `${ConfigHelper.getBlcAppId()}newcustomersegment`;
+  const vouchers = ['all-users', '_gold', 'User_Gold', '_silver'].map((name) => ({ userSegment: [name] }));
+  const nameFor = (tier?: string, segments?: string[]) =>
+    segmentVoucherDetails(vouchers, tier, segments)?.userSegment[0];
+  expect(nameFor('GOLD')).toBe('_gold');
+  expect(nameFor('Gold', ['VIP', newcomer])).toBe('User_Gold');
+  expect(nameFor('SILVER', [newcomer])).toBeUndefined();
+  expect(nameFor(undefined, [newcomer])).toBeUndefined();
+});
+
+test('a member sees the voucher of the own tier on a product, a guest none', async () => {
+  const shop = await enterShop();
+  shop.store.dispatch(UserActions.getSegmentAmplianceVoucher());
+  const page = await shop.open(special.standard);
+  await page.isReady();
+  expect(page.queryByTestId('voucherStrip')).toBeNull();
+  const { email, password } = shoppers.vip;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  expect((await page.findByTestId('voucherStrip')).textContent).toContain('Platinum');
+});

@@ -1,0 +1,14 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { VoucherItem } from '@/features/home/models/SegmentVoucherAPI';
+
+/** The voucher for a member's tier. Who is new to the shop has others than those who know it. */
+export function segmentVoucherDetails<Voucher extends Pick<VoucherItem, 'userSegment'>>(
+  vouchers: readonly Voucher[],
+  tier = '',
+  segments: readonly string[] = [],
+): Voucher | undefined {
+  if (!tier) return undefined;
+  const isNew = segments.includes(`${ConfigHelper.getBlcAppId()}newcustomersegment`);
+  const wanted = `${isNew ? 'user' : ''}_${tier}`.toLowerCase();
+  return vouchers.find(({ userSegment: [segment = ''] }) => segment.toLowerCase() === wanted);
+}

@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import type { VoucherItem } from '@/features/home/models/SegmentVoucherAPI';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+
+/** What a voucher gives, and the code that brings it. */
+export const VoucherStrip = ({ voucher: { title, voucherCode } }: { voucher: VoucherItem }) => (
+  <View style={styles.voucher} testID="voucherStrip">
+    <Picture source={Images.iconExclusiveOffer} resizeMode="contain" style={styles.icon} />
+    <Text type="small" style={styles.words}>
+      {title}
+    </Text>
+    {voucherCode !== '' && (
+      <Text type="small" textType="bold" style={styles.code}>
+        {voucherCode}
+      </Text>
+    )}
+  </View>
+);
+
+const styles = createStyles(({ colors }) => ({
+  voucher: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 12,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 8,
+    borderColor: colors.silverDark,
+  },
+  icon: { width: 20, height: 20 },
+  words: { flex: 1 },
+  code: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 4, backgroundColor: colors.snow },
+}));

@@ -1,0 +1,46 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { renderScreen, startStore } from '@/testing/render';
+import { RecommendationRail } from './RecommendationRail';
+
+const railOf = (...types: string[]) => {
+  const products = types.map((typeEn, at) => ({ code: `${at}`, sku: `${at}`, name: `Thing ${at}`, typeEn }));
+  return ObjectMapper.deserialize(ProductRecommendations, { products, actionId: 7, experienceId: 8 });
+};
+const names = () => screen.queryAllByText(/^Thing/).map(({ textContent }) => textContent);
+
+async function show(rail: ProductRecommendations) {
+  const store = startStore();
+  const told = vi.spyOn(store, 'dispatch');
+  const opened = vi.fn();
+  await renderScreen(() => <RecommendationRail rail={rail} events={{}} onProductPress={opened} />, { store });
+  expect(screen.queryByText('All')).toBeNull();
+  act(() => {
+    store.dispatch(RecommendationActions.setFetchTabsForRailExperienceDone(true));
+  });
+  return { told, opened };
+}
+
+test('a rail that stands already offers its kinds, and a product keeps its place among all', async () => {
+  const { told, opened } = await show(railOf('Mug', '', 'Vase', 'Mug'));
+  expect(names()).toHaveLength(4);
+  fireEvent.click(screen.getByText('Vase'));
+  expect(names()).toEqual(['Thing 2']);
+  fireEvent.click(screen.getByText('Thing 2'));
+  expect(opened).toHaveBeenCalledWith(expect.objectContaining({ name: 'Thing 2' }), 2);
+  const click = RecommendationActions.sendEndcapClickEvent.type;
+  expect(told.mock.calls.find(([{ type }]) => type === click)).toMatchObject([
+    { payload: { startRange: 2, products: [{ code: '2' }] } },
+  ]);
+  fireEvent.click(screen.getByText('All'));
+  expect(names()).toHaveLength(4);
+});
+
+test('one kind is no choice', async () => {
+  await show(railOf('Mug', 'Mug'));
+  expect(names()).toHaveLength(2);
+  expect(screen.queryByText('All')).toBeNull();
+});
