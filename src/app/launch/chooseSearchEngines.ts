@@ -32,10 +32,11 @@ export async function loadFacetNames(): Promise<void> {
   if (Array.isArray(names)) setFacetNames(names);
 }
 
-/** Which engine answers is decided for each shopper. */
+/** Which engine answers, and how its listings are refined, is decided for each shopper. */
 export function askForSearchEngines(): void {
   const { dispatch } = StoreProviderService.getStore();
   const page = { pageName: Pages.HOME };
+  dispatch(RecommendationActions.fetchFilterRevampExperience(page));
   if (isHybris) {
     dispatch(RecommendationActions.fetchBloomreachMapperABTestExperience(page));
     dispatch(RecommendationActions.fetchBloomreachSuggestABTestExperience(page));
