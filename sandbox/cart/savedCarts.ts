@@ -7,7 +7,8 @@ type Saved = [product: SpecialName, quantity: number][];
 const savedCarts: Partial<Record<ShopperName, Saved>> = {
   layla: [['completeTheLook', 1]],
   /** Sent from another country. */
-  regular: [['international', 1]],
+  regular: [['sponsored', 1]],
+  withoutBenefits: [['sponsored', 1]],
   /** 150.00, where delivery becomes free. */
   member: [['noReviews', 2]],
   /** Goods for 1,250.00. */

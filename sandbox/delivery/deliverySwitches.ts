@@ -22,7 +22,7 @@ export const howLargeItemsCome = (world: World): string =>
 /** One article is kept in no country of the shop's. What is bought beside it is sent from here. */
 export const isFromAbroad = (world: World, { lines }: Cart): boolean =>
   world.settingsOf('commerce').switches.crossBorder === 'on' ||
-  (lines.length > 0 && lines.every(({ sku }) => find(sku)?.product.id === special.international.id));
+  (lines.length > 0 && lines.every(({ sku }) => find(sku)?.product.id === special.sponsored.id));
 
 export const areChangesTaken = (world: World): boolean =>
   world.settingsOf('commerce').switches.deliveryChanges !== 'are declined without a reason';

@@ -125,6 +125,7 @@ const formats: Record<string, Record<string, Check>> = {
     reset: () => undefined,
     startCapture: () => undefined,
     stopCapture: () => undefined,
+    stopSessionRecording: () => undefined,
     flush: () => undefined,
   },
 };

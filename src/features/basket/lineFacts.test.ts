@@ -20,6 +20,12 @@ test.each<[string, line: object, message: Entries['marketingMessage'], offer: ob
     { text: 'Buy 2 get 1', isApplied: false, link: `${SEARCH}Buy%202%20&%20Save` },
   ],
   [
+    'reached, with a next step',
+    { promotionApplied: true, isBundleLeader: true, offerRefName: 'Buy 2', potentialPromotion: 'Buy 3' },
+    undefined,
+    { text: 'Buy 3', isApplied: false, link: `${SEARCH}Buy%203` },
+  ],
+  [
     'told by the shop, with its own way there',
     { potentialPromotion: 'Buy 2 get 1' },
     { displayDescription: 'One more is free', link: '/c/shirts' },

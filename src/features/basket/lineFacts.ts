@@ -49,7 +49,9 @@ const inShort = (text: string): string =>
 /** An offer that the line takes part in, or could with a few pieces more. */
 export function offerOf(line: Entries, message?: Entries['marketingMessage']): LineOffer | undefined {
   const { promotionApplied, potentialPromotion, productPromoMsg, offerRefName, browseUrl } = line;
-  if (promotionApplied) {
+  // An offer that joins lines may have a next step, which the first of them tells.
+  const hasNextStep = line.isBundleLeader && Boolean(potentialPromotion) && !line.bogoPromotionApplied;
+  if (promotionApplied && !hasNextStep) {
     const text = offerRefName || inShort(productPromoMsg);
     return text ? { text, isApplied: true, link: '' } : undefined;
   }

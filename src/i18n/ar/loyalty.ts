@@ -17,8 +17,7 @@ export const loyalty = {
     coBrandCard: 'بطاقة أوفانتي الائتمانية',
   },
   checkOut: {
-    cross_border_text_thanku_page:
-      'يُرسل هذا الطلب من بلد آخر. تصلك نقاطك معه، وقد يستغرق ذلك وقتًا أطول قليلًا.',
+    cross_border_text_thanku_page: 'يُرسل هذا الطلب من بلد آخر، وقد يستغرق وصوله وقتًا أطول قليلًا.',
     crossBorderPoints: 'لا يمكن الدفع بالنقاط لهذا الطلب',
     crossBorderPointsText: 'يُرسل هذا الطلب من بلد آخر. احتفظ بنقاطك لطلبك القادم.',
     earnOvantiByCreateAcccount: 'انضم إلى أوفانتي الآن واحصل على {{ovantiPoints}} نقطة أوفانتي من هذا الطلب.',

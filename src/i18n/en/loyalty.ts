@@ -18,8 +18,7 @@ export const loyalty = {
     coBrandCard: 'Ovanti credit card',
   },
   checkOut: {
-    cross_border_text_thanku_page:
-      'This order is sent from another country. Your points arrive with it, which can take a little longer.',
+    cross_border_text_thanku_page: 'This order is sent from another country, which can take a little longer.',
     crossBorderPoints: 'Points cannot pay for this order',
     crossBorderPointsText: 'It is sent from another country. Keep your points for the next one.',
     earnOvantiByCreateAcccount:

@@ -1,10 +1,12 @@
 import { cleanup, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { initialOrderState } from '@/features/orders/state/orderReducer';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { refusedByKits, toldTo } from '@/testing/kits';
 import { orderToCollect, pastOrders } from '@/testing/orders';
 import { renderScreen, startStore } from '@/testing/render';
 import { cast, shoppers } from '@/testing/shoppers';
@@ -66,6 +68,19 @@ test('a payment that is being checked is no purchase yet, and offers nothing', a
   ]);
   expect(screen.getByTestId('lblOrderState').textContent).toMatch(/do not pay again/);
   expect(purchase).not.toHaveBeenCalled();
+});
+
+test('the recording of the session ends when the page is left, where there is one', async () => {
+  const stops = () => toldTo('ProductAnalytics').filter(({ operation }) => operation.startsWith('stop'));
+  const isOn = vi.spyOn(ConfigHelper, 'isPostHogModuleEnabled').mockReturnValue(true);
+  const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
+  await show(json);
+  expect(stops()).toEqual([]);
+  cleanup();
+  const expected = isHybris ? [] : [{ operation: 'stopSessionRecording' }];
+  await vi.waitFor(() => expect(stops()).toMatchObject(expected));
+  expect(refusedByKits()).toEqual([]);
+  isOn.mockRestore();
 });
 
 test('an order that nobody has told of yet leaves a page that says so', async () => {

@@ -1,10 +1,12 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { SectionTable } from '@/components/wrappers/SectionTable';
+import { stopSessionRecording } from '@/features/analytics/services/stopSessionRecording';
 import { Order } from '@/features/orders/models/Order';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
@@ -44,6 +46,8 @@ export function OrderConfirmationScreen() {
     if (json) confirmationEvents.opened({ order, json, isPending, isSignedIn, isLoggedInFromCart });
     restoreItems(order.guid).catch((error) => Logger.warn('Nothing was put back', messageOf(error)));
   }, []);
+  // The tab keeps the page when the shopper goes on to the shop.
+  useFocusEffect(useCallback(() => stopSessionRecording, []));
 
   const facts = {
     order,

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -49,3 +50,25 @@ test.each([
   );
   post.mockRestore();
 });
+
+test.each([
+  ['visible', ['SkipShipping_Variant_B']],
+  ['control', ['Control']],
+  ['absent', []],
+])(
+  'whether a shopper leaves the delivery step out (%s) is told with the variant',
+  async (outcome, variants) => {
+    const { dispatch } = startStore();
+    sandbox.shared.settingsOf('monetate').switches.SkipShipping = outcome;
+    const tell = vi.spyOn(AnalyticsServiceHelper, 'trackGa4Event');
+    await new Promise((callback) =>
+      dispatch(RecommendationActions.fetchSkipShippingExperience({ callback })),
+    );
+    expect(tell.mock.calls).toEqual(
+      variants.map((Variant) => [
+        { event: 'Monetate', eventData: { Variant, Monetate_experience_label: 'SkipShipping' } },
+      ]),
+    );
+    tell.mockRestore();
+  },
+);

@@ -74,12 +74,18 @@ export function getPromoHtml(actions: MonetateAction[]): string | null {
   return texts.at(-1) ?? null;
 }
 
+/** Which variant of a slot's experience the shopper is in; nothing where the engine reports none. */
+export function getGa4EventsForSlotNode(slot: string, answer: MonetateResponse) {
+  const [report] = findCarrier(slot, answer)?.impressionReporting ?? [];
+  if (!report) return undefined;
+  return {
+    event: IGA4EventCustomEvents.Monetate_Event,
+    eventData: { Variant: report.variant_label, Monetate_experience_label: report.experience_label },
+  };
+}
+
 /** Tells analytics which variant of an experience the shopper has seen. */
 export function trackExperienceImpression(slot: string, answer: MonetateResponse): void {
-  const [report] = findCarrier(slot, answer)?.impressionReporting ?? [];
-  if (!report) return;
-  AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Monetate_Event, {
-    Variant: report.variant_label,
-    Monetate_experience_label: report.experience_label,
-  });
+  const seen = getGa4EventsForSlotNode(slot, answer);
+  if (seen) AnalyticsServiceHelper.trackGa4Event(seen);
 }

@@ -312,6 +312,10 @@ export const experienceTable = {
     slots: [Slots.SkipShipping],
     rule: isVisible,
     off: false,
+    follow(_isSkipped, answer) {
+      trackExperienceImpression(Slots.SkipShipping, answer);
+      return [];
+    },
   }),
   /** What it means to miss the furniture fleet is said with the day. */
   isMultipleDeliveryAttemptsExp: experience({

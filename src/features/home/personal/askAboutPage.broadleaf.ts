@@ -1,15 +1,20 @@
 import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import { MonetateService } from '@/features/experiments/services/MonetateService';
-import { Pages } from '@/features/experiments/vocabulary';
+import { trackExperienceImpression } from '@/features/experiments/state/decisions';
+import { ABTestSlotNode, Pages } from '@/features/experiments/vocabulary';
 import type { PageQuestion } from './PageQuestion';
 import { railNameOf } from './targetedRail';
 
 /** One call for all that the engine has decided about the page. */
-export const askAboutPage = ({ department, strategies }: PageQuestion): Promise<MonetateResponse> =>
-  MonetateService.genericCallPageExperince({
+export async function askAboutPage({ department, strategies }: PageQuestion): Promise<MonetateResponse> {
+  const answer = await MonetateService.genericCallPageExperince({
     pageID: Pages.HOME,
     customVariables: [
       ...strategies.map((strategy) => ({ variable: railNameOf(strategy), value: strategy })),
       { variable: 'department', value: department || 'cross' },
     ],
   });
+  // Shoppers who never come to the checkout count in its experiment too.
+  trackExperienceImpression(ABTestSlotNode.SkipShipping, answer);
+  return answer;
+}

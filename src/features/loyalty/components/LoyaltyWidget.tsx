@@ -126,7 +126,12 @@ const styles = createStyles(({ colors, layout }) => ({
     paddingHorizontal: layout.screenPadding,
     backgroundColor: colors.white,
   },
-  framed: { borderWidth: 1, borderColor: colors.gray },
+  framed: {
+    marginHorizontal: layout.screenPadding,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.lightGray,
+  },
   coin: { width: 36, height: 36 },
   fill: { flex: 1, gap: 4 },
   quiet: { color: colors.gray },
