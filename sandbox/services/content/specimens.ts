@@ -85,6 +85,7 @@ export function specimens(edition: Edition) {
       timerPillColor: '#D4452B',
       ...seeAll(edition, `/search?q=${encodeURIComponent('Flash Sale')}`),
     }),
+    rail(edition, 'rows', ['Rail of two rows', 'شريط من صفين'], products, { mobileLayoutname: '2X2' }),
     messages(edition),
     paragraph(edition, ['Paragraph', 'فقرة'], 'One two three.'),
     targeted(edition, 'top_selling'),

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { isHybris } from '@/root';
 import { findProduct, special } from '@/testing/catalogue';
 import { renderScreen } from '@/testing/render';
 import { CMSPage } from '../models/CMSPage';
@@ -29,4 +30,14 @@ test('a rail shows the editors’ products in their order, without those that ar
   const { name } = special.coloursOnly;
   const shownAtOnce = expect.objectContaining({ name: name.en, fromScreen: 'Home' });
   expect(openLink).toHaveBeenCalledWith(`/p/${codes[2]}`, shownAtOnce);
+});
+
+test.skipIf(isHybris)('a rail of two rows shows what fits them', async () => {
+  const many = Array.from({ length: 5 }, (_, at) => codes[at % codes.length]);
+  const { slotId, components } = rail(many, 'Rows');
+  const rows = ObjectMapper.deserialize(CMSPage, {
+    slots: [{ slotId, components: [{ ...components[0], layoutName: '2X2' }] }],
+  });
+  await renderScreen(() => <CMSPageRenderer componentData={rows} slotOrder={[]} facts={facts} />);
+  expect(await screen.findAllByTestId(/^product-/)).toHaveLength(4);
 });

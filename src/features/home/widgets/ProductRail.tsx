@@ -9,7 +9,9 @@ import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { tileOf } from '@/features/recommendations/components/railTile';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { paramsOfSeen } from '@/navigation/openProduct';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { ProductsContext, usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
@@ -20,6 +22,7 @@ import { useSaleEnds } from './saleTimer';
 
 const WIDTH = 144;
 const TEXTS = 100;
+const COLUMNS = 2;
 
 /** Furniture and appliances are shown in squares, fashion upright. */
 const shapeOfShop = () => shapeOf(ConfigHelper.getSquareImage() ? 'SQUARE' : 'PORTRAIT');
@@ -41,6 +44,12 @@ function Outline() {
       <Skeleton blocks={blocks} height={height + TEXTS} />
     </View>
   );
+}
+
+/** Editors of one root may ask for rows below each other: "3X2". */
+function rowsOf(layoutName: string): number {
+  const rows = Number(layoutName.charAt(0));
+  return !isHybris && rows > 1 ? rows : 1;
 }
 
 const keyOf = ({ id }: SearchProduct, index: number) => `${id}-${index}`;
@@ -65,6 +74,11 @@ export function ProductRail({ component }: WidgetProps) {
   const timer = isSale ? { showTimer, timerStartTime, timerEndTime } : undefined;
   // The listing goes on with the sale.
   const openAll = () => page.openLink(link.url, timer && { timer, flashSaleTitle: title });
+  const rows = rowsOf(component.layoutName);
+  const width =
+    rows > 1
+      ? Math.floor(((page.width ?? theme.viewport.width) - 2 * theme.layout.screenPadding - GAP) / COLUMNS)
+      : WIDTH;
   const press = (index: number) => {
     const product = products![index];
     const { name, manufacturer: brand, imagePortrait: picture, price, wasPrice } = tiles[index];
@@ -78,6 +92,18 @@ export function ProductRail({ component }: WidgetProps) {
     railPressed(product, index, title, page);
     if (isSale) saleRailPressed(title, page);
   };
+  const renderTile = (product: SearchProduct, index: number) => (
+    <ProductTile
+      key={keyOf(product, index)}
+      product={product}
+      index={index}
+      width={width}
+      shape={shape}
+      onPress={() => press(index)}
+      corner={<HeartCorner product={product} page={page.pageType ?? ''} />}
+      testID={`product-${product.id}`}
+    />
+  );
   return (
     <View ref={view} style={styles.section}>
       <Rail
@@ -86,24 +112,18 @@ export function ProductRail({ component }: WidgetProps) {
         products={tiles}
         keyOf={keyOf}
         tileWidth={WIDTH}
-        renderTile={(product, index) => (
-          <ProductTile
-            product={product}
-            index={index}
-            width={WIDTH}
-            shape={shape}
-            onPress={() => press(index)}
-            corner={<HeartCorner product={product} page={page.pageType ?? ''} />}
-            testID={`product-${product.id}`}
-          />
-        )}
+        renderTile={renderTile}
         action={link.linkName ? { title: link.linkName, onPress: openAll } : undefined}
         tileHeight={pictureHeight()}
         timer={timer}
         timerPillColor={component.timerPillColor}
         groundColor={component.railBGColor}
       >
-        {products ? undefined : <Outline />}
+        {!products ? (
+          <Outline />
+        ) : rows > 1 ? (
+          <View style={styles.grid}>{tiles.slice(0, rows * COLUMNS).map(renderTile)}</View>
+        ) : undefined}
       </Rail>
     </View>
   );
@@ -112,5 +132,6 @@ export function ProductRail({ component }: WidgetProps) {
 const styles = createStyles(({ layout }) => ({
   // The tiles bring their own distance to what follows.
   section: { paddingTop: 28, marginBottom: -16 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: layout.screenPadding },
   outline: { paddingStart: layout.screenPadding, overflow: 'hidden' },
 }));
