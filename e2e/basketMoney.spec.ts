@@ -10,6 +10,7 @@ for (const { root, lang, country } of VISITS) {
     await openTab(app, 'MyAccount');
     await seen(app, 'btnSignIn').click();
     await signIn(app, SHOPPER[root]);
+    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
     await openTab(app, 'Basket');
     const total = async () => amount(await seen(app, 'txtSummaryTotal').innerText());
     const before = await total();

@@ -35,6 +35,7 @@ for (const { root, lang, country } of VISITS) {
     await openTab(app, 'MyAccount');
     await seen(app, 'btnSignIn').click();
     await signIn(app, MEMBER[root]);
+    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
     await expect(app.getByTestId('tab-Basket')).toContainText('1');
     const [{ id, skus }] = nearly.colours;
     const params = root === 'hybris' ? { code: hybrisCode(nearly, id) } : { skuId: skus[0].sku };
