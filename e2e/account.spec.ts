@@ -66,6 +66,7 @@ for (const { root, lang, country } of VISITS) {
     await (await outside).close();
     await shop.locator('a[href^="tel:"]').click();
     await seen(app, 'btnCancelAlert').click();
+    await expect(app.getByTestId('btnCancelAlert')).toBeHidden();
     await shop.locator('a[href$="write-to-us"]').click();
 
     await seen(app, 'txt_fullName').fill('Mona Said');

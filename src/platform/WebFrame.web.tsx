@@ -24,6 +24,8 @@ function submitInto(target: string, { action, method, elements }: HTMLFormElemen
 /** So long a page that has loaded may take to say that it has opened, and so long one that was followed to. */
 const A_WORD = 1000;
 const A_PAGE = 10_000;
+/** A page that loaded so shortly before is the one that was followed to. */
+const JUST_NOW = 300;
 
 /** A place further down is no other page. */
 const pageOf = (address = ''): string => address.replace(/#.*/, '');
@@ -53,10 +55,15 @@ export function WebFrame({
   const html = 'html' in source ? source.html : undefined;
   /** On its way, and not yet known to be there. */
   const awaited = useRef(url);
+  const loadedAt = useRef(0);
+
+  /** A page may be gone before its last word is heard, and then has no window any more. */
+  const isFarewell = (from: MessageEventSource | null, origin: string, { frame: kind }: FrameNews) =>
+    from === null && kind === 'link' && origin === originOf(visited.current.at(-1) ?? '');
 
   const hear = useEffectEvent(({ source: from, origin, data }: MessageEvent) => {
-    if (from !== frame.current?.contentWindow) return;
     const news = (data ?? {}) as FrameNews;
+    if (from !== frame.current?.contentWindow && !isFarewell(from, origin, news)) return;
     if (!news.frame) {
       if (isHeard(origin, hosts)) onMessage?.(data);
     } else if (news.frame === 'height') {
@@ -67,11 +74,10 @@ export function WebFrame({
       if (stopWaiting()) onLoading?.(false);
       onMove?.(news.url);
     } else if (onMove?.(news.url) === 'stop') {
-      frame.current.src = visited.current.at(-1) ?? '';
+      frame.current!.src = visited.current.at(-1) ?? '';
     } else if (pageOf(news.url) !== pageOf(visited.current.at(-1))) {
       awaited.current = news.url;
-      // A busy browser may have called it loaded already.
-      expectWord(A_PAGE);
+      expectWord(Date.now() - loadedAt.current < JUST_NOW ? A_WORD : A_PAGE);
     }
   });
   useImperativeHandle(ref, () => ({
@@ -111,6 +117,7 @@ export function WebFrame({
     return true;
   }
   function onLoad(): void {
+    loadedAt.current = Date.now();
     if (!expectWord(A_WORD)) onLoading?.(false);
   }
   useEffect(() => () => clearTimeout(waiting.current), []);
