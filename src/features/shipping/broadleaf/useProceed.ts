@@ -15,6 +15,7 @@ import { singleFlight } from '@/utils/singleFlight';
 import {
   type Collector,
   type DeliveryChoice,
+  isAboutSlot,
   isCollected,
   mayProceed,
   slotText,
@@ -27,6 +28,7 @@ import type { DeliveryStep } from './useDeliveryStep';
 interface Settings {
   /** Shows what does not come to the area, and the ways out. */
   onUnserviceable: () => void;
+  onSlotMissing: () => void;
   onIncomplete: (address: Address) => void;
   /** The open form of an address, if there is one: gives it, or shows what is wrong with it. */
   typedAddress: () => Promise<Address | undefined> | undefined;
@@ -119,6 +121,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
       });
       if (answer !== true) {
         AlertHelper.error({ message: I18nService.t(answer) });
+        if (isAboutSlot(answer)) settings.onSlotMissing();
         return;
       }
       if (wanted.mode === 'home' && wanted.address?.id && !isAddressComplete(wanted.address)) {

@@ -16,7 +16,14 @@ import type { RequestResult } from '@/store/request';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
-import { type Collector, isCollected, MODE_CODES, mayProceed, slotText } from '../models/deliveryChoice';
+import {
+  type Collector,
+  isAboutSlot,
+  isCollected,
+  MODE_CODES,
+  mayProceed,
+  slotText,
+} from '../models/deliveryChoice';
 import type { ShippingParams } from '../models/ShippingParams';
 import { appointmentFields } from './appointmentFields';
 import { type BillingPayload, type ClickCollectStore, requestFor } from './requestFor';
@@ -36,6 +43,7 @@ interface Settings {
   isLeftAtDoor: boolean;
   /** Shows what does not reach the chosen place. */
   onUnserviceable: () => void;
+  onSlotMissing: () => void;
 }
 
 /** The way on to payment. It waits for whatever the cart is still being told, and tells it all of the choice last. */
@@ -97,6 +105,7 @@ export function usePayment(settings: Settings) {
     if (answer !== true) {
       if (terms.unserviceable.length > 0) latest.current.onUnserviceable();
       else AlertHelper.error({ message: I18nService.t(answer) });
+      if (isAboutSlot(answer)) latest.current.onSlotMissing();
       return;
     }
     shippingEvents.proceeded(details.cart, latest.current.params);
