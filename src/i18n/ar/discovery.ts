@@ -123,7 +123,7 @@ export const discovery: Translated<typeof english> = {
   percentageAbove: 'خصم {{discount}}% أو أكثر',
   percentageDiscount: 'الخصم',
   percentageLess: 'خصم أقل من {{discount}}%',
-  percentOff: '\u061c-{{discount}}%',
+  percentOff: 'خصم {{discount}}%',
   pictureOf: '{{name}}، الصورة {{place}}',
   picturesOnly: 'الصور فقط',
   pleaseSelectSize: 'اختر المقاس من فضلك',
