@@ -54,7 +54,7 @@ test('a screen reads its parameters, hears of its focus and moves on', async () 
 
 test('a second press opens no second screen; from that one its like can be opened', async () => {
   await renderScreen(First, { others: { second: Second } });
-  const depth = () => NavigationService.navigation?.getRootState().routes.length;
+  const depth = () => NavigationService.navigation?.getRootState()?.routes.length;
   act(() => {
     first.push('second');
     first.push('second');
