@@ -1,4 +1,4 @@
-import { type RefObject, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -94,18 +94,23 @@ export function usePlaceOrder(needs: Needs) {
     return { wish: { paymentInfoId: card.id }, secrets };
   }
 
+  /** Who chooses otherwise while the basket is looked at has not pressed for that. */
+  function isStillMeant({ mode, card }: Payment): boolean {
+    const { payment } = latest.current;
+    return !payment.isChanging && payment.mode === mode && payment.card?.id === card?.id;
+  }
+
   async function prepare(): Promise<OrderWish | undefined> {
     const { payment, consent, subscribeNewsLetter } = latest.current;
     setMissing(undefined);
     setProblem(undefined);
     if (!consent.isGiven) return miss('consent');
     await cartSettled();
-    const seen = payment.now();
     // Whether it can be read or not, the order itself tells what stands in its way.
     await till.lookAgain().catch(() => {});
     const checkout = payment.now();
-    if (!checkout) return undefined;
-    if (checkout.total !== seen?.total) {
+    if (!checkout || !isStillMeant(payment)) return undefined;
+    if (checkout.total !== payment.checkout?.total) {
       setProblem(changedBasket());
       return undefined;
     }
@@ -144,8 +149,6 @@ export function usePlaceOrder(needs: Needs) {
       });
       return undefined;
     }
-    consent.keep();
-    await unfinishedOrder.note(wish);
     return wish;
   }
 
@@ -204,8 +207,8 @@ export function usePlaceOrder(needs: Needs) {
       if (payment.now()?.total !== seen?.total) setProblem(changedBasket());
       return;
     }
-    // The confirmation shows it from there.
-    if (outcome.order) dispatch(OrderActions.placeOrderSuccess(outcome.order));
+    // The confirmation shows it from there. One that nobody has told of yet must not look like the order before it.
+    dispatch(OrderActions.placeOrderSuccess(outcome.order ?? null));
     const { isFromBasket = false, isLoggedInFromCart = false, fromGiftCard = false } = route.current;
     const cartId = payment.now()?.ids.cartId ?? '';
     openConfirmation(navigation, {
@@ -223,14 +226,24 @@ export function usePlaceOrder(needs: Needs) {
   const [flow] = useState(() =>
     payFlow<OrderWish>({
       prepare: () => handlers.current.prepare(),
-      place: (wish) => askForOrder(wish, false),
+      async place(wish) {
+        latest.current.consent.keep();
+        await unfinishedOrder.note(wish).catch(() => {});
+        return askForOrder(wish, false);
+      },
       lookUp: (wish) => askForOrder(wish, true),
-      onStage: setStage,
+      onStage(next) {
+        // What was gathered for an order that nobody sends.
+        if (next === 'idle') orderSecrets.take();
+        setStage(next);
+      },
       onGateway: (outcome) => handlers.current.openGateway(outcome),
       onEnd: (outcome) => handlers.current.onEnd(outcome),
     }),
   );
   const handlers = useLatest({ prepare, openGateway, onEnd });
+  const { navigation } = needs;
+  useEffect(() => navigation.addListener('beforeRemove', flow.leave), [navigation, flow]);
 
   return {
     stage,

@@ -19,6 +19,7 @@ import { ShipmentSection } from '../components/ShipmentSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
 import { useReturnReason } from '../hooks/useReturnReason';
+import { useSlotPlace } from '../hooks/useSlotPlace';
 import { useUnserviceable } from '../hooks/useUnserviceable';
 import { isCollected, slotOf } from '../models/deliveryChoice';
 import { promiseText } from '../promiseText';
@@ -55,8 +56,10 @@ export function DeliveryStepView() {
     await CartGateway.remove(outOfReach);
     if (isAll) navigation.goBack();
   });
+  const slotPlace = useSlotPlace();
   const { isBusy, proceed } = useProceed(navigation, step, {
     onUnserviceable: unserviceable.open,
+    onSlotMissing: slotPlace.show,
     onIncomplete: setIncomplete,
     typedAddress: () => addressForm.current?.submit(),
     typedCollector: async () => collectorForm.current?.submit(),
@@ -74,6 +77,7 @@ export function DeliveryStepView() {
   return (
     <>
       <ScrollView
+        {...slotPlace.page}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         automaticallyAdjustKeyboardInsets
@@ -101,6 +105,7 @@ export function DeliveryStepView() {
               onEditAddressPress={places.editAddress}
             />
             <ShipmentSection
+              ref={slotPlace.place}
               entries={cart.entries}
               message={step.promise.deliveryEstimateMessage}
               appointment={{
