@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { renderScreen } from '@/testing/render';
+import { NavigationService } from './NavigationService';
 import { type AppNavigation, useAppNavigation, useParams } from './useAppNavigation';
 
 let first: AppNavigation;
@@ -65,4 +66,16 @@ test('a screen reads its parameters, hears of its focus and moves on', async () 
   expect(onFocus).toHaveBeenCalledTimes(1);
   // What a screen does last often needs a callback that it was opened with.
   expect(second.getParam('onDone')).toBe(onDone);
+});
+
+test('a second press opens no second screen; from that one its like can be opened', async () => {
+  await renderScreen(First, { others: { second: Second } });
+  const depth = () => NavigationService.navigation?.getRootState()?.routes.length;
+  act(() => {
+    first.push('second');
+    first.push('second');
+  });
+  expect(depth()).toBe(2);
+  act(() => second.push('second'));
+  expect(depth()).toBe(3);
 });

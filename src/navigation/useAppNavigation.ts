@@ -68,7 +68,12 @@ export function useAppNavigation(): AppNavigation {
         if (action) dispatch(action);
         else NavigationService.navigationToScreen(name, params);
       },
-      push: (name, params) => dispatch(StackActions.push(name, params)),
+      push(name, params) {
+        const { routes, index } = navigation.getState();
+        // A second press comes when the first one has opened that screen.
+        const isOpen = routes[index].name === name && routes[index - 1]?.key === latest.current.key;
+        if (!isOpen) dispatch(StackActions.push(name, params));
+      },
       replace: (name, params) => dispatch(StackActions.replace(name, params)),
       goBack,
       returnWith(params) {
