@@ -12,7 +12,6 @@ import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
-import { CommonActions } from '@/store/CommonActions';
 import { GAActions, GAEvents } from '@/utils/AppConstants';
 import { StringUtils } from '@/utils/StringUtils';
 import type { ListFacts } from '../listingTracker';
@@ -84,7 +83,6 @@ export function useProductPress(settings: ProductPress) {
         isFromPLP = true,
         ...host
       } = latest.current;
-      dispatch(CommonActions.resetProductState());
       host.productClick?.(product, index);
       const hasRatings = (product.reviewAvgRating?.avgProductRating ?? 0) > 0;
       if (hasRatings) {

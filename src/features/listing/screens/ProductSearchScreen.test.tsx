@@ -1,9 +1,12 @@
 import { act, fireEvent, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
+import { ProductActions } from '@/features/product/state/ProductActions';
+import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import type { ActiveFacet } from '@/models/FilterKeys';
+import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
@@ -27,7 +30,7 @@ beforeEach(() => {
 async function openBrand() {
   const view = await renderScreen(ProductSearchScreen, {
     params: { searchCriteria: { facets: [brand] } },
-    others: { [RouteNames.productSearch]: Below },
+    others: { [RouteNames.productSearch]: Below, [RouteNames.productDetails]: () => null },
   });
   await view.findByTestId('categoryChips');
   const { byStack } = view.store.getState().search;
@@ -68,4 +71,16 @@ test('an order and filters hold at once, and can be taken back; the brand stays'
   await act(async () => void fireEvent.click(await findByTestId('btnConfirmAlert')));
   expect(active()).toEqual([brand, order]);
   await waitFor(async () => expect(await hits()).toBe(all));
+});
+
+test('two presses on a tile open one page, and its product comes', async () => {
+  const view = await openBrand();
+  const [tile] = await view.findAllByTestId(/^product_/);
+  fireEvent.click(tile);
+  const load = ProductActions.getProductDetailData({ code: 'shown' });
+  act(() => void view.store.dispatch(load));
+  fireEvent.click(tile);
+  expect(ProductSelector.getAsked(view.store.getState()).product).toBe('shown');
+  act(() => NavigationService.goBack());
+  expect(NavigationService.getCurrentScreen()).toBe('screen');
 });
