@@ -129,7 +129,8 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
         return;
       }
     }
-    if (!(await keeper.choose(wanted)) || !(await keeper.settled())) return;
+    // Whoever has chosen otherwise meanwhile, or gone back, goes on with another press.
+    if (!(await keeper.confirm(wanted)) || !navigation.isFocused()) return;
     if (settings.isDefaultStore && wanted.mode === 'store') saveDefaultStore(wanted);
     shippingEvents.proceeded(wanted, params, {
       isNewAddress: !step.isSignedIn || wanted.address?.id === '',

@@ -113,6 +113,8 @@ export function usePayment(settings: Settings) {
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
     const payload = requestFor(choice, details.cart.code, isDefaultStore);
     const { status, message } = await ask(payload);
+    // Whoever has chosen otherwise meanwhile, or gone back, goes on with another press.
+    if (step.keeper.get().choice !== choice || !latest.current.navigation.isFocused()) return;
     if (status) openPayment(payload);
     else AlertHelper.error({ message });
   }
