@@ -64,8 +64,7 @@ async function click(facts: FactsOf<'TrackProductClick'>): Promise<void> {
   const { product, position, listId, listName, fromComponentID, listType, listQuery } = facts;
   if (!product) return;
   ledBy.last = listFacts(listId, listName || fromComponentID, listType, listQuery);
-  // One shop counts from one.
-  const place = position === undefined ? undefined : String(isHybris ? position + 1 : position);
+  const place = position === undefined ? undefined : String(position);
   const item = {
     ...ga4Item(product),
     quantity: 1,
@@ -78,9 +77,10 @@ async function click(facts: FactsOf<'TrackProductClick'>): Promise<void> {
 async function view(facts: FactsOf<'ProductView'>): Promise<void> {
   const { product, listID, listName, listType, listQuery, promotion_id, promotion_name } = facts;
   if (!product) return;
+  ledBy.last = listFacts(listID, listName, listType, listQuery);
   log('view_item', {
     items: [{ ...ga4Item(product), quantity: 1 }],
-    ...listFacts(listID, listName, listType, listQuery),
+    ...ledBy.last,
     ...(promotion_id && { promotion_id, promotion_name }),
     discovery_source: discoverySource(),
   });
