@@ -8,6 +8,7 @@ import { type AppNavigation, useAppNavigation, useParams } from './useAppNavigat
 
 let first: AppNavigation;
 let second: AppNavigation;
+let third: AppNavigation;
 
 function First() {
   first = useAppNavigation();
@@ -17,6 +18,11 @@ function First() {
 function Second() {
   second = useAppNavigation();
   return <Text>second</Text>;
+}
+
+function Third() {
+  third = useAppNavigation();
+  return null;
 }
 
 test('a screen without parameters sees the same ones at each drawing', async () => {
@@ -30,6 +36,16 @@ test('a screen without parameters sees the same ones at each drawing', async () 
   });
   act(() => drawAgain());
   expect(drawn.size).toBe(1);
+});
+
+test('a screen that was left closes no other one when it has ended its work', async () => {
+  await renderScreen(First, { others: { second: Second, third: Third } });
+  act(() => first.navigate('second'));
+  act(() => second.navigate('third'));
+  act(() => third.goBack());
+  act(() => third.goBack());
+  act(() => third.returnWith({ code: 'c' }));
+  expect(second.isFocused()).toBe(true);
 });
 
 test('a screen reads its parameters, hears of its focus and moves on', async () => {

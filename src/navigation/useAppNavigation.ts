@@ -53,6 +53,11 @@ export function useAppNavigation(): AppNavigation {
   return useMemo(() => {
     const { dispatch } = navigation;
     const surroundings = () => surroundingsOf(navigation);
+    /** Left while it was still at something, it must not close the screen below as well. */
+    const isOpen = () => navigation.getState().routes.some(({ key }) => key === latest.current.key);
+    const goBack = () => {
+      if (isOpen()) navigation.goBack();
+    };
     return {
       routeName: latest.current.name,
       surroundings,
@@ -70,8 +75,9 @@ export function useAppNavigation(): AppNavigation {
         if (!isOpen) dispatch(StackActions.push(name, params));
       },
       replace: (name, params) => dispatch(StackActions.replace(name, params)),
-      goBack: navigation.goBack,
+      goBack,
       returnWith(params) {
+        if (!isOpen()) return;
         const { routes, index } = navigation.getState();
         const below = routes[index - 1];
         if (below) dispatch({ ...CommonActions.setParams(params), source: below.key });

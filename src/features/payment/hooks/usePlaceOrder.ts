@@ -6,12 +6,10 @@ import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { reasonOf } from '@/features/cart/services/reasonOf';
-import { CartActions } from '@/features/cart/state/CartActions';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import type { OrderOutcome } from '@/features/orders/orderOutcome';
 import { type OrderSecrets, orderSecrets } from '@/features/orders/orderSecrets';
 import { PaymentUtils } from '@/features/orders/PaymentUtils';
-import { handlePlaceOrderErrorNavigations } from '@/features/orders/payment/paymentFailures';
 import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
 import type { OrderWish } from '@/features/orders/services/OrderGatewayTypes';
 import { OrderActions } from '@/features/orders/state/OrderActions';
@@ -22,9 +20,11 @@ import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { cardNumber } from '@/utils/cardNumber';
 import { askForOrder } from '../askForOrder';
+import type { Checkout } from '../Checkout';
 import type { AddCardFormHandle } from '../components/AddCardForm';
 import { coveringMode } from '../coveringMode';
 import { changedBasket, failureText, type Problem } from '../failureText';
+import { mendElsewhere } from '../mendElsewhere';
 import { openConfirmation } from '../openConfirmation';
 import type { GatewayParams, PaymentParams } from '../PaymentParams';
 import { payByPhone } from '../payByPhone';
@@ -64,7 +64,9 @@ export function usePlaceOrder(needs: Needs) {
   const [stage, setStage] = useState<Stage>('idle');
   const [missing, setMissing] = useState<Missing>();
   const [problem, setProblem] = useState<Problem>();
-  const [cvv, setCvv] = useState('');
+  const [typed, setTyped] = useState({ cardId: '', cvv: '' });
+  // Another card has another one.
+  const cvv = typed.cardId === needs.payment.card?.id ? typed.cvv : '';
   const typedCvv = useLatest(cvv);
 
   const miss = (what: Missing): undefined => {
@@ -94,14 +96,18 @@ export function usePlaceOrder(needs: Needs) {
     return { wish: { paymentInfoId: card.id }, secrets };
   }
 
-  /** Who chooses otherwise while the basket is looked at has not pressed for that. */
-  function isStillMeant({ mode, card }: Payment): boolean {
+  /** What the shopper has pressed for still holds, now that the basket has been looked at. */
+  function isAsSeen(seen: Payment, checkout: Checkout): boolean {
     const { payment } = latest.current;
-    return !payment.isChanging && payment.mode === mode && payment.card?.id === card?.id;
+    return (
+      checkout.total === seen.checkout?.total &&
+      payment.mode === seen.mode &&
+      payment.card?.id === seen.card?.id
+    );
   }
 
   async function prepare(): Promise<OrderWish | undefined> {
-    const { payment, consent, subscribeNewsLetter } = latest.current;
+    const { navigation, payment, consent, subscribeNewsLetter } = latest.current;
     setMissing(undefined);
     setProblem(undefined);
     if (!consent.isGiven) return miss('consent');
@@ -109,8 +115,13 @@ export function usePlaceOrder(needs: Needs) {
     // Whether it can be read or not, the order itself tells what stands in its way.
     await till.lookAgain().catch(() => {});
     const checkout = payment.now();
-    if (!checkout || !isStillMeant(payment)) return undefined;
-    if (checkout.total !== payment.checkout?.total) {
+    // Who chooses another way meanwhile has not pressed for that one.
+    if (!checkout || latest.current.payment.isChanging) return undefined;
+    if (checkout.cart.entries.length === 0) {
+      mendElsewhere('cart.entries.missing', { navigation, params: route.current });
+      return undefined;
+    }
+    if (!isAsSeen(payment, checkout)) {
       setProblem(changedBasket());
       return undefined;
     }
@@ -173,36 +184,16 @@ export function usePlaceOrder(needs: Needs) {
     navigation.navigate(routeInStack(RouteNames.paymentGateway, navigation), { ...gateway });
   }
 
-  /** Some refusals can only be mended elsewhere. */
-  function leaveFor(code: string): boolean {
-    const { navigation, payment } = latest.current;
-    const { isFromBasket = true, fromGiftCard = false } = route.current;
-    const isSoldOut = code === 'FAILED_INVENTORY_CHECK';
-    const known = isSoldOut ? 'product.outofstock.error.msg' : code;
-    const name = handlePlaceOrderErrorNavigations(known, !isFromBasket, fromGiftCard);
-    if (!name) return false;
-    const [entry] = payment.now()?.cart.entries ?? [];
-    const isProduct = name === RouteNames.productDetails;
-    if (!isHybris && isSoldOut) AlertHelper.error({ message: I18nService.t('checkOut:outofStockError') });
-    dispatch(CartActions.markCartDirty(true));
-    navigation.navigate(routeInStack(name, navigation), {
-      errorMessageCode: known,
-      isFromBasket,
-      ...(isProduct && { code: entry?.product?.code, name: entry?.productName }),
-    });
-    return true;
-  }
-
   async function onEnd(outcome: OrderOutcome): Promise<void> {
     const { navigation, payment } = latest.current;
-    setCvv('');
+    setTyped({ cardId: '', cvv: '' });
     await unfinishedOrder.forget().catch(() => {});
     if (outcome.kind === 'refused') {
       const { code = '' } = outcome;
       const seen = payment.now();
       setProblem(failureText(code, seen));
       paymentEvents.failed(code);
-      if (leaveFor(code)) return;
+      if (mendElsewhere(code, { navigation, params: route.current, cart: seen?.cart })) return;
       await payment.load();
       if (payment.now()?.total !== seen?.total) setProblem(changedBasket());
       return;
@@ -252,7 +243,7 @@ export function usePlaceOrder(needs: Needs) {
     closeProblem: () => setProblem(undefined),
     cvv,
     onCVVChanged(text: string): void {
-      setCvv(text);
+      setTyped({ cardId: needs.payment.card?.id ?? '', cvv: text });
       if (missing === 'cvv') setMissing(undefined);
     },
     pay: flow.press,

@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -9,10 +9,12 @@ import { ordersNow, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { shoppers } from '@/testing/shoppers';
+import { cast, shoppers } from '@/testing/shoppers';
 import { PaymentScreen } from './PaymentScreen';
 
-const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
+const [oneCard, threeCards] = isHybris
+  ? [shoppers.gold, shoppers.threeCards]
+  : [shoppers.kuwaiti, cast.kw.threeCards];
 
 const press = (testId: string | RegExp) => fireEvent.click(screen.getAllByTestId(testId)[0]);
 
@@ -25,11 +27,12 @@ async function ready(): Promise<void> {
 }
 
 afterEach(cleanup);
-beforeEach(async () => {
-  await LocaleService.setLocale({ country: shopper.country });
+
+async function open({ country, email, password }: typeof oneCard): Promise<void> {
+  await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
-  await sendCartHome(shopper.email);
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await sendCartHome(email);
   await renderScreen(() => <output data-testid="basket" />, {
     store: phone.store,
     others: {
@@ -39,14 +42,15 @@ beforeEach(async () => {
   });
   NavigationService.navigationToScreen(RouteNames.payment);
   await ready();
-  press(/^mode_COD/);
-  await ready();
-});
+}
 
 test.each([
   ['goes back', NavigationService.goBack, () => NavigationService.navigationToScreen(RouteNames.payment)],
   ['chooses another way to pay', () => press(/^card_/), () => press(/^mode_COD/)],
 ])('who %s before the order is sent has ordered nothing, and can order later', async (_, turn, comeBack) => {
+  await open(oneCard);
+  press(/^mode_COD/);
+  await ready();
   const path = isHybris ? 'billingdetails' : '/cart/';
   sandbox.shared.faults.push({ path, times: 1, delay: 300, failure: 'none' });
   press('btnPlaceYourOrder');
@@ -58,4 +62,16 @@ test.each([
   press('btnPlaceYourOrder');
   await screen.findByTestId('confirmation');
   expect(ordersNow()).toHaveLength(1);
+});
+
+test('each card asks for its own code', async () => {
+  await open(threeCards);
+  const cvv = () => screen.getByTestId<HTMLInputElement>('txtCvv');
+  fireEvent.change(cvv(), { target: { value: '120' } });
+  expect(cvv().value).toBe('120');
+  const others = screen
+    .getAllByTestId(/^card_/)
+    .filter((card) => card.getAttribute('aria-checked') === 'false');
+  fireEvent.click(others[0]);
+  expect(cvv().value).toBe('');
 });
