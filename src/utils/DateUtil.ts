@@ -51,7 +51,7 @@ const convertDate = (date: DateInput, format: string, isUtc = false, inputFormat
 
 /** As the shopper reads it. */
 const convertDateWithLocale = (date: DateInput, format: string): string =>
-  writeDate(readDate(date), format, inLanguage);
+  writeDate(readDate(date), I18nService.locale === 'ar' ? format.replace(',', '،') : format, inLanguage);
 
 const dayMonthYear = (date: DateInput): string => convertDateWithLocale(date, DateFormats.DDMMMYYYY);
 const dateAndTime = isHybris ? DateFormats.DDMMMMYYYYHMMA : DateFormats.DDMMYYYYHMMA;
