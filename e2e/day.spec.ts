@@ -5,6 +5,7 @@ import { keptTexts, storeOf } from './kept';
 import { chooseArea, openTab, pickUp, press, sandboxState, seen, VISITS } from './phone';
 import {
   addToBasket,
+  codeFor,
   deliverToPin,
   firstLaunch,
   goToPayment,
@@ -146,5 +147,46 @@ for (const visit of VISITS) {
       (await (await storeOf(app)).evaluate((store) => JSON.stringify(store.getState())));
     const facts = [email, NAME[lang], HOME[root].mobile, STREET, order, second, `"${me.id}"`, '1111'];
     expect(facts.filter((fact) => left.includes(fact))).toEqual([]);
+  });
+}
+
+for (const visit of VISITS) {
+  const { root, lang } = visit;
+
+  test(`${root} in ${lang}: a guest orders from an empty phone, and pays at the door`, async ({
+    page,
+    context,
+  }) => {
+    test.setTimeout(180_000);
+    const app = await firstLaunch(page, context, visit);
+    await fillBasket(app, lang, 1);
+    await seen(app, 'btnProceedToCheckoutButton').click();
+    await seen(app, 'btnCheckoutAsGuest').click();
+    await deliverToPin(app, visit, 'sami@shopper.example');
+    await goToPayment(app);
+    const cash = seen(app, /^mode_COD/);
+    await cash.click();
+    await expect(cash).toHaveAttribute('aria-checked', 'true');
+    const paid = await amountToPay(app);
+    await payButton(app).click();
+    await expect(seen(app, 'thankYou')).toBeVisible();
+
+    const code = await codeFor(page, HOME[root].dialling + HOME[root].mobile);
+    await seen(app, 'cashCode').getByRole('textbox').first().click();
+    await page.keyboard.type(code);
+    await seen(app, 'cashCode').getByTestId('btnIsSubmitButton').click();
+    await expect(seen(app, 'cashCode').getByTestId('btnIsSubmitButton')).toHaveCount(0);
+    const [{ order }] = (await sandboxState(page)).payments;
+    await moveParcels(page, order, 'ship');
+    await moveParcels(page, order, 'deliver');
+    expect((await sandboxState(page)).payments).toEqual([
+      expect.objectContaining({ order, kind: 'cash', amount: paid, state: 'paid' }),
+    ]);
+
+    // The next guest on this phone begins anew.
+    await page.reload();
+    await openTab(app, 'Basket');
+    await expect(seen(app, /^line_/)).toHaveCount(0);
+    await expect(app.getByTestId('basketBadge')).toHaveCount(0);
   });
 }

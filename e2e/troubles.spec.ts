@@ -18,11 +18,13 @@ async function breakNext(page: Page, fault: { delay?: number; failure: string })
 
 type Press = () => Promise<unknown>;
 
-/** By what the test is called: what is wrong from the start, and what happens around each press. */
-const TROUBLES: Record<
-  string,
-  { begin?: (page: Page) => Promise<unknown>; around?: (page: Page, press: Press) => Promise<unknown> }
-> = {
+interface Trouble {
+  begin?: (page: Page) => Promise<unknown>;
+  around: (page: Page, press: Press) => Promise<unknown>;
+}
+
+/** What is wrong from the start, and what happens around each press. */
+const TROUBLES: Record<string, Trouble> = {
   'every service is slow, and the first answer comes last': {
     begin: (page) => Promise.all(SERVICES.map((service) => steer(page, service, { delay: 150 }))),
     around: (page, press) => breakNext(page, { delay: 1200, failure: 'none' }).then(press),
@@ -55,7 +57,7 @@ const standAt = async (context: BrowserContext, position: { latitude: number; lo
 };
 
 for (const root of ['hybris', 'broadleaf'] as const) {
-  for (const [trouble, { begin, around = (_, press) => press() }] of Object.entries(TROUBLES)) {
+  for (const [trouble, { begin, around }] of Object.entries(TROUBLES)) {
     test(`${root}: while ${trouble}, a guest buys one vase, once`, async ({ page, context }) => {
       test.setTimeout(240_000);
       await standAt(context, HOME[root].position);
@@ -66,7 +68,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       const quick = { timeout: 3000 };
       const click = (testId: string) => () => seen(app, testId).last().click(quick);
       const step = async (press: Press, wanted: Locator, again = press) => {
-        if (around) await around(page, () => press().catch(() => undefined));
+        await around(page, () => press().catch(() => undefined));
         await insist(again, wanted);
       };
 
@@ -89,16 +91,24 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await expect(app.getByTestId('tab-Basket')).toContainText('1');
 
       await step(click('btnProceedToCheckoutButton'), seen(app, 'btnCheckoutAsGuest'));
-      await step(click('btnCheckoutAsGuest'), seen(app, 'btnChangeMapLocationButton'));
+      const asGuest = click('btnCheckoutAsGuest');
+      await step(asGuest, seen(app, 'btnChangeMapLocationButton'), async () =>
+        // Who could not go on stands before the basket again.
+        (await seen(app, 'btnCheckoutAsGuest').isVisible())
+          ? asGuest()
+          : click('btnProceedToCheckoutButton')(),
+      );
       await deliverToPin(app, { root, lang: 'en', country }, 'sami@shopper.example');
       await step(click('btnProceedToCheckoutButton'), payButton(app));
       await seen(app, 'mode_CREDIT_CARD').click();
       await fillCard(app, '120');
       const paid = await amountToPay(app);
       await step(click('btnPlaceYourOrder'), seen(app, 'thankYou'), async () => {
-        if (await seen(app, 'btnCheckAgain').isVisible()) return click('btnCheckAgain')();
+        if (await seen(app, 'btnCheckAgain').isVisible()) await click('btnCheckAgain')();
+        // Nobody types a card again before hearing that nothing was ordered.
+        if (!(await seen(app, 'paymentProblem').isVisible())) return;
         await fillCard(app, '120');
-        return click('btnPlaceYourOrder')();
+        await click('btnPlaceYourOrder')();
       });
 
       const { payments, parcels, carts } = await sandboxState(page);
