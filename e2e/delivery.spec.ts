@@ -111,6 +111,7 @@ for (const { root, email } of [
     const app = await openDelivery(page, root, email);
     await proceed(app);
     await expect(seen(app, 'toast')).toContainText('Choose a delivery date');
+    await expect(seen(app, /^day-/).first()).toBeInViewport({ ratio: 0.9 });
 
     const before = await total(app).innerText();
     await seen(app, /^day-/).nth(1).click();

@@ -1,16 +1,33 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
-import { openApp, openRoute, seen } from './phone';
+import { openApp, openRoute, seen, steer } from './phone';
 
-const { completeTheLook } = special;
+const { completeTheLook, crossSellingDots } = special;
 
-test('a whole look goes into the basket for the amount that it is offered for', async ({ page }) => {
+async function openLook(page: Page, product: typeof completeTheLook) {
   const app = await openApp(page, { country: 'ae', lang: 'en' });
-  const code = hybrisCode(completeTheLook, completeTheLook.colours[0].id);
+  await steer(page, 'monetate', { switches: { PROMOTION_EXPOSURE_PREBASKET: 'visible' } });
+  const code = hybrisCode(product, product.colours[0].id);
   await openRoute(app, 'Home', { screen: 'HomeProductDetails', initial: false, params: { code } });
   await seen(app, 'btnWholeLook').click();
+  return app;
+}
 
+test('a whole look goes into the basket for the amount that it is offered for', async ({ page }) => {
+  const app = await openLook(page, completeTheLook);
   const [amount] = /AED\s[\d,.]+/.exec(await seen(app, 'txtbgPreCheckout').innerText())!;
   await seen(app, 'btnAddAllToBasket').click();
   await expect(seen(app, 'txtSummaryTotal')).toHaveText(amount.replace(/\s/g, ' '));
+});
+
+test('beside a look stand products of an offer that its product takes part in, and the way to all of them', async ({
+  page,
+}) => {
+  const app = await openLook(page, crossSellingDots);
+  const [offer] = crossSellingDots.offers;
+  const row = seen(app, 'possiblePromotion');
+  await expect(row).toContainText(offer.title.en);
+  await expect(row.getByTestId(/^rowProduct_/)).toHaveCount(6);
+  await seen(app, 'btnBrowsePromotion').click();
+  await expect(seen(app, /^product_/).first()).toContainText('Mix & Match');
 });

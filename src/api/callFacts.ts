@@ -20,11 +20,15 @@ export interface FailureFacts extends CallFacts {
   failureType?: string;
 }
 
-/** Some paths carry a token, a code, an e-mail address, or the guid that opens a guest's basket to anybody. */
-const SECRET_SEGMENT = /((?:token|otp|anonymous\/carts)\/)[^/]+|[^/]+(?:@|%40)[^/]+/gi;
+/**
+ * Some paths carry a token, a code or an e-mail address, and many the number of a shopper, an order or a basket: with
+ * its guid anybody opens a guest's.
+ */
+const SECRET_SEGMENT =
+  /((?:token|otp)\/)[^/]+|((?:carts?|customers|users|orders)\/)[^/]*\d[^/]*|[^/]+(?:@|%40)[^/]+/gi;
 
 export const publicAddress = (address = ''): string =>
-  address.split(/[?#]/)[0].replace(SECRET_SEGMENT, (_, before = '') => `${before}…`);
+  address.split(/[?#]/)[0].replace(SECRET_SEGMENT, (_, secret = '', number = '') => `${secret}${number}…`);
 
 export function callFacts(config: Partial<CallConfig> = {}): CallFacts {
   const { url = '', baseURL = '', method = 'get', options, headers } = config;

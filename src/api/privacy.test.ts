@@ -6,6 +6,7 @@ import { sandbox } from '@/testing/sandbox';
 import { Logger } from '@/utils/Logger';
 import { sendThrough } from './ApiClient';
 import type { ApiClientError } from './ApiClientError';
+import { publicAddress } from './callFacts';
 import { HybrisApiNames } from './HybrisApiNames';
 import { HybrisClient } from './HybrisClient';
 import { responseTimes } from './interceptors/CommonInterceptor';
@@ -53,6 +54,17 @@ test.each([
   ['//evil.example/svc', false],
 ])('%s is the own host: %s', (url, isOwn) => {
   expect(isOwnAddress(url, '', 'https://shop.example/svc/')).toBe(isOwn);
+});
+
+test.each([
+  ['v2/x/en/users/current/carts/40000002/entries?a=b', 'v2/x/en/users/current/carts/…/entries'],
+  ['v2/x/en/users/anonymous/carts/79da9b65-d3dc-4730', 'v2/x/en/users/anonymous/carts/…'],
+  ['api/customer/customers/800225/wallet', 'api/customer/customers/…/wallet'],
+  ['api/cart-operations/cart/5c0e5e28-4913/pricing', 'api/cart-operations/cart/…/pricing'],
+  ['v2/x/en/users/l%40shop.example/orders/81000001', 'v2/x/en/users/…/orders/…'],
+  ['v3/x/en/products/zn78644310', 'v3/x/en/products/zn78644310'],
+])('%s is known to logs and reports as %s', (address, known) => {
+  expect(publicAddress(address)).toBe(known);
 });
 
 test('no token, password or card number reaches a log, a report or an error text', async () => {

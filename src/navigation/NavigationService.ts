@@ -108,6 +108,12 @@ export const NavigationService = {
 
   surroundings,
   getCurrentScreen: (): string => current()?.getCurrentRoute()?.name ?? '',
+  /** Whether this very screen is in front. */
+  isInFront(name: string, params: object): boolean {
+    const route = current()?.getCurrentRoute();
+    const shown = { ...route?.params } as Record<string, unknown>;
+    return route?.name === name && Object.entries(params).every(([key, value]) => shown[key] === value);
+  },
   /** As analytics knows the screen. */
   getCurrentScreenName: (): string => NavigationService.getCurrentScreen().replace('Screen', ''),
 

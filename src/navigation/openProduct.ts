@@ -66,10 +66,15 @@ export const paramsOfSeen = (
 /** Opens the page of a product on the current screen's stack. Back leads to where it was pressed. */
 export function openProduct(product: SeenProduct, opening: Opening): void {
   const { code, sku, isGiftCard, options, ...seen } = product;
+  const route = routeInStack(isGiftCard ? RouteNames.giftCardDetails : RouteNames.productDetails);
+  const codes = isHybris ? { code } : { skuId: sku || code, productId: code };
+  // A second press comes when the first one has opened the page.
+  if (NavigationService.isInFront(route, codes)) return;
   startTraces();
   forgetProduct();
-  currentScreen.push(routeInStack(isGiftCard ? RouteNames.giftCardDetails : RouteNames.productDetails), {
-    ...(isHybris ? { code } : { skuId: sku || code, productId: code, productOptions: options }),
+  currentScreen.push(route, {
+    ...codes,
+    ...(!isHybris && { productOptions: options }),
     ...paramsOfSeen(seen, opening),
   });
 }

@@ -3,10 +3,12 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { renderScreen } from '@/testing/render';
+import { NavigationService } from './NavigationService';
 import { type AppNavigation, useAppNavigation, useParams } from './useAppNavigation';
 
 let first: AppNavigation;
 let second: AppNavigation;
+let third: AppNavigation;
 
 function First() {
   first = useAppNavigation();
@@ -16,6 +18,11 @@ function First() {
 function Second() {
   second = useAppNavigation();
   return <Text>second</Text>;
+}
+
+function Third() {
+  third = useAppNavigation();
+  return null;
 }
 
 test('a screen without parameters sees the same ones at each drawing', async () => {
@@ -29,6 +36,16 @@ test('a screen without parameters sees the same ones at each drawing', async () 
   });
   act(() => drawAgain());
   expect(drawn.size).toBe(1);
+});
+
+test('a screen that was left closes no other one when it has ended its work', async () => {
+  await renderScreen(First, { others: { second: Second, third: Third } });
+  act(() => first.navigate('second'));
+  act(() => second.navigate('third'));
+  act(() => third.goBack());
+  act(() => third.goBack());
+  act(() => third.returnWith({ code: 'c' }));
+  expect(second.isFocused()).toBe(true);
 });
 
 test('a screen reads its parameters, hears of its focus and moves on', async () => {
@@ -49,4 +66,16 @@ test('a screen reads its parameters, hears of its focus and moves on', async () 
   expect(onFocus).toHaveBeenCalledTimes(1);
   // What a screen does last often needs a callback that it was opened with.
   expect(second.getParam('onDone')).toBe(onDone);
+});
+
+test('a second press opens no second screen; from that one its like can be opened', async () => {
+  await renderScreen(First, { others: { second: Second } });
+  const depth = () => NavigationService.navigation?.getRootState()?.routes.length;
+  act(() => {
+    first.push('second');
+    first.push('second');
+  });
+  expect(depth()).toBe(2);
+  act(() => second.push('second'));
+  expect(depth()).toBe(3);
 });

@@ -53,6 +53,11 @@ export function useAppNavigation(): AppNavigation {
   return useMemo(() => {
     const { dispatch } = navigation;
     const surroundings = () => surroundingsOf(navigation);
+    /** Left while it was still at something, it must not close the screen below as well. */
+    const isOpen = () => navigation.getState().routes.some(({ key }) => key === latest.current.key);
+    const goBack = () => {
+      if (isOpen()) navigation.goBack();
+    };
     return {
       routeName: latest.current.name,
       surroundings,
@@ -63,10 +68,16 @@ export function useAppNavigation(): AppNavigation {
         if (action) dispatch(action);
         else NavigationService.navigationToScreen(name, params);
       },
-      push: (name, params) => dispatch(StackActions.push(name, params)),
+      push(name, params) {
+        const { routes, index } = navigation.getState();
+        // A second press comes when the first one has opened that screen.
+        const isOpen = routes[index].name === name && routes[index - 1]?.key === latest.current.key;
+        if (!isOpen) dispatch(StackActions.push(name, params));
+      },
       replace: (name, params) => dispatch(StackActions.replace(name, params)),
-      goBack: navigation.goBack,
+      goBack,
       returnWith(params) {
+        if (!isOpen()) return;
         const { routes, index } = navigation.getState();
         const below = routes[index - 1];
         if (below) dispatch({ ...CommonActions.setParams(params), source: below.key });

@@ -45,12 +45,13 @@ export function buildForm(primaryColor: string) {
     height: 48,
     borderWidth: 1,
     paddingHorizontal: 16,
-    borderColor: isHybris ? palette.lightGray : palette.lightgray,
+    borderColor: palette.lightgray,
     borderRadius: 2,
     textAlign,
     backgroundColor: 'transparent',
     margin: 0,
   };
+  const chosenColor = legible(primaryColor);
   const revamp = { borderColor: getBorderColor('default'), borderRadius: getCoreToken('radius', '3x') };
 
   return {
@@ -88,6 +89,14 @@ export function buildForm(primaryColor: string) {
     } as TextStyle,
     androidDropdown: { height: 46, textAlign } as TextStyle,
     priceSelectorContainer: { backgroundColor: 'transparent', height: 'auto', flex: 1 } as ViewStyle,
+    /** A card that is one of several, and the look of the one that is taken. */
+    choice: {
+      borderWidth: 1,
+      borderRadius: 12,
+      borderColor: palette.silver,
+      backgroundColor: palette.white,
+    } as ViewStyle,
+    chosen: { borderColor: chosenColor, boxShadow: `0 0 0 1px ${chosenColor}` } as ViewStyle,
     formError: {
       textAlign: 'center',
       width: '100%',

@@ -56,6 +56,7 @@ export const offers = {
     name: ['Mix & Match Dotted Shirt', 'قميص منقّط اختر ونسّق'],
     material: 'cotton',
     colours: 'navy:dots',
+    references: [{ kind: 'COMPLETE_THE_COLLECTION', to: ['oneSize', 'coloursOnly'] }],
   },
   crossSellingOlive: {
     ...shirt,

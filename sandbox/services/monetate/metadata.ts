@@ -31,6 +31,8 @@ const TEXTS: Record<string, Record<string, unknown>> = {
     promo_bg_color: '#8a3b12',
   },
   PLPFilterLabelConfig: { filter: 'Refine', filter_ar: 'تصفية', sort: 'Order', sort_ar: 'ترتيب' },
+  /** Products come with one call. */
+  PdpApiType: { type: 'full' },
   /** Groups of shoppers by the department that they are shown. */
   USER_SEGMENTATION: { segmentation: { women: 'frequent', men: 'new' } },
   PLPATCConfig: { text: 'Add', text_ar: 'أضف', position: 'bottom' },
@@ -46,6 +48,19 @@ const BUTTONS: Record<string, [en: string, ar: string]> = {
   CTA_BuynowButton_COD: ['Order it now', 'اطلبه الآن'],
 };
 
+/** In place of the page's first banners, in the form that the content service delivers. */
+function slotForShopper(address: PictureAddress) {
+  const { host } = new URL(address('banner_gifts'));
+  const banner = {
+    _meta: { name: 'for-this-shopper' },
+    mobileImage: { defaultHost: `${host}/svc/images`, endpoint: 'varnel', name: 'banner_gifts_750x576' },
+    urlLinkList: ['/offers'],
+    linkTextList: ['For you'],
+  };
+  const heroes = { type: 'QRTRotatingImagesComponent', rotatingImagesData: [banner] };
+  return { slotId: 'HeroSlot', contentTypes: [heroes] };
+}
+
 /** Some slots only say whether something is shown. */
 export function metadataOf(slot: string, address: PictureAddress): Record<string, unknown>[] {
   if (slot === 'KSA_Banner') {
@@ -53,6 +68,7 @@ export function metadataOf(slot: string, address: PictureAddress): Record<string
     const page = '/short-national-address';
     return [{ banner_url_en: picture, banner_url_ar: picture, banner_info_en: page, banner_info_ar: page }];
   }
+  if (slot === 'CustomUserSlots') return [slotForShopper(address)];
   const button = BUTTONS[slot];
   if (button) return [{ text: button[0], text_ar: button[1], ...buttonLook }];
   return TEXTS[slot] ? [TEXTS[slot]] : [];

@@ -74,19 +74,17 @@ export function EmiPlansView({ plans, chosen, onChoose }: Props) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(({ colors, form }) => ({
   plans: { gap: 8, paddingHorizontal: 14, paddingBottom: 14 },
   plan: {
+    ...form.choice,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
     minHeight: 44,
     padding: 10,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors.lightGray,
   },
-  chosen: { borderColor: colors.brandColor, borderWidth: 2, padding: 9 },
+  chosen: form.chosen,
   words: { flex: 1, gap: 2 },
   quiet: { color: colors.gray },
 }));

@@ -1,4 +1,7 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { Picture } from '@/platform/Picture';
+import type { PictureSource } from '@/platform/PictureProps';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { Button } from '../button/Button';
@@ -6,36 +9,56 @@ import { FontIcon, type GlyphName } from '../text/FontIcon';
 import { Text } from '../text/Text';
 
 interface Props {
-  icon: GlyphName;
+  /** Stands in the shop's colour where there is no picture. */
+  icon?: GlyphName;
+  picture?: PictureSource;
   title: string;
-  text: string;
-  action?: { title: string; onPress: () => void };
+  text?: string;
+  action?: { title: string; onPress: () => void; testID?: string; testIdTitle?: string };
+  /** Another way, below the first one. */
+  children?: ReactNode;
+  testID?: string;
 }
 
-/** What will stand on a page once the shopper has some, and the way there. */
-export const NothingYet = ({ icon, title, text, action }: Props) => (
-  <View style={styles.middle} testID="nothingYet">
-    <FontIcon name={icon} size={72} color={theme.colors.silverDark} />
-    <Text role="heading" type="large" textType="bold" style={styles.centred}>
-      {title}
-    </Text>
-    <Text style={[styles.centred, styles.quiet]}>{text}</Text>
-    {action && (
-      <Button
-        title={action.title}
-        textType="bold"
-        viewClassName="checkout:ctaButton"
-        onPress={action.onPress}
-        containerStyle={styles.button}
-        testIdButton="btnNothingYet"
-      />
-    )}
-  </View>
-);
+/** Why there is nothing on a page, and what can be done about it. */
+export function NothingYet({ icon, picture, title, text, action, children, testID = 'nothingYet' }: Props) {
+  const { brandColor } = theme.colors;
+  return (
+    <View style={styles.page} testID={testID}>
+      {picture && <Picture source={picture} resizeMode="contain" style={styles.picture} />}
+      {icon && (
+        <View style={[styles.circle, { backgroundColor: `${brandColor}14` }]}>
+          <FontIcon name={icon} size={52} color={brandColor} />
+        </View>
+      )}
+      <View style={styles.words}>
+        <Text role="heading" type="large" textType="bold" style={styles.centred}>
+          {title}
+        </Text>
+        {text && <Text style={[styles.centred, styles.quiet]}>{text}</Text>}
+      </View>
+      {action && (
+        <Button
+          title={action.title}
+          viewClassName="checkout:ctaButton"
+          onPress={action.onPress}
+          containerStyle={styles.button}
+          testIdButton={action.testID ?? 'btnNothingYet'}
+          testIdTitle={action.testIdTitle}
+        />
+      )}
+      {children}
+    </View>
+  );
+}
 
 const styles = createStyles(({ colors }) => ({
-  middle: { alignItems: 'center', gap: 12, paddingHorizontal: 32, paddingVertical: 72 },
+  page: { alignItems: 'center', gap: 20, paddingHorizontal: 32, paddingVertical: 48 },
+  // Beside its sparkles and its shadow, a picture's circle is as large as an icon's.
+  picture: { width: 144, height: 144, marginVertical: -8 },
+  circle: { width: 112, height: 112, borderRadius: 56, alignItems: 'center', justifyContent: 'center' },
+  words: { gap: 6 },
   centred: { textAlign: 'center' },
   quiet: { color: colors.gray },
-  button: { alignSelf: 'stretch', marginTop: 12 },
+  button: { alignSelf: 'stretch' },
 }));

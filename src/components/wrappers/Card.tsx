@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
@@ -9,11 +9,12 @@ interface Props {
   action?: ReactNode;
   children: ReactNode;
   testID?: string;
+  ref?: Ref<View>;
 }
 
 /** A white part of a page, over its whole width. */
-export const Card = ({ title, action, children, testID }: Props) => (
-  <View style={styles.card} testID={testID}>
+export const Card = ({ title, action, children, testID, ref }: Props) => (
+  <View ref={ref} style={styles.card} testID={testID}>
     {title && (
       <View style={styles.heading}>
         <Text role="heading" type="medium" textType="bold" style={styles.title}>

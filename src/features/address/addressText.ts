@@ -29,5 +29,5 @@ export const addressLines = (address: Address): [street: string, place: string] 
     [address.addressLine1, address.blockNumber, address.addressLine2, address.addressLine3].map(readable),
     ', ',
   ),
-  joined([areaNameOf(address), regionNameOf(address)], I18nService.locale === 'ar' ? '، ' : ', '),
+  joined([areaNameOf(address), regionNameOf(address)], I18nService.t('common:comma')),
 ];

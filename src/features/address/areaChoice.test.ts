@@ -26,6 +26,21 @@ beforeEach(async () => {
   localStorage.clear();
 });
 
+test('whoever does not want to say where to deliver is asked again after a month', async () => {
+  const isAsked = () => AreaSelectionSelector.isAreaWanted(state());
+  expect(isAsked()).toBe(true);
+  await areaChoice.postpone();
+  phone.restart();
+  await areaChoice.restore();
+  expect(isAsked()).toBe(false);
+
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 31 * 24 * 3_600_000 });
+  expect(isAsked()).toBe(true);
+  vi.useRealTimers();
+  await areaChoice.choose(await area('DXB03'));
+  expect(isAsked()).toBe(false);
+});
+
 test('a chosen area counts on the phone, after a restart and in the account', async () => {
   await signIn();
   await areaChoice.choose(await area('DXB03'), { id: '17' });

@@ -54,6 +54,13 @@ export const areaChoice = {
   async restore(): Promise<void> {
     const choice = await areaStorage.read();
     if (choice.area.code) show(choice);
+    else store().dispatch(AreaSelectionActions.saveDateOfLocationPrompt(await areaStorage.dateOfPrompt()));
+  },
+  /** The shopper would rather not say now. */
+  async postpone(): Promise<void> {
+    const date = new Date().toISOString();
+    store().dispatch(AreaSelectionActions.saveDateOfLocationPrompt(date));
+    await areaStorage.keepDateOfPrompt(date);
   },
   /** What the shop says of the area today, in the language of today. */
   async renew(): Promise<void> {

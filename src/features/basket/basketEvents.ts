@@ -1,8 +1,12 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import type { Cart } from '@/features/cart/models/Cart';
 import type { Entries } from '@/features/cart/models/Entries';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { stepEvents } from '@/features/shipping/stepEvents';
 import { isHybris } from '@/root';
@@ -15,6 +19,7 @@ import {
   GALabel,
   IGA4EventCustomEvents,
   IPageSource,
+  IVueEventNames,
   IVueEventPageTypes,
 } from '@/utils/AppConstants';
 
@@ -42,11 +47,39 @@ const itemsOf = (lines: readonly Entries[]) =>
 export const basketEvents = {
   opened: () => dispatch(AnalyticsActions.trackScreenName({ ga: GA.cart, screen_class: 'BasketScreen' })),
   viewed: (cart: object) => dispatch(AnalyticsActions.trackBasketViewed(cart)),
+  /** Who recommends products hears of each basket that they are recommended for. */
+  recommendedFor(): void {
+    if (!isHybris || !ConfigHelper.isVueEnabled()) return;
+    const hasVueRails = RecommendationSelector.isVueRecommendationEnabled(
+      StoreProviderService.getStore().getState(),
+    );
+    AnalyticsServiceHelper.trackEvent({
+      event: GAEvents.pageView,
+      eventAction: hasVueRails ? GAActions.cart_vue : GAActions.cart_monetate,
+      eventLabel: '',
+    });
+    dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.PAGEVIEW_CART }));
+    const { cart } = IVueEventPageTypes;
+    const event_name = IVueEventNames.pageView;
+    AnalyticsServiceHelper.trackViewPageViewEvent({ page_type: cart, page_name: cart, event_name });
+  },
   checkoutPressed(lines: readonly Entries[]): void {
     cartEvent(GAActions.ctaClick, GALabel.proceedToCheckout);
     dispatch(RecommendationActions.sendCartPageCTCClickEvent());
     const isFromAbroad = lines.map(({ product }) => product?.isInternationalShippable === true);
     stepEvents.soldAbroad(isFromAbroad, GAActions.cart_Proceed_To_Shipping);
+  },
+
+  /** Of what delivery costs, for the kinds of goods in the basket. */
+  chargesOpened({ isHaveGdmsProduct, isCartHaveNonGdmsProductWithGdms }: Cart): void {
+    if (!isHybris) return;
+    const event = GAEvents.shippingLandingPage;
+    const { gdmsAndHouseHoldOnly, gdmsBarOnly, houseHoldOnly, clicked } = GALabel;
+    const withFurniture = isCartHaveNonGdmsProductWithGdms ? gdmsAndHouseHoldOnly : gdmsBarOnly;
+    const eventLabel = isHaveGdmsProduct ? withFurniture : houseHoldOnly;
+    AnalyticsServiceHelper.trackEvent({ event, eventAction: GAActions.shippingBarImpression, eventLabel });
+    const eventAction = GAActions.shippingChargeWhenIClicked;
+    AnalyticsServiceHelper.trackEvent({ event, eventAction, eventLabel: clicked });
   },
 
   foreignPressed: () => cartEvent(GAActions.addToCartInternationalShipRail, GAActions.productImageClicked),

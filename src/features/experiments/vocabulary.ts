@@ -67,6 +67,8 @@ export const experiencesByPage = {
     'CustomizeBlueStrip',
     'RotatingPromoStrip',
     'HtmlData',
+    'CustomUserSlots',
+    'PdpApiType',
     'KSA_Banner',
     'DYNAMIC_HERO_BANNER_FEATURE',
     'CATEGORY_ENRICHMENT_REVAMP',

@@ -78,6 +78,16 @@ test('what is missing, and a refusal, leave the button ready', async () => {
   expect(refused.steps.onEnd.mock.calls.map(([{ kind }]) => kind)).toEqual(['refused', 'placed']);
 });
 
+test('who goes away before anything was sent has ordered nothing, and can pay later', async () => {
+  const { flow, steps } = start({ placed: [ORDER] });
+  const pressed = flow.press();
+  flow.leave();
+  await pressed;
+  expect([flow.stage, steps.place.mock.calls.length]).toEqual(['idle', 0]);
+  await flow.press();
+  expect(steps.onEnd.mock.calls).toEqual([[ORDER]]);
+});
+
 test('who leaves the other page without paying can pay again at once', async () => {
   const { flow, steps } = start({ placed: [{ kind: 'gateway', url: 'https://bank' }], found: [NOTHING] });
   await flow.press();

@@ -32,6 +32,7 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 export function payFlow<Wish>(steps: Steps<Wish>, pauses: readonly number[] = PAUSES) {
   let stage: Stage = 'idle';
   let wish: Wish | undefined;
+  let isLeft = false;
 
   const enter = (next: Stage): void => {
     stage = next;
@@ -65,15 +66,20 @@ export function payFlow<Wish>(steps: Steps<Wish>, pauses: readonly number[] = PA
     /** A second press while the first is under way is the same press. */
     async press(): Promise<void> {
       if (stage !== 'idle') return;
+      isLeft = false;
       enter('checking');
       wish = await steps.prepare().catch(() => undefined);
-      if (!wish) return enter('idle');
+      if (!wish || isLeft) return enter('idle');
       enter('paying');
       const outcome = await steps.place(wish).catch((): OrderOutcome => ({ kind: 'unknown' }));
       if (outcome.kind === 'unknown') return ask();
       if (outcome.kind !== 'gateway') return end(outcome);
       enter('gateway');
       steps.onGateway(outcome);
+    },
+    /** The shopper goes away from the step. What has not been sent by then never is. */
+    leave(): void {
+      isLeft = true;
     },
     /** The other page has ended, or was left without a word. Only a clear no is taken as it stands. */
     async comeBack(outcome?: OrderOutcome): Promise<void> {

@@ -87,6 +87,12 @@ export function choiceKeeper(
       latest = bringToCart();
       return latest;
     },
+    /** True only when the cart has this choice, and the shopper none after it. */
+    async confirm(change: Partial<DeliveryChoice>): Promise<boolean> {
+      const taken = this.choose(change);
+      const own = turn;
+      return (await taken) && own === turn;
+    },
     /** For what the cart learns with the last step only. */
     note(change: Partial<DeliveryChoice>): void {
       set({ choice: { ...state.choice, ...change } });

@@ -49,7 +49,7 @@ export const checkoutRoutes = (prefix: string): Route[] =>
       commonWebView: 'CommonWebViewScreen',
       orderConfirmation: { shows: 'OrderConfirmationScreen', options: noSwipeBack },
       addCardPaymentOptions: 'AddCardPaymentOptionsScreen',
-      paymentGateway: 'PaymentGatewayScreen',
+      paymentGateway: { shows: 'PaymentGatewayScreen', options: noSwipeBack },
       addressList: 'AddressListScreen',
       addressSearchList: 'AddressSearchListScreen',
       fodelStoreDetails: 'FodelStoreDetailsScreen',

@@ -4,41 +4,33 @@ import { palette } from '../palette';
 import type { Character } from './characters';
 
 /** The row of departments under the header of the home and shop screens, and its upright form beside a list. */
-export function departmentMenuStyles({ primary, radius }: Character) {
+export function departmentMenuStyles({ primary }: Character) {
   const item: ViewStyle = {
-    height: 44,
-    paddingHorizontal: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderBottomWidth: 2,
+    height: 46,
+    paddingHorizontal: 10,
+    borderBottomWidth: 3,
     borderBottomColor: 'transparent',
   };
   const selected: ViewStyle = { ...item, borderBottomColor: primary };
-  const newItem: ViewStyle = { ...item, height: 48, paddingHorizontal: 12, borderBottomWidth: 3 };
   const upright: ViewStyle = {
     minHeight: 64,
-    paddingHorizontal: 8,
-    paddingVertical: 12,
-    alignItems: 'center',
     justifyContent: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 10,
     borderStartWidth: 3,
     borderStartColor: 'transparent',
-    backgroundColor: palette.whiteSmoke,
   };
   const uprightSelected: ViewStyle = {
     ...upright,
     borderStartColor: primary,
     backgroundColor: palette.white,
   };
-  const list: ViewStyle = { flexGrow: 1, backgroundColor: palette.white };
+  const list: ViewStyle = { backgroundColor: palette.white };
   const divider: ViewStyle = { height: 1, backgroundColor: palette.lightGray };
 
-  const title: TextStyle = { color: palette.jaguar, fontSize: 13, lineHeight: 18, textAlign: 'center' };
-  // Arabic letters need more height than Latin ones of the same size.
-  const arabicTitle: TextStyle = { ...title, lineHeight: 22 };
+  const title: TextStyle = { color: legible(primary) };
   const quiet: TextStyle = { color: palette.gray };
-  const newTitle: TextStyle = { ...title, color: primary, fontSize: 14, lineHeight: 20 };
-  const newArabicTitle: TextStyle = { ...newTitle, lineHeight: 24 };
+  const light: TextStyle = { color: palette.white };
 
   return {
     hasDynamicDeptWidth: true,
@@ -49,7 +41,7 @@ export function departmentMenuStyles({ primary, radius }: Character) {
     deptCarouselContaineriOS: list,
     deptCarouselContainerAndroid: list,
     categoryRevampDeptCarouselContainer: { backgroundColor: palette.whiteSmoke } as ViewStyle,
-    categoryRevampDeptCarouselContainerRevamp: { backgroundColor: palette.white } as ViewStyle,
+    categoryRevampDeptCarouselContainerRevamp: { backgroundColor: palette.jaguar } as ViewStyle,
     deptDivideriOS: divider,
     deptDividerAndroid: divider,
 
@@ -57,39 +49,30 @@ export function departmentMenuStyles({ primary, radius }: Character) {
     deptMenuItemSelectedAndroid: selected,
     deptMenuItemUnSelectediOS: item,
     deptMenuItemUnSelectedAndroid: item,
-    newDeptMenuItemSelectedIos: { ...newItem, borderBottomColor: primary } as ViewStyle,
-    newDeptMenuItemSelectedAndroid: { ...newItem, borderBottomColor: primary } as ViewStyle,
-    newDeptMenuItemUnSelectedIos: newItem,
-    newDeptMenuItemUnSelectedAndroid: newItem,
-    newDeptMenuItemUnSelectedIosDynamicWidget: { ...newItem, borderBottomWidth: 0 } as ViewStyle,
+    newDeptMenuItemSelectedIos: selected,
+    newDeptMenuItemSelectedAndroid: selected,
+    newDeptMenuItemUnSelectedIos: item,
+    newDeptMenuItemUnSelectedAndroid: item,
+    newDeptMenuItemUnSelectedIosDynamicWidget: { ...item, borderBottomWidth: 0 } as ViewStyle,
     categoryRevampDeptMenuItemSelectediOS: uprightSelected,
     categoryRevampDeptMenuItemSelectedAndroid: uprightSelected,
     categoryRevampDeptMenuItemUnSelectediOS: upright,
     categoryRevampDeptMenuItemUnSelectedAndroid: upright,
-    newDeptMenuItemSelectedRevamp: {
-      height: 48,
-      justifyContent: 'center',
-      backgroundColor: legible(primary),
-    } as ViewStyle,
-    newDeptMenuItemUnSelectedRevamp: {
-      height: 48,
-      justifyContent: 'center',
-      backgroundColor: palette.whiteSmoke,
-      borderRadius: radius,
-    } as ViewStyle,
+    newDeptMenuItemSelectedRevamp: { ...item, borderBottomColor: palette.white } as ViewStyle,
+    newDeptMenuItemUnSelectedRevamp: item,
 
     titleEnSelected: title,
-    titleArSelected: arabicTitle,
+    titleArSelected: title,
     titleEnUnSelected: quiet,
     titleArUnSelected: quiet,
-    newTitleEnSelected: newTitle,
-    newTitleArSelected: newArabicTitle,
+    newTitleEnSelected: title,
+    newTitleArSelected: title,
     newTitleEnUnSelected: quiet,
     newTitleArUnSelected: quiet,
-    newTitleSelectedRevamp: { ...title, color: palette.white, fontSize: 14, lineHeight: 20 } as TextStyle,
-    newTitleUnSelectedRevamp: { ...title, fontSize: 14, lineHeight: 20 } as TextStyle,
-    shopTitleEnSelected: { ...title, fontSize: 12, lineHeight: 16 } as TextStyle,
-    shopTitleArSelected: { ...title, fontSize: 12, lineHeight: 20 } as TextStyle,
+    newTitleSelectedRevamp: light,
+    newTitleUnSelectedRevamp: light,
+    shopTitleEnSelected: title,
+    shopTitleArSelected: title,
     shopTitleEnUnSelected: quiet,
     shopTitleArUnSelected: quiet,
   };

@@ -3,8 +3,8 @@ import { Pressable, type StyleProp, type TextStyle, type View, type ViewStyle } 
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import type { TextSize } from '@/components/text/textLook';
-import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { FieldFrameContext } from '../FieldFrame';
 import { FloatingLabel } from '../FloatingLabel';
@@ -102,7 +102,12 @@ export function DropdownFace({
       >
         {isChosen ? text : placeholder}
       </Text>
-      <FontIcon name="chevron-down" size={iconSize} color={iconColor} style={iconStyle} />
+      <FontIcon
+        name="chevron-down"
+        size={iconSize}
+        color={iconColor ?? (isTokenLook ? undefined : theme.colors.aquaTwo)}
+        style={iconStyle}
+      />
     </Pressable>
   );
 }
@@ -111,7 +116,12 @@ const styles = createStyles(({ form }) => {
   const { getBorderColor, getCoreToken, getFontFamily, getFontSize, getLineHeight, getTextColor } =
     designTokenUtils;
   return {
-    face: { height: 50, paddingHorizontal: isHybris ? 10 : 12, justifyContent: 'space-between', gap: 8 },
+    face: {
+      height: 50,
+      paddingHorizontal: form.input.paddingHorizontal,
+      justifyContent: 'space-between',
+      gap: 8,
+    },
     text: { flexShrink: 1, maxWidth: '85%', paddingHorizontal: 0, textAlign: 'left' },
     placeholder: { color: form.placeholderColor },
     underLabel: { paddingTop: 14 },

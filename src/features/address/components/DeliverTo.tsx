@@ -5,9 +5,11 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { areaChoice } from '../areaChoice';
 import { type DeliverToPage, useDeliverTo } from '../hooks/useDeliverTo';
 import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
 import { DeliveryArea } from './DeliveryArea';
+import { DeliveryLocationBanner } from './DeliveryLocationBanner';
 import { LocationWithBadge } from './LocationWithBadge';
 
 /** Most visits never open it. */
@@ -30,21 +32,32 @@ function Strip({ page, style }: Props) {
   const { t } = useTranslation();
   const areaName = useSelector(AreaSelectionSelector.getAreaName);
   const isLoading = useSelector(AreaSelectionSelector.getAreaNameLoading);
+  const isWanted = useSelector(AreaSelectionSelector.isAreaWanted) && page === 'home';
   const choice = useDeliverTo(page);
   const [wasOpened, setOpened] = useState(false);
   const open = () => {
     setOpened(true);
     choice.open();
   };
+  const deliveryLocationProps = { onSelectAreaClick: open };
   return (
-    <View style={[styles.strip, style]}>
-      <LocationWithBadge showBadge={areaName === ''} />
-      <Text numberOfLines={1}>{t('discovery:deliverTo')}</Text>
-      <DeliveryArea
-        deliveryLocationProps={{ onSelectAreaClick: open }}
-        areaName={areaName}
-        isAreaNameLoading={isLoading}
-      />
+    <View>
+      {isWanted ? (
+        <DeliveryLocationBanner
+          deliveryLocationProps={deliveryLocationProps}
+          onClosePress={areaChoice.postpone}
+        />
+      ) : (
+        <View style={[styles.strip, style]}>
+          <LocationWithBadge showBadge={areaName === ''} />
+          <Text numberOfLines={1}>{t('discovery:deliverTo')}</Text>
+          <DeliveryArea
+            deliveryLocationProps={deliveryLocationProps}
+            areaName={areaName}
+            isAreaNameLoading={isLoading}
+          />
+        </View>
+      )}
       {wasOpened && (
         <Suspense>
           <AddressSheet

@@ -63,21 +63,15 @@ export function SavedAddressTile({
           {hasContact && address.phoneNumber !== '' && <Text style={styles.line}>{phoneText(address)}</Text>}
         </View>
       </Touchable>
-      {actions && <View style={styles.actions}>{actions}</View>}
+      {actions && <View style={[styles.actions, isChoice && styles.besideRadio]}>{actions}</View>}
       {children}
     </View>
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  tile: {
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors.silver,
-    backgroundColor: colors.white,
-  },
-  selected: { borderColor: colors.primaryColor, borderWidth: 1.5, padding: 15.5 },
+const styles = createStyles(({ colors, form }) => ({
+  tile: { ...form.choice, padding: 16 },
+  selected: form.chosen,
   row: { flexDirection: 'row', gap: 12 },
   words: { flex: 1, gap: 2 },
   heading: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8, marginBottom: 4 },
@@ -94,4 +88,5 @@ const styles = createStyles(({ colors }) => ({
   },
   ofDefault: { color: colors.emerald },
   actions: { flexDirection: 'row', gap: 20, marginTop: 12 },
+  besideRadio: { marginStart: 32 },
 }));

@@ -4,18 +4,14 @@ import { FormButton } from '@/components/form/FormButton';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { AddressChoices } from './AddressChoices';
+import { type AddressFormOptions, addressFormMode } from './AddressFormOptions';
 import { AddressLine } from './AddressLine';
 import { addressFields } from './addressFields';
 import { ContactFields } from './ContactFields';
 import { KSAAddressForm } from './KSAAddressForm';
 import { MapBox } from './MapBox';
 import { PlaceFields } from './PlaceFields';
-import {
-  type AddressFormOptions,
-  type AddressFormState,
-  addressFormMode,
-  useAddressForm,
-} from './useAddressForm';
+import { type AddressFormState, useAddressForm } from './useAddressForm';
 import { useFieldOrder } from './useFieldOrder';
 
 export interface AddressFormHandle {

@@ -15,7 +15,8 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { GAActions, GAEvents } from '@/utils/AppConstants';
 import type { MapLocation, MapLocationDetails } from '../sharedAddressUtils';
-import { type AddressFormState, addressFormMode } from './useAddressForm';
+import { addressFormMode } from './AddressFormOptions';
+import type { AddressFormState } from './useAddressForm';
 
 /** Some streets around the door. */
 const REACH = 0.004;

@@ -3,12 +3,23 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { type AddressFormState, addressFormMode, useAddressForm } from './useAddressForm';
+import { addressFormMode } from './AddressFormOptions';
+import { type AddressFormState, useAddressForm } from './useAddressForm';
 
 beforeEach(async () => {
   await phone.begin();
   localStorage.clear();
 });
+
+const PIN = { latitude: 25.27, longitude: 55.31, formattedAddress: 'Deira, Dubai' };
+const NAMES = { emirate: 'Dubai', emirateShortName: 'Dubai', area: 'Deira', areaShortName: 'Deira' };
+const TYPED = {
+  fullName: 'Mona Sayed',
+  email: 'mona@shopper.example',
+  cellphone: '501112233',
+  addressLine1: 'Tower 5',
+  addressLine2: 'Gulf Road',
+};
 
 const onAreaChange = vi.fn();
 let state: AddressFormState;
@@ -27,17 +38,31 @@ test('the step around the form hears of the area in which the pin is', async () 
   await renderScreen(Step, { store: phone.store });
   // Nobody knows yet where things are to go.
   await vi.waitFor(() => expect(state.opensMap).toBe(true));
-  const pin = { latitude: 25.27, longitude: 55.31, formattedAddress: 'Deira, Dubai' };
-  const names = { emirate: 'Dubai', emirateShortName: 'Dubai', area: 'Deira', areaShortName: 'Deira' };
   sandbox.shared.faults.push({ path: 'egions', times: 1, delay: 0, failure: 'error' });
-  await act(() => state.takePin(pin, names));
+  await act(() => state.takePin(PIN, NAMES));
   expect(onAreaChange).not.toHaveBeenCalled();
   // Nobody knows where it is: that is not the same as elsewhere.
   expect(state.isPinElsewhere).toBe(false);
 
-  await act(() => state.takePin(pin, names));
+  await act(() => state.takePin(PIN, NAMES));
   expect(state.opensMap).toBe(false);
   expect(onAreaChange).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ code: 'DXB03' }));
-  await act(() => state.takePin(pin, names));
+  await act(() => state.takePin(PIN, NAMES));
   expect(onAreaChange).toHaveBeenCalledOnce();
+});
+
+test('an address that is sent at once still has the area of its pin, and the pin of its area', async () => {
+  await renderScreen(Step, { store: phone.store });
+  await vi.waitFor(() => expect(state.opensMap).toBe(true));
+  act(() => {
+    for (const [name, value] of Object.entries(TYPED)) state.form.setFieldValue(name as 'fullName', value);
+  });
+  await act(() => state.takePin(PIN, NAMES));
+  const sharjah = { ...NAMES, emirate: 'Sharjah', emirateShortName: 'Sharjah', area: 'Al Majaz' };
+  sandbox.shared.faults.push({ path: 'egions', times: 1, delay: 200, failure: 'none' });
+  const entered = await act(() => {
+    state.takePin({ latitude: 25.32, longitude: 55.38, formattedAddress: 'Al Majaz' }, sharjah);
+    return state.submit();
+  });
+  expect(entered).toMatchObject({ regionAreaCode: 'SHJ01', latitude: '25.32' });
 });

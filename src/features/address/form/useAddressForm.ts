@@ -11,13 +11,14 @@ import type { Address } from '@/models/Address';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
+import { within } from '@/utils/within';
 import { addressLines } from '../addressText';
 import { areaChoice } from '../areaChoice';
 import { type AreaPlaceChoice, areaOfChoice, type PlaceChoice } from '../areaPickerParams';
-import type { Area } from '../models/Area';
 import { areaStorage } from '../services/areaStorage';
 import { placeOfPin } from '../services/placeOfPin';
-import { type MapLocationDetails, sharedAddressUtils } from '../sharedAddressUtils';
+import type { MapLocationDetails } from '../sharedAddressUtils';
+import { type AddressFormOptions, addressFormMode, type ShortAddress } from './AddressFormOptions';
 import {
   type AddressValues,
   addressFrom,
@@ -29,61 +30,17 @@ import {
 } from './AddressValues';
 import { addressSchema, type FormKind } from './addressFields';
 import { hasNationalAddresses } from './hasNationalAddresses';
+import { pinIn } from './pinIn';
 import { reportSaved } from './reportSaved';
 import { saveAddress } from './saveAddress';
 
-/** Where a form stands: alone, or inside a step that has a button of its own. */
-export const addressFormMode = {
-  myAccount: 'myAccount',
-  checkoutInScreen: 'checkoutInScreen',
-  paymentInScreen: 'paymentInScreen',
-} as const;
-export type AddressFormMode = (typeof addressFormMode)[keyof typeof addressFormMode];
-
-/** What became of the short national address that was typed. */
-export interface ShortAddress {
-  code: string;
-  /** Its street and place, as the post writes them. */
-  street: string;
-  /** Why it cannot be used. */
-  fault: string;
+interface Where {
+  place: ChosenPlace;
+  pin?: Pin;
 }
 
-export interface AddressFormOptions {
-  mode?: AddressFormMode;
-  existingAddress?: Address;
-  /** False for a billing address: countries and states, and no pin. */
-  isAddingShippingAddress?: boolean;
-  shouldShowMobile?: boolean;
-  isMapEnabled?: boolean;
-  /** The address is for an order that is on its way to payment. */
-  isForOrder?: boolean;
-  /** The map opens at once for whoever has told nothing of the place yet. */
-  opensMap?: boolean;
-  /** The cart holds large items, which one city's warehouse sends. */
-  isGdms?: boolean;
-  onAreaChange?: (area: Area) => void;
-  onValueChange?: (values: AddressValues) => void;
-  isValidForm?: (isValid: boolean) => void;
-  /** Gets the address: the saved one of a shopper, a guest's as it was typed. */
-  onSubmitSuccess?: (address: Address) => unknown;
-  onSubmitError?: (error: unknown) => void;
-}
-
-/** A pin in the middle of the area, until the shopper puts it at the door. */
-async function pinIn(region: PlaceChoice, area: AreaPlaceChoice): Promise<Pin | undefined> {
-  const formattedAddress = `${area.label}, ${region.label}`;
-  const [latitude, longitude] = [Number(area.latitude), Number(area.longitude)];
-  if (latitude && longitude) return { latitude, longitude, formattedAddress };
-  const found = await sharedAddressUtils.getLatAndLongFromAddress(formattedAddress);
-  return (
-    found && {
-      latitude: found.location.lattitude,
-      longitude: found.location.longitude,
-      formattedAddress: found.location.formattedAddress,
-    }
-  );
-}
+/** How long a submit waits until area and pin agree. */
+const PATIENCE = 5000;
 
 /** The one address form: what it holds, what is wrong with it, and what becomes of it. */
 export function useAddressForm(options: AddressFormOptions) {
@@ -99,9 +56,19 @@ export function useAddressForm(options: AddressFormOptions) {
   const hasMap = isMapEnabled && isShipping;
   const isAlone = mode === addressFormMode.myAccount;
 
-  const [place, setPlace] = useState<ChosenPlace>(() => placeOf(existingAddress));
-  const [pin, setPin] = useState<Pin | undefined>(() => pinOf(existingAddress));
-  const latest = useLatest({ options, place, pin, isSignedIn });
+  const [where, setWhere] = useState<Where>(() => ({
+    place: placeOf(existingAddress),
+    pin: pinOf(existingAddress),
+  }));
+  const { place, pin } = where;
+  /** Ahead of the drawing: a submit may come between the two. */
+  const held = useRef(where);
+  const put = (change: Partial<Where>) => {
+    held.current = { ...held.current, ...change };
+    setWhere(held.current);
+  };
+  const following = useRef<Promise<unknown>>(Promise.resolve());
+  const latest = useLatest({ options, isSignedIn });
   const entered = useRef<Address>(undefined);
   const initialValues = useMemo(() => valuesOf(existingAddress), [existingAddress]);
   const beginPin = useMemo(() => latestOnly(), []);
@@ -133,9 +100,15 @@ export function useAddressForm(options: AddressFormOptions) {
     },
     async onSubmit(values) {
       const now = latest.current;
+      await within(PATIENCE, following.current).catch(() => {});
       // Only who is asked for one of the two ways can have left the code for the other one.
       const addressWay = hasShortAddress ? values.addressWay : '';
-      const typed = addressFrom({ ...values, addressWay }, now.place, now.pin, existingAddress);
+      const typed = addressFrom(
+        { ...values, addressWay },
+        held.current.place,
+        held.current.pin,
+        existingAddress,
+      );
       try {
         // A guest has no book, and a bill's address belongs to the payment.
         const isSaved = now.isSignedIn && isShipping;
@@ -151,11 +124,11 @@ export function useAddressForm(options: AddressFormOptions) {
   });
 
   const showPin = (next: Pin | undefined) => {
-    setPin(next);
+    put({ pin: next });
     form.setFieldValue('latitude', next ? String(next.latitude) : '');
   };
   const showPlace = (region: PlaceChoice, area: AreaPlaceChoice) => {
-    setPlace({ region, area });
+    put({ place: { region, area } });
     form.setFieldValue('region', region.value);
     form.setFieldValue('regionArea', area.value);
   };
@@ -168,14 +141,14 @@ export function useAddressForm(options: AddressFormOptions) {
   };
   /** For a place that something else than the list has named. */
   const followPlace = (region: PlaceChoice, area: AreaPlaceChoice) => {
-    const isAnother = area.value !== latest.current.place.area?.value;
+    const isAnother = area.value !== held.current.place.area?.value;
     showPlace(region, area);
     if (isAnother && mode === addressFormMode.checkoutInScreen) tellArea(region, area);
   };
 
   const [isPinElsewhere, setPinElsewhere] = useState(false);
   /** From the map: the pin says more than the list, so region and area follow it where the shop knows them. */
-  const takePin = async (next: Pin, names: MapLocationDetails) => {
+  const followPin = async (next: Pin, names: MapLocationDetails) => {
     const isCurrent = beginPin();
     showPin(next);
     const found = await placeOfPin(names).catch(() => 'unknown' as const);
@@ -184,15 +157,24 @@ export function useAddressForm(options: AddressFormOptions) {
     if (found && found !== 'unknown') followPlace(found.region, found.area);
   };
 
-  const choosePlace = async (region: PlaceChoice, area: AreaPlaceChoice) => {
-    showPlace(region, area);
-    if (!isShipping) return;
-    if (!isHybris || mode === addressFormMode.checkoutInScreen) tellArea(region, area);
+  const followArea = async (region: PlaceChoice, area: AreaPlaceChoice) => {
     const isCurrent = beginPin();
     const next = await pinIn(region, area);
     if (!isCurrent()) return;
     setPinElsewhere(false);
     showPin(next);
+  };
+
+  const choosePlace = (region: PlaceChoice, area: AreaPlaceChoice): void => {
+    showPlace(region, area);
+    if (!isShipping) return;
+    if (!isHybris || mode === addressFormMode.checkoutInScreen) tellArea(region, area);
+    following.current = followArea(region, area);
+  };
+  const takePin = (next: Pin, names: MapLocationDetails): Promise<void> => {
+    const work = followPin(next, names);
+    following.current = work;
+    return work;
   };
 
   // The rules have changed, not the value.
@@ -209,18 +191,18 @@ export function useAddressForm(options: AddressFormOptions) {
     let isOpen = true;
     areaStorage.placeOfNextAddress().then(async (area) => {
       if (isOpen && !area.code) setPlaceUnknown(true);
-      if (!isOpen || !area.code || !area.regionCode || latest.current.place.region) return;
+      if (!isOpen || !area.code || !area.regionCode || held.current.place.region) return;
       const region = { label: area.regionName, value: area.regionCode };
       const inside = { label: area.name, value: area.code, rmsStoreCode: area.storeCode };
       show.current.showPlace(region, inside);
       if (!hasMap) return;
       const middle = await pinIn(region, inside);
-      if (isOpen && !latest.current.pin) show.current.showPin(middle);
+      if (isOpen && !held.current.pin) show.current.showPin(middle);
     });
     return () => {
       isOpen = false;
     };
-  }, [isNew, isShipping, hasMap, latest, show]);
+  }, [isNew, isShipping, hasMap, show]);
 
   return {
     form,

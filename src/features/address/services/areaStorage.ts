@@ -74,5 +74,10 @@ export const areaStorage = {
       | undefined;
     return near?.country === ConfigHelper.getCountryCode() ? near.area : (await areaStorage.read()).area;
   },
+  /** When the shopper last did not want to say where to deliver. */
+  dateOfPrompt: async (): Promise<string | undefined> =>
+    (await LocalStorage.get<string>(Keys.LAST_DATE_OF_LOCATION_PROMPT)) ?? undefined,
+  keepDateOfPrompt: (date: string): Promise<void> =>
+    LocalStorage.set(Keys.LAST_DATE_OF_LOCATION_PROMPT, date),
   forgetAddress: (): Promise<void> => LocalStorage.set(Keys.CURRENT_ADDRESS_ID, ''),
 };

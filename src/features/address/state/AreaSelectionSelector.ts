@@ -13,6 +13,9 @@ const read =
   ({ areaSelection = initialAreaSelectionState }: State): AreaSelectionState[Field] =>
     areaSelection[field];
 
+/** Whoever has not wanted to say is asked again after a month. */
+const PAUSE = 30 * 24 * 3_600_000;
+
 const getAreaAndRegions = createSelector(read('areaAndRegions'), (areas) =>
   ObjectMapper.deserializeArray(RegionAndArea, areas),
 );
@@ -40,6 +43,10 @@ export const AreaSelectionSelector = {
   getReverseGeocodeLocation: read('selectedEmirateDetails'),
   getUpdateMapLocation: read('updateMapLocationData'),
   getAreaSelectionABTestingValue: read('areaSelectionABTesting'),
+  isAreaWanted({ areaSelection = initialAreaSelectionState }: State): boolean {
+    const { areaCode, lastDateOfLocationPrompt: last } = areaSelection;
+    return areaCode === '' && !(last && Date.now() - Date.parse(last) < PAUSE);
+  },
   /** A read, whatever its name says. */
   saveLastDateOfLocationPrompt: read('lastDateOfLocationPrompt'),
   getEarlyDeliveryTag: read('isEnabledEarlyDeliveryTag'),

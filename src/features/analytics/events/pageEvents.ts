@@ -56,6 +56,8 @@ export const pageEvents = {
   /** A record for the Vue recommendation service, while that draws the rails. */
   trackVueEvent: (record: GivenFor<'VueEvent'>) =>
     ConfigHelper.isVueEnabled() ? event('VueEvent')(record) : undefined,
+  /** The same of a page as a whole. */
+  trackViewPageViewEvent: event('pageViewed'),
   /** Which variant of an experience the shopper has seen. */
   trackMonetateImpressionEvent: ({ eventAction, eventLabel, isGARequired = true }: MonetateRecord) =>
     isGARequired

@@ -1,3 +1,4 @@
+import { PlatformUtils } from '@/platform/PlatformUtils';
 import { IGA4EventCustomEvents as GA4 } from '@/utils/AppConstants';
 import { DeviceUtils } from '@/utils/DeviceUtils';
 import type { GivenFor } from '../EventType';
@@ -38,7 +39,10 @@ export const shopperEvents = {
   trackCDPEvent: event('NotificationStatus'),
   trackEnableDisablePN: (isOn: boolean) =>
     event('enableDisablePN')({ status: isOn ? 'enabled' : 'disabled' }),
-  trackAdvertisingId: (apple_advertising_id: string) => event('AdvertisingId')({ apple_advertising_id }),
+  trackAdvertisingId: (id: string) =>
+    event('AdvertisingId')(
+      PlatformUtils.isIOS() ? { apple_advertising_id: id } : { google_advertising_id: id },
+    ),
   trackCDPConsentEvent: event('CDP_Consent'),
   trackGuestCDPConsentEvent: event('Guest_CDP_Consent'),
   /** Nobody takes these. */

@@ -3,7 +3,18 @@ import { code, codeOrNumber, factsOf, flag, listOf, number, text } from '../fact
 /** What may stand in an event that goes to GA4 under a name of its own. One more parameter is one more row. */
 export const GA4_PARAMETERS = {
   // Products and the lists that they stand in
-  items: listOf(factsOf({ item_id: code, item_name: code, price: number, quantity: number })),
+  items: listOf(
+    factsOf({
+      item_id: code,
+      item_name: code,
+      item_variant: text,
+      item_category5: code,
+      sku: code,
+      price: number,
+      quantity: number,
+      index: codeOrNumber,
+    }),
+  ),
   currentIndex: number,
   discovery_source: code,
   item_list_id: code,
@@ -89,6 +100,8 @@ export const GA4_PARAMETERS = {
   UserID: code,
   existing_cobrand_customer: flag,
   partner_name: code,
+  popup_button_click: code,
+  user_id: code,
   entry_from: code,
   landing_button_click: code,
   tier_vendor_name: code,

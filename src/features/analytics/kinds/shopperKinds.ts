@@ -36,7 +36,7 @@ export const shopperKinds = {
   TrackCountryLanguage: { country: code, language: code },
   NotificationStatus: { profile, push_notification_subscription: flag },
   enableDisablePN: { status: code },
-  AdvertisingId: { apple_advertising_id: code },
+  AdvertisingId: { apple_advertising_id: code, google_advertising_id: code },
   CDP_Consent: { profile, ...consent },
   Guest_CDP_Consent: consent,
 

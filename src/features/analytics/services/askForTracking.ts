@@ -1,8 +1,10 @@
-import { PlatformUtils } from '@/platform/PlatformUtils';
 import { ATTTrackingManager } from '@/platform/Tracking';
 import { AnalyticsServiceHelper } from './AnalyticsServiceHelper';
 
 const UNANSWERED = 'notDetermined';
+
+/** What Android gives for the shoppers who want to have no advertising id. */
+const NO_ID = /^[0-]*$/;
 
 /** Asks an iPhone's shopper once. The engagement service gets the advertising id only with a yes. */
 export async function askForTracking(): Promise<void> {
@@ -11,8 +13,8 @@ export async function askForTracking(): Promise<void> {
     status === UNANSWERED
       ? await ATTTrackingManager.promptForATTTrackingPermission()
       : status === 'authorized';
-  if (!isAllowed || !PlatformUtils.isIOS()) return;
-  AnalyticsServiceHelper.trackAdvertisingId(await ATTTrackingManager.getAdvertisingId());
+  const id = isAllowed ? await ATTTrackingManager.getAdvertisingId() : '';
+  if (!NO_ID.test(id)) AnalyticsServiceHelper.trackAdvertisingId(id);
 }
 
 /** Whether the identity partners may hear of this phone. */

@@ -4,6 +4,8 @@ import { askKit, tellKit } from '@/platform/OutsideKit';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { pushState } from '@/platform/PushPermission';
 import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { type Identity, shopperNow } from './identity';
 import { type Basket, brandOf, idOf, type Line, levels, type Product, placedOrder, priceOf } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
@@ -58,13 +60,22 @@ async function device() {
   return { push_permission: notificationsEnabled };
 }
 
-async function identify(isNew: boolean): Promise<void> {
+/** Whether the shopper has changed the profile since the service was last told of it. */
+async function isJustEdited(): Promise<boolean> {
+  const { IS_EDITING_PROFILE } = LocalStorageKeys;
+  if (!(await LocalStorage.get(IS_EDITING_PROFILE).catch(() => null))) return false;
+  await LocalStorage.remove(IS_EDITING_PROFILE);
+  return true;
+}
+
+async function identify(isNew = false): Promise<void> {
+  const isUpdated = (await isJustEdited()) || isNew;
   const shopper = shopperNow();
   if (!shopper) return;
   tellKit(KIT, 'identifyCustomer', identifiers(shopper), {
     ...person(shopper),
     ...locale(),
-    ...(isNew && { updated_on: new Date().toISOString().slice(0, 10) }),
+    ...(isUpdated && { updated_on: new Date().toISOString().slice(0, 10) }),
     ...filled({
       ovanti_id: shopper.cardNumber,
       customer_pk: shopper.id,
@@ -89,7 +100,7 @@ async function signIn(): Promise<void> {
     ...filled({ ovanti_id, phone_id, customer_pk, s_customer_pk: customerKey(shopper) }),
     device_type: PlatformUtils.getPlatform(),
   });
-  await identify(false);
+  await identify();
 }
 
 async function signUp(): Promise<void> {
@@ -257,7 +268,7 @@ const lookAtCategory = ({
   categoryName,
   products = [],
   filters = [],
-}: FactsOf<'TrackViewCategory'>) =>
+}: FactsOf<'CDP_CategoryView'>) =>
   track('category_view', {
     category_id: categoryId,
     category_name: categoryName,
@@ -266,12 +277,12 @@ const lookAtCategory = ({
     location: isHybris ? 'PLP' : 'Category',
     ...place(),
   });
-const search = (facts: FactsOf<'Search'>) => track('search', facts);
+const search = (facts: FactsOf<'CDP_Search'>) => track('search', facts);
 
 const shared: Takes = {
   SignUp: signUp,
-  SignIn: signIn,
   SignOut: anonymize,
+  UpdateUserInfo: () => identify(),
   TrackCountryLanguage: (facts) => identifyGuest(facts),
   async NotificationStatus({ push_notification_subscription }) {
     const shopper = shopperNow();
@@ -279,18 +290,19 @@ const shared: Takes = {
     const who = shopper ? identifiers(shopper) : { cookie: await cookie() };
     tellKit(KIT, 'identifyCustomer', who, { push_notification_subscription, ...(await device()) });
   },
-  AdvertisingId: (facts) => facts.apple_advertising_id && identifyGuest(facts),
+  AdvertisingId: identifyGuest,
+  CDP_Search: search,
+  CDP_CategoryView: lookAtCategory,
   Purchase: purchase,
 };
 
 const takes: Takes = isHybris
   ? {
       ...shared,
+      SignIn: signIn,
       ProductView: look,
-      Search: search,
       AddToWishlist: wish('Add'),
       RemoveFromWishList: wish('Remove'),
-      TrackViewCategory: lookAtCategory,
       AddToCart: add,
       AddToCartCTC: (facts) => track('cart_update', { ...facts, action: 'Add' }),
       RemoveFromCart: ({ cartItem }) =>
@@ -302,14 +314,11 @@ const takes: Takes = isHybris
         }),
       Billing: ({ cart, billingDetails, paymentMode }) =>
         checkOut(billingDetails?.cart ?? cart, 2, { payment_type: paymentMode }),
-      UpdateUserInfo: () => identify(true),
       socialShare: ({ product }) => product && track('product_share', productOf(product, 'PDP')),
     }
   : {
       ...shared,
       CDP_ProductView: look,
-      CDP_Search: search,
-      CDP_CategoryView: lookAtCategory,
       CDP_AddToWishlist: changeList('add'),
       CDP_RemoveFromWishList: changeList('remove'),
       CDP_CartUpdate: (facts) =>

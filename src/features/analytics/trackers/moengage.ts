@@ -157,6 +157,7 @@ const takes: Takes = {
   SignIn: enter('EVENT_LOGIN', false),
   SignUp: enter('EVENT_REGISTRATION', true),
   SignOut: () => tellKit(KIT, 'logout'),
+  UpdateUserInfo: know,
   AppLaunched: () => track('APP_LAUNCHED', locale()),
   CategoryClick: ({ category }) => track('EVENT_CATEGORY_CLICK', { category: category?.title ?? '' }),
   SubCategoryClick: ({ category }) => track('EVENT_SUB_CATEGORY_CLICK', { category: category?.title ?? '' }),
@@ -210,7 +211,6 @@ const takes: Takes = {
   ...(isHybris &&
     ({
       BasketCRMViewed: view,
-      UpdateUserInfo: know,
       enableDisablePN: ({ status }) =>
         track(status === 'enabled' ? 'EVENT_PN_ENABLED' : 'EVENT_PN_DISABLED', person()),
       visitDuration: ({ duration }) =>

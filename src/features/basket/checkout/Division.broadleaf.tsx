@@ -87,20 +87,18 @@ export function Division({ lines, isOpen, onClose, onChosen }: Props) {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ colors, layout, form }) => ({
   sheet: { gap: 16, paddingHorizontal: layout.screenPadding, paddingVertical: 12 },
   words: { gap: 4 },
   quiet: { color: colors.gray },
   ways: { gap: 8 },
   way: {
+    ...form.choice,
     flexDirection: 'row',
     gap: 12,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors.veryLightGray,
   },
-  chosen: { borderColor: colors.jaguar },
+  chosen: form.chosen,
   impossible: { opacity: 0.5 },
   facts: { flex: 1, gap: 4 },
 }));

@@ -87,10 +87,18 @@ export function useBasket(navigation: AppNavigation) {
       isViewDue.current = true;
       const state = store.getState();
       if (!CartSelector.getBasketData(state) || CartSelector.shouldRefreshCart(state)) load();
-      else reportView();
+      else {
+        setIsKnown(true);
+        reportView();
+      }
       tellReturnReason(navigation);
     }, [store, load, reportView, navigation]),
   );
+
+  const total = basket?.totalPrice.value ?? 0;
+  useEffect(() => {
+    if (isKnown && total > 0) basketEvents.recommendedFor();
+  }, [isKnown, total]);
 
   const isIncomplete = Boolean(basket && basket.totalUnitCount > 0 && basket.entries.length === 0);
   useEffect(() => {

@@ -7,17 +7,19 @@ import { basketEvents } from '../basketEvents';
 import { useCardLook } from './useCardLook';
 
 /** Few are left: that is worth saying. */
-const FEW = 10;
+const isFew = (stock: number): boolean => stock > 0 && stock <= 10;
 
 /** How few are left of an article. Analytics hears of it whenever the shopper reads another number. */
 export function LowStock({ entry }: { entry: Entries }) {
   const { t } = useTranslation();
-  const { isStepped } = useCardLook();
-  const { productId, totalStockWithQuantity: stock } = entry;
+  const { isStepped, isTerse } = useCardLook();
+  const { productId, stockLevel, totalStockWithQuantity } = entry;
+  // The terse card tells what could still be added.
+  const stock = isTerse ? stockLevel : totalStockWithQuantity;
   useEffect(() => {
-    if (stock <= FEW) basketEvents.fewShown(productId, isStepped);
+    if (isFew(stock)) basketEvents.fewShown(productId, isStepped);
   }, [productId, stock, isStepped]);
-  if (stock > FEW) return null;
+  if (!isFew(stock)) return null;
   return (
     <Text type="small" textType="bold" style={styles.few} testID="txtStock">
       {t('discovery:orderNowLowStock', { stock })}

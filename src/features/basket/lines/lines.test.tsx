@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
 import { CartGateway } from '@/features/cart/services/CartGateway';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -108,4 +109,20 @@ test.skipIf(isHybris)('analytics hears how often shoppers read that few are left
   await act(() => phone.read());
   await rowOf(standard).findByText('Only 10 left');
   await waitFor(() => expect(told()).toBe(1));
+
+  // Another design tells how many more the shopper could have.
+  const look = { isTokenizedUIRevampEnabled: true };
+  act(() => void phone.store.dispatch(RecommendationActions.changeLook(look)));
+  await rowOf(standard).findByText('Only 9 left');
+});
+
+test.runIf(isHybris)('who recommends products hears of the basket whenever its total changes', async () => {
+  const told = () =>
+    toldTo('Vue').filter(
+      ({ facts: [name, facts] }) => name === 'pageView' && /cart/.test(JSON.stringify(facts)),
+    );
+  await openAs(people.newcomer, standard);
+  await waitFor(() => expect(told()).toHaveLength(1));
+  await act(() => CartGateway.add({ code: phone.skuOf(promotion), quantity: 1 }));
+  await waitFor(() => expect(told()).toHaveLength(2));
 });

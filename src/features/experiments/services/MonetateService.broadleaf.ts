@@ -13,6 +13,8 @@ import { shopperRecords } from './shopperRecords';
 
 export interface PageRequest {
   pageID: string;
+  /** Where in the shop the page stands. */
+  url?: string;
   customVariables?: readonly CustomVariable[];
 }
 
@@ -34,9 +36,9 @@ export const MonetateService = {
     const rail = MonetateUtils.getProductRecommendation(action);
     return { [rail.slotNodeId]: { isVariant: rail.isVariant, action: rail } };
   },
-  async genericCallPageExperince({ pageID, customVariables }: PageRequest): Promise<MonetateResponse> {
+  async genericCallPageExperince({ pageID, url, customVariables }: PageRequest): Promise<MonetateResponse> {
     const variables = MonetateUtils.getCustomVariablesEvent(customVariables);
-    const answer = await getMonetateResponse([...opening(pageID), variables]);
+    const answer = await getMonetateResponse([...opening(pageID, { url }), variables]);
     trackManagedImpressionForBloomreachExperience();
     return answer;
   },

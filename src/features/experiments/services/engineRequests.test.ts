@@ -159,6 +159,14 @@ test.each<[string, () => Promise<unknown>, string[], string[]]>([
   expect(sandbox.shared.requests.find(({ service }) => service === 'monetate')?.status).toBe(200);
 });
 
+test('parts of a page that ask at once share an answer, and the next one asks anew', async () => {
+  const ask = () => engine.getPageExperience('BASKET');
+  const [first, second] = await Promise.all([ask(), ask(), engine.getPageExperience('HOME')]);
+  expect(second).toBe(first);
+  await ask();
+  expect(asked.map(({ events }) => events[1].pageType)).toEqual(['BASKET', 'HOME', 'BASKET']);
+});
+
 test('amounts have at most two decimals, bundles count by their parts', async () => {
   const bundle = { hasEntries: true, entries: [line(10, 2), {}] };
   await engine.getYouMayAlsoLikeProductsForBasketScreen([line(10.1, 3), line(10, 3), line(4.905, 1), bundle]);

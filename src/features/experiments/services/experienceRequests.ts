@@ -34,19 +34,28 @@ function pageViewOf(product?: AskedProduct): PageView | undefined {
   };
 }
 
-const getPageExperience = (
+const askedNow = new Map<string, Promise<MonetateResponse>>();
+
+/** Each part of a page asks about its own experiences. Those that ask at the same time share one answer. */
+function getPageExperience(
   pageType: string,
   customerId?: string,
   more: readonly CustomVariable[] = [],
-): Promise<MonetateResponse> =>
-  getMonetateResponse([
-    ...opening(pageType),
-    getCustomVariablesEvent([
-      ...(customerId ? [variable('customerId', customerId)] : []),
-      userType(),
-      ...more,
-    ]),
+): Promise<MonetateResponse> {
+  const variables = [...(customerId ? [variable('customerId', customerId)] : []), userType(), ...more];
+  const question = JSON.stringify([
+    pageType,
+    variables,
+    shopperOf(StoreProviderService.getStore()?.getState()),
   ]);
+  const known = askedNow.get(question);
+  if (known) return known;
+  const answer = getMonetateResponse([...opening(pageType), getCustomVariablesEvent(variables)]).finally(() =>
+    askedNow.delete(question),
+  );
+  askedNow.set(question, answer);
+  return answer;
+}
 
 const askForSocialProof = (pageType: string, codes: string[]): Promise<MonetateResponse> =>
   getMonetateResponse([...opening(pageType), getCustomVariablesEvent(), getProductThumbnailViewEvent(codes)]);

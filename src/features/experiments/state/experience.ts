@@ -5,7 +5,7 @@ import type { MonetateResponse } from '../models/MonetateResponse';
 import type { CustomVariable } from '../services/customVariables';
 import type { ABTestRequest } from '../services/experienceRequests';
 import type { ABTestSlotNode } from '../vocabulary';
-import { collectSlotActions, findAppAction } from './decisions';
+import { collectSlotActions, findAppAction, findCarrier } from './decisions';
 
 export type Slot = (typeof ABTestSlotNode)[keyof typeof ABTestSlotNode];
 /** Texts, colours and numbers that editors have set up with a slot. */
@@ -43,6 +43,13 @@ export const isVariant: Rule<boolean> = ({ slots, answer }, off) =>
 
 export const settingsOf: Rule<Settings> = ({ slots: [slot], appActions }, off) =>
   findAppAction(slot, appActions)?.metadata[0] ?? off;
+
+/** The same for those only who are to see it. */
+export const shownSettings: Rule<Settings> = (decisions, off) => {
+  const { slots, answer } = decisions;
+  const isShown = isVisible(decisions, false) && !findCarrier(slots[0], answer)?.isControl;
+  return isShown ? settingsOf(decisions, off) : off;
+};
 
 export interface Experience<
   Value = unknown,

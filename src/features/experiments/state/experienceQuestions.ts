@@ -1,11 +1,11 @@
-import type { ActionCreatorWithPayload } from '@reduxjs/toolkit';
+import type { ActionCreatorWithPayload, UnknownAction } from '@reduxjs/toolkit';
 import { appRoot } from '@/root';
 import { callbackOf } from '@/store/request';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { RecommendationsService } from '../services/RecommendationsService';
 import type { Experience, ExperienceRequest } from './experience';
 import { experienceActions } from './experienceActions';
-import { experienceTable } from './experienceTable';
+import { type ExperienceName, experienceTable } from './experienceTable';
 import { question, type Row } from './question';
 
 type Named = Experience & { name: string };
@@ -36,6 +36,15 @@ function decide({ slots, rule, off, page }: Named, answer: MonetateResponse): un
   const own = page ? appActions.filter(({ pageType }) => pageType === page) : appActions;
   return rule({ slots, answer, appActions: own }, off);
 }
+
+/** What an answer that was asked for something else has decided about these experiences. */
+export const decidedAlong = (answer: MonetateResponse, names: readonly ExperienceName[]): UnknownAction[] =>
+  rows
+    .filter(({ name }) => names.includes(name as ExperienceName))
+    .flatMap((row) => {
+      const value = decide(row, answer);
+      return value === undefined ? [] : [actions[row.result](value)];
+    });
 
 /** One question for all rows with the same request. */
 function questionOf(request: string, decided: Named[]): Row {

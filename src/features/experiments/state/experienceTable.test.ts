@@ -1,9 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
-import { isHybris } from '@/root';
+import { appRoot, isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { Pages } from '../vocabulary';
+import { ABTestSlotNode } from '../vocabulary';
+import type { Experience } from './experience';
+import { type ExperienceName, experienceTable } from './experienceTable';
 import { RecommendationActions } from './RecommendationActions';
 import { RecommendationSelector } from './RecommendationSelector';
 
@@ -14,57 +16,73 @@ beforeEach(() => {
   store = startStore();
 });
 
-type Answer = 'absent' | 'control' | 'visible' | 'hidden' | 'failing';
-const ANSWERS: Answer[] = ['absent', 'control', 'visible', 'hidden', 'failing'];
-const HEARS_STATUS = (isAnswered: boolean) =>
-  isAnswered ? { status: true, message: 'success' } : { status: false, message: expect.any(String) };
+type Answer = 'absent' | 'control' | 'hidden' | 'visible' | 'failing';
+const ANSWERS: Answer[] = ['absent', 'control', 'hidden', 'visible', 'failing'];
 
-const abTestData = { pageType: Pages.HOME };
-const price = { visible: true, slotNodeId: 'FilterRevampPrice_VariantB' };
-const noPrice = { visible: false, slotNodeId: '' };
+const asked = Object.entries<Experience>(experienceTable as never).filter(
+  ([, { request, root = appRoot }]) => request && root === appRoot,
+);
 
-/** What each selector says after the five answers, each of which follows the one before. */
-const rows = [
-  [
-    'fetchCategoryNavRevampExperience',
-    'CATEGORY_NAV_REVAMP',
-    'getCategoryNavRevampExperience',
-    [false, true, true, false, false],
-  ],
-  [
-    'fetchFilterRevampExperience',
-    'FilterRevampPrice_VariantB',
-    'getFilterRevampPriceExperience',
-    [noPrice, price, price, price, noPrice],
-  ],
-  [
-    'fetchFilterRevampExperience',
-    'TABS_FOR_RAILS',
-    'getTabsForRailExperience',
-    [false, true, true, true, false],
-  ],
-  [
-    'getVueRecABTestData',
-    'VUE_RECOMMENDATION',
-    'isVueRecommendationEnabled',
-    [false, true, true, false, false],
-  ],
-] as const;
-
-test.each(rows)('%s asks about %s, %s tells', async (request, slot, selector, expected) => {
-  const told: unknown[] = [];
-  for (const answer of ANSWERS) {
-    engine().failure = answer === 'failing' ? 'error' : 'none';
-    if (answer !== 'failing') engine().switches[slot] = answer;
+/** Answers so for all experiences, and asks every question of the table. Each caller hears once. */
+async function askAll(answer: Answer): Promise<void> {
+  engine().failure = answer === 'failing' ? 'error' : 'none';
+  if (answer !== 'failing')
+    for (const slot of Object.values(ABTestSlotNode)) engine().switches[slot] = answer;
+  for (const request of new Set(asked.map(([, row]) => row.request as 'getVueRecABTestData'))) {
     const callback = vi.fn();
-    const payload = request === 'getVueRecABTestData' ? { callback } : { abTestData, callback };
-    store.dispatch(RecommendationActions[request](payload));
-    await vi.waitFor(() => expect(callback).toHaveBeenCalled());
-    const heard = request === 'getVueRecABTestData' ? '' : HEARS_STATUS(answer !== 'failing');
-    expect(callback.mock.calls, answer).toEqual([[heard]]);
-    told.push(RecommendationSelector[selector](store.getState()));
+    store.dispatch(RecommendationActions[request]({ callback }));
+    await vi.waitFor(() => expect(callback, request).toHaveBeenCalledTimes(1));
   }
-  expect(told).toEqual(expected);
+}
+
+/** Whether each is on after these answers, where that is not "when the engine shows it, until it fails". */
+const EXCEPTIONS: Partial<Record<ExperienceName, string>> = {
+  // What every shopper has until the engine takes it away.
+  isMultipleDeliveryAttemptsExp: 'on on off on on',
+  isMapInCheckout: 'on on off on on',
+  isNationalAddressInCheckout: 'on on off on on',
+  isTabbyOffered: 'on on off on on',
+  isTamaraOffered: 'on on off on on',
+  isPaypalOffered: 'on on off on on',
+  // What the engine said last holds while it is silent.
+  isBloomreachSearch: 'off on off on on',
+  isBloomreachMapper: 'off on off on on',
+  isBloomreachSuggesting: 'off on off on on',
+  isProductLookup: 'off on off on on',
+  isSponsoredFirst: 'off on off on on',
+  isListingEnriched: 'off on off on on',
+  listingOffer: 'off off off on on',
+  // Settings, which have no sign of being hidden.
+  plpAddToBasketButton: 'off on on on on',
+  plpFilterLabels: 'off on on on on',
+  plpProductName: 'off on on on on',
+  checkoutButton: 'off on on on off',
+  submitButton: 'off on on on off',
+  submitCashButton: 'off on on on off',
+  buyNowButton: 'off on on on off',
+  buyNowCashButton: 'off on on on off',
+  // Only a variant has them.
+  plpHeaderRevamp: 'off off on on on',
+  plpNewFilter: 'off off on on off',
+  getAddressBanner: 'off off off on off',
+  // Once on, they stay.
+  getFilterRevampPriceExperience: 'off on on on off',
+  getTabsForRailExperience: 'off on on on off',
+};
+
+test('every experience follows the engine, and a silent engine takes nothing away', async () => {
+  const told = Object.fromEntries(asked.map(([name]) => [name, [] as string[]]));
+  for (const answer of ANSWERS) {
+    await askAll(answer);
+    for (const [name, states] of Object.entries(told)) {
+      const value: unknown = RecommendationSelector[name as ExperienceName](store.getState());
+      const isOn = Object(value).visible ?? Boolean(value);
+      states.push(isOn ? 'on' : 'off');
+    }
+  }
+  for (const [name, states] of Object.entries(told)) {
+    expect(states.join(' '), name).toBe(EXCEPTIONS[name as ExperienceName] ?? 'off on off on off');
+  }
 });
 
 test('a look that is off in the configuration stays off whatever the engine says', async () => {

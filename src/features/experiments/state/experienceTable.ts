@@ -8,7 +8,15 @@ import { Logger } from '@/utils/Logger';
 import type { MonetateResponse as Answer } from '../models/MonetateResponse';
 import { Pages, ABTestSlotNode as Slots } from '../vocabulary';
 import { findCarrier, trackExperienceImpression } from './decisions';
-import { experience, isVisible, type Rule, type Settings, type Slot, settingsOf } from './experience';
+import {
+  experience,
+  isVisible,
+  type Rule,
+  type Settings,
+  type Slot,
+  settingsOf,
+  shownSettings,
+} from './experience';
 import { managedSession } from './managedSession';
 
 /** The listing's own question, which brings products too. Every start reads this table, few ask the engine at once. */
@@ -57,12 +65,13 @@ const paymentStep = {
 
 type EngineSwitch = Exclude<keyof typeof searchEngines, 'isFCCFeatureEnabled'>;
 
-/** Holds from the next search on, and from the next start. */
+/** Holds from the next search on, and from the next start; a lost answer sends nobody to the other engine. */
 const engineSwitch = (name: EngineSwitch, remember: (isOn: boolean) => Promise<void>, slot: Slot) =>
   ({
     slots: [slot],
     rule: isVisible,
     off: false as boolean,
+    keepsOnFailure: true,
     hears: () => '',
     follow(isOn: boolean, answer: Answer) {
       searchEngines[name] = isOn;
@@ -181,6 +190,7 @@ export const experienceTable = {
     root: 'hybris',
     rule: isVisible,
     off: false as boolean,
+    keepsOnFailure: true,
     hears: () => '',
     follow(isOn) {
       searchEngines.isFCCFeatureEnabled = isOn;
@@ -248,7 +258,7 @@ export const experienceTable = {
     root: undefined,
     result: 'setListingOffer',
     slots: [Slots.PromoView],
-    rule: settingsOf,
+    rule: shownSettings,
     off: null,
   }),
   plpNewFilter: experience({
@@ -281,15 +291,13 @@ export const experienceTable = {
     off: null,
   }),
 
-  /** A line about an offer, in the editors' words. */
-  offerOnProduct: experience({
-    request: 'fetchOfferOnProduct',
+  /** A line about an offer, in the editors' words. It comes with the page's rails. */
+  offerOnProduct: experience<Settings, never, 'setOfferOnProduct'>({
     result: 'setOfferOnProduct',
     page: Pages.PDP,
-    root: 'broadleaf',
     slots: [Slots.CustomizeBlueStrip],
-    rule: (decisions, off) => (isVisible(decisions, false) ? settingsOf(decisions, off) : off),
-    off: null as Settings,
+    rule: shownSettings,
+    off: null,
   }),
   /** Pictures with words in them are left out. */
   hasInfographics: experience({
@@ -518,7 +526,7 @@ export const experienceTable = {
     page: Pages.BASKET,
     root: 'hybris',
     slots: [Slots.KSA_Banner],
-    rule: (decisions, off) => (isVisible(decisions, false) ? settingsOf(decisions, off) : off),
+    rule: shownSettings,
     off: null as Settings,
   }),
 

@@ -1,28 +1,36 @@
 import { memo } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
+import { useTokenLook } from '@/components/base/useTokenLook';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
-import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { chooseDepartment, type DepartmentMenuProps, isDrawn } from './departmentChoice';
-import { itemLook, type MenuLook } from './menuLook';
+import { type MenuLook, tokenLook, usualLook } from './menuLook';
 import { useSelectedInView } from './useSelectedInView';
+
+/** So few have the width of the screen between them; more can be moved sideways. */
+const FEW = 4;
 
 /** The departments under a screen's header. */
 export const DepartmentMenuBar = memo(function DepartmentMenuBar({
   data,
   selectedDept,
   onItemPress,
-  look,
+  look: own,
 }: DepartmentMenuProps & { look?: MenuLook }) {
   const view = useSelectedInView(data.findIndex(({ linkUrlText }) => linkUrlText === selectedDept));
+  const isTokenLook = useTokenLook();
   if (data.length === 0) return null;
+  const look = own ?? (isTokenLook ? tokenLook() : usualLook());
   return (
     <ChoiceGroup
       role="tablist"
-      style={[styles.bar, look && { backgroundColor: look.ground }]}
+      style={[
+        styles.bar,
+        { backgroundColor: look.picture ? undefined : (look.ground ?? theme.colors.white) },
+      ]}
       testID="viwDepartmentMenu"
     >
       <ScrollView
@@ -37,6 +45,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
           if (!isDrawn(entry)) return null;
           const { type, linkUrlText, departmentBadges } = entry;
           const isSelected = linkUrlText === selectedDept;
+          const { item, title } = isSelected ? look.selected : look.other;
           return (
             <Touchable
               key={`${linkUrlText}-${index}`}
@@ -46,19 +55,12 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
               onLayout={({ nativeEvent }) => view.setTab(index, nativeEvent.layout)}
               style={[
                 styles.item,
-                isSelected && styles.selected,
-                itemLook(look, isSelected),
-                look?.isWide && { minWidth: theme.viewport.width / 2 - 20, justifyContent: 'center' },
+                item,
+                data.length <= FEW && styles.shared,
+                look.isWide && { minWidth: theme.viewport.width / 2 - 20 },
               ]}
             >
-              <Text
-                textType={isSelected ? 'bold' : 'medium'}
-                style={[
-                  isSelected ? styles.chosen : styles.quiet,
-                  look && { color: isSelected ? look.ink.selected : look.ink.other },
-                ]}
-                testID={type}
-              >
+              <Text textType={isSelected ? 'bold' : 'medium'} style={title} testID={type}>
                 {type}
               </Text>
               {departmentBadges.isBadgeEnabled && departmentBadges.badges !== '' && (
@@ -66,6 +68,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
                   {departmentBadges.badges}
                 </Text>
               )}
+              {isSelected && look.line && <View style={[styles.line, { backgroundColor: look.line }]} />}
             </Touchable>
           );
         })}
@@ -75,20 +78,11 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
 });
 
 const styles = createStyles(({ colors, layout }) => ({
-  bar: { backgroundColor: colors.white, borderBottomWidth: 1, borderBottomColor: colors.whiteSmokeDarker },
+  bar: { borderBottomWidth: 1, borderBottomColor: colors.whiteSmokeDarker },
   row: { flexGrow: 1, paddingHorizontal: layout.screenPadding - 10, gap: 4 },
-  item: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    height: 46,
-    paddingHorizontal: 10,
-    borderBottomWidth: 3,
-    borderBottomColor: 'transparent',
-  },
-  selected: { borderBottomColor: colors.brandColor },
-  chosen: { color: legible(colors.brandColor) },
-  quiet: { color: colors.gray },
+  item: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  shared: { flexGrow: 1 },
+  line: { position: 'absolute', bottom: 4, start: '50%', marginStart: -20, width: 40, height: 2 },
   badge: {
     color: colors.white,
     backgroundColor: colors.watermelon,

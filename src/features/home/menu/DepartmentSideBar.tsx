@@ -4,8 +4,8 @@ import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
-import { legible } from '@/theme/legible';
 import { chooseDepartment, type DepartmentMenuProps, isDrawn } from './departmentChoice';
+import { uprightLook } from './menuLook';
 
 export const SIDE_BAR_WIDTH = 96;
 
@@ -15,25 +15,27 @@ export const DepartmentSideBar = memo(function DepartmentSideBar({
   selectedDept,
   onItemPress,
 }: DepartmentMenuProps) {
+  const look = uprightLook();
   return (
     <ChoiceGroup role="tablist" style={styles.bar} testID="viwDepartmentMenu">
       <ScrollView showsVerticalScrollIndicator={false}>
         {data.map((entry, index) => {
           if (!isDrawn(entry)) return null;
           const isSelected = entry.linkUrlText === selectedDept;
+          const { item, title } = isSelected ? look.selected : look.other;
           return (
             <Touchable
               key={`${entry.linkUrlText}-${index}`}
               role="tab"
               aria-selected={isSelected}
               onPress={() => chooseDepartment(entry, () => onItemPress(entry, index))}
-              style={[styles.item, isSelected && styles.selected]}
+              style={item}
             >
               <Text
                 type="small"
                 textType={isSelected ? 'bold' : 'medium'}
                 numberOfLines={2}
-                style={isSelected ? styles.chosen : styles.quiet}
+                style={title}
                 testID={entry.type}
               >
                 {entry.type}
@@ -48,15 +50,4 @@ export const DepartmentSideBar = memo(function DepartmentSideBar({
 
 const styles = createStyles(({ colors }) => ({
   bar: { width: SIDE_BAR_WIDTH, backgroundColor: colors.whiteSmoke },
-  item: {
-    minHeight: 64,
-    justifyContent: 'center',
-    paddingVertical: 8,
-    paddingHorizontal: 10,
-    borderStartWidth: 3,
-    borderStartColor: 'transparent',
-  },
-  selected: { backgroundColor: colors.white, borderStartColor: colors.brandColor },
-  chosen: { color: legible(colors.brandColor) },
-  quiet: { color: colors.gray },
 }));

@@ -24,6 +24,7 @@ export interface DynamicWidget {
   monetatePromoStrip?: PromoStripContent;
   /** Leads from the opening of the page to its sections. */
   categorySectionBanner?: Banner[];
-  headerSectionBanner?: { default?: TabColours; selected?: TabColours; [name: string]: unknown };
+  /** The department's tab, and the picture behind all of them. */
+  headerSectionBanner?: { 0?: Banner; default?: TabColours; selected?: TabColours };
   [name: string]: unknown;
 }

@@ -1,10 +1,13 @@
 import { createContext } from 'react';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import type { CMSPage } from '../models/CMSPage';
 import type { Offer } from '../offers/Offer';
 import type { Banner } from './addressBannerOf';
 
 /** What the personalisation engine adds to a page for this shopper. */
 export interface PersonalPage {
+  /** The page with slots that editors wrote for this shopper alone, where there are any. */
+  page?: CMSPage;
   offers: readonly Offer[];
   /** Where addresses are of a kind that shoppers have to look up. */
   addressBanner?: Banner;

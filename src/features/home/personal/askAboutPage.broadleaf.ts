@@ -9,6 +9,7 @@ import { railNameOf } from './targetedRail';
 export async function askAboutPage({ department, strategies }: PageQuestion): Promise<MonetateResponse> {
   const answer = await MonetateService.genericCallPageExperince({
     pageID: Pages.HOME,
+    url: department && `/department/${department}`,
     customVariables: [
       ...strategies.map((strategy) => ({ variable: railNameOf(strategy), value: strategy })),
       { variable: 'department', value: department || 'cross' },

@@ -1,17 +1,23 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import { findCarrier, findExperienceAction, getPromoHtml } from '@/features/experiments/state/decisions';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ABTestSlotNode, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { isRail, railFrom } from '@/features/recommendations/state/rails';
-import type { CMSPage } from '../models/CMSPage';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { AmpliencePageType } from '../models/AmpliencePageType';
+import { CMSPage } from '../models/CMSPage';
 import { offerOf } from '../offers/Offer';
 import { codesOf } from '../services/railProducts';
+import { CMSUtils } from '../transform/CMSUtils';
 import { addressBannerOf } from './addressBannerOf';
 import { askAboutPage } from './askAboutPage';
 import type { PersonalPage } from './PersonalPage';
 import { railNameOf, targetsOf } from './targetedRail';
 
-const { KSA_Banner, PromoView, CustomizeBlueStrip, RotatingPromoStrip } = ABTestSlotNode;
+const { CustomUserSlots, CustomizeBlueStrip, KSA_Banner, PdpApiType, PromoView, RotatingPromoStrip } =
+  ABTestSlotNode;
 
 type Settings = Record<string, unknown>;
 
@@ -43,6 +49,30 @@ function railsOf({ actions }: MonetateResponse, titles: ReadonlyMap<string, stri
     });
 }
 
+/** The engine hands on slots as the content service would deliver them. */
+async function pageWithOwnSlots(
+  answer: MonetateResponse,
+  department: string,
+  page: CMSPage,
+): Promise<CMSPage | undefined> {
+  const slots = settingsOf(CustomUserSlots, answer);
+  if (slots.length === 0) return undefined;
+  const { AmplienceDepartmentPage } = AmpliencePageType;
+  const json = await CMSUtils.convertAmplienceToCMSData(
+    { content: { slots } },
+    department,
+    AmplienceDepartmentPage,
+  );
+  return CMSUtils.getMergedCMSAndCustomUserData(ObjectMapper.deserialize(CMSPage, json).slots, page);
+}
+
+/** How products are asked for from now on. */
+function keepProductCall(answer: MonetateResponse): void {
+  const { type } = settingsOf(PdpApiType, answer)[0] ?? {};
+  const kind = typeof type === 'string' ? type : null;
+  StoreProviderService.getStore().dispatch(RecommendationActions.setPdpApiType(kind));
+}
+
 /** Asks the engine about a page that is on the screen. */
 export async function loadPersonalPage(
   department: string,
@@ -56,7 +86,9 @@ export async function loadPersonalPage(
     strategies: targets.map(({ strategy }) => strategy),
   });
   const titles = new Map(targets.map(({ strategy, title }) => [railNameOf(strategy), title]));
+  keepProductCall(answer);
   return {
+    page: await pageWithOwnSlots(answer, department, page),
     offers: offersOf(answer),
     addressBanner: addressBannerOf(settingsOf(KSA_Banner, answer)[0]),
     html: getPromoHtml(answer.actions) ?? '',

@@ -52,6 +52,23 @@ test.each<[string, Record<string, string>, string[]]>([
   await waitFor(() => expect(result.current?.offers.map(({ text }) => text)).toEqual(texts));
 });
 
+test('slots that editors wrote for one shopper take the place of the page’s own', async () => {
+  sandbox.shared.settingsOf('monetate').switches.CustomUserSlots = 'visible';
+  const own = ObjectMapper.deserialize(CMSPage, { slots: [{ slotId: 'HeroSlot' }, { slotId: 'Rest' }] });
+  const { result } = renderHook(() => usePersonalPage('women', own, false));
+  await waitFor(() =>
+    expect(
+      result.current?.page?.slots.map(({ slotId, components }) => [
+        slotId,
+        components.flatMap(({ rotatingImagesData }) => rotatingImagesData.map(({ urlLink }) => urlLink)),
+      ]),
+    ).toEqual([
+      ['HeroSlot', ['/offers']],
+      ['Rest', []],
+    ]),
+  );
+});
+
 test('a page without an answer stands as it is', async () => {
   sandbox.shared.settingsOf('monetate').failure = 'error';
   const { result } = ask();

@@ -162,7 +162,7 @@ export function HomeScreen() {
             <View style={styles.page}>
               <ContentPageList
                 key={slotName}
-                componentData={cmsData}
+                componentData={personal?.page ?? cmsData}
                 slotOrder={slotOrder}
                 facts={facts}
                 isRefreshing={page.isRefreshing}

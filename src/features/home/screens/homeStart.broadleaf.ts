@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { askForTracking } from '@/features/analytics/services/askForTracking';
 import { HyperIdService } from '@/features/analytics/services/HyperIdService';
 import { beginInbox } from '@/features/inbox/services/beginInbox';
@@ -16,12 +17,18 @@ export const homeStart: HomeStart = {
   slotOrder: () => ConfigHelper.getPageSlotOrder('recommendationLandingPage'),
 
   onList: (list) => dispatch(HomeActions.storeSearchDynamicPlaceholders(transformDepartmentList(list))),
+  /** Banners are reported under the department that they stand in, also where nobody has chosen it. */
+  onOpen: (_url, id) => AnalyticsUtils.setSelectedDeparment(id),
   onShown() {
     endPerformanceTracking(PagePerfBreakPoints.HOME_PAGE_LOAD);
     endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_HOME);
   },
 
   steps: [
+    {
+      name: 'The page view',
+      run: async () => (await import('@/features/loyalty/reportPageView')).reportPageView('home-page'),
+    },
     { name: 'Shipping thresholds', run: () => dispatch(HomeActions.getShippingThreshold()) },
     { name: 'The question about tracking', run: askForTracking, isAwaited: true },
     { name: 'The identity partner', run: () => HyperIdService.fireHyperId('home') },

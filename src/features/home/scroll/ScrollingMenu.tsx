@@ -1,4 +1,6 @@
 import { type ComponentProps, useSyncExternalStore } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Picture } from '@/platform/Picture';
 import { DepartmentMenuBar } from '../menu/DepartmentMenuBar';
 import type { HomeScroll } from './homeScroll';
 
@@ -6,8 +8,20 @@ interface Props extends ComponentProps<typeof DepartmentMenuBar> {
   scroll: HomeScroll;
 }
 
-/** The departments, in the colours that editors chose for a page at its top and for one that has been scrolled. */
+/** The departments, as editors want them for a page at its top and for one that has been scrolled. */
 export function ScrollingMenu({ scroll, look, ...menu }: Props) {
   const isAway = useSyncExternalStore(scroll.subscribe, () => scroll.get().isAway);
-  return <DepartmentMenuBar {...menu} look={(isAway && look?.scrolled) || look} />;
+  const shown = (isAway && look?.scrolled) || look;
+  return (
+    <View>
+      {look?.picture && (
+        <Animated.View style={[StyleSheet.absoluteFill, { opacity: scroll.fade }]}>
+          <Picture source={look.picture} style={styles.picture} testID="menuPicture" />
+        </Animated.View>
+      )}
+      <DepartmentMenuBar {...menu} look={shown} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ picture: { width: '100%', height: '100%' } });

@@ -36,6 +36,16 @@ test.each([...shared, ...own])('%s', (_, way, isHeadFolded, isButtonSmall) => {
   expect(scroll.get()).toMatchObject({ isHeadFolded, isButtonSmall });
 });
 
+test('what lies behind the departments fades as the page leaves its top, and is back with another page', () => {
+  const scroll = homeScroll();
+  const seen: number[] = [];
+  scroll.fade.addListener(({ value }) => seen.push(value));
+  for (const y of [-20, 0, 15, 30, 200]) scroll.onScroll(at(y));
+  expect(seen).toEqual([0.5, 0]);
+  scroll.reset();
+  expect(seen.at(-1)).toBe(1);
+});
+
 test('the room that a page gets at its end moves nothing back', () => {
   const scroll = homeScroll();
   for (const y of [200, 380, 300]) scroll.onScroll(at(y, 1000));

@@ -1,4 +1,4 @@
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { isHybris } from '@/root';
 
 /** What around a page follows its scrolling. */
@@ -12,6 +12,8 @@ export interface ScrollLook {
 }
 
 const AWAY_BELOW = 10;
+/** What lies behind the departments is gone by then. */
+const FADED_AT = 30;
 
 const AT_TOP: ScrollLook = { isHeadFolded: false, isButtonSmall: false, isAway: false };
 
@@ -37,6 +39,8 @@ const isAtEnd = (y: number, { contentSize, layoutMeasurement }: NativeScrollEven
  */
 export function homeScroll() {
   let look = AT_TOP;
+  const fade = new Animated.Value(1);
+  let faded = 1;
   let anchor = 0;
   const listeners = new Set<() => void>();
 
@@ -53,6 +57,13 @@ export function homeScroll() {
     return y < LARGE_ABOVE ? false : look.isButtonSmall;
   }
 
+  function fadeAt(y: number): void {
+    const next = Math.min(1, Math.max(0, 1 - y / FADED_AT));
+    if (next === faded) return;
+    faded = next;
+    fade.setValue(next);
+  }
+
   function set(next: ScrollLook): void {
     const isSame =
       next.isHeadFolded === look.isHeadFolded &&
@@ -66,6 +77,7 @@ export function homeScroll() {
   return {
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
       const { y } = nativeEvent.contentOffset;
+      fadeAt(y);
       const isFolded = headAt(y);
       // A browser measures the page for whoever asks how high it is: nobody does without need.
       const isHeld = isFolded !== look.isHeadFolded && isAtEnd(y, nativeEvent);
@@ -78,8 +90,11 @@ export function homeScroll() {
     /** Another page begins at its top. */
     reset(): void {
       anchor = 0;
+      fadeAt(0);
       set(AT_TOP);
     },
+    /** 1 at the top of the page, and less with every line that it moves. */
+    fade,
     get: () => look,
     subscribe(listener: () => void): () => void {
       listeners.add(listener);

@@ -1,3 +1,5 @@
+import type { TabColours } from '../models/DynamicWidget';
+
 /** The content-delivery service's answers, as far as the app reads them. Editors may leave out anything. */
 export interface DeliveredImage {
   defaultHost?: string;
@@ -108,7 +110,7 @@ export interface DeliveredWidget {
   categorySectionBanner?: { headerBanner?: DeliveredBanner };
   headerSectionBanner?: {
     headerBanner?: DeliveredBanner;
-    departmentItem?: { default?: unknown; selected?: unknown };
+    departmentItem?: { default?: TabColours; selected?: TabColours };
   };
   [name: string]: unknown;
 }

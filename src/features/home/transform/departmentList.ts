@@ -58,7 +58,7 @@ function prepareWidget(widget: DeliveredWidget, audience: Audience): DynamicWidg
         0: convert([headerBanner])[0],
         default: departmentItem?.default,
         selected: departmentItem?.selected,
-      } as DynamicWidget['headerSectionBanner'],
+      },
     }),
   };
 }

@@ -1,3 +1,5 @@
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
 import { AndroidOptIn } from './AndroidOptIn';
 
@@ -22,14 +24,33 @@ export const invitation = {
   close: () => set(undefined),
 };
 
-/** Invites the shopper to let messages come, where the phone allows to ask and has not been asked lately. */
-export async function offerNotifications(page: InvitingPage): Promise<void> {
+/**
+ * Invites the shopper to let messages come, where the phone allows to ask and has not been asked lately. Whether it
+ * did.
+ */
+export async function offerNotifications(page: InvitingPage): Promise<boolean> {
   try {
-    if (shownOn || !(await AndroidOptIn.checkVisitedDate())) return;
-    if (!(await AndroidOptIn.checkNotificationPermission())) return;
+    if (shownOn || !(await AndroidOptIn.checkVisitedDate())) return false;
+    if (!(await AndroidOptIn.checkNotificationPermission())) return false;
     await AndroidOptIn.setVisitedDate();
     set(page);
+    return true;
   } catch (error) {
     Logger.warn('Nobody was invited to let messages come', error);
+    return false;
+  }
+}
+
+const VISITS = LocalStorageKeys.VISIT_COUNTS;
+const ENOUGH_VISITS = 4;
+
+/** Who has looked at so many products, in this visit or earlier ones, may be invited; from then on each one asks. */
+export async function countProductVisit(): Promise<void> {
+  try {
+    const visits = ((await LocalStorage.get<number>(VISITS)) ?? 0) + 1;
+    if (visits < ENOUGH_VISITS) await LocalStorage.set(VISITS, visits);
+    else if (await offerNotifications('pdp')) await LocalStorage.remove(VISITS);
+  } catch (error) {
+    Logger.info('Nobody counts how many products were looked at', error);
   }
 }

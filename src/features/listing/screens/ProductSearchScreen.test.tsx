@@ -1,11 +1,15 @@
 import { act, fireEvent, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
+import { ProductActions } from '@/features/product/state/ProductActions';
+import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import type { ActiveFacet } from '@/models/FilterKeys';
+import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import type { ListingParams } from '../ListingParams';
@@ -19,6 +23,8 @@ function Below() {
   return <Text>below</Text>;
 }
 
+const Product = () => <Text testID="opened">{JSON.stringify(useParams())}</Text>;
+
 beforeEach(() => {
   runAs();
   below = undefined;
@@ -27,7 +33,7 @@ beforeEach(() => {
 async function openBrand() {
   const view = await renderScreen(ProductSearchScreen, {
     params: { searchCriteria: { facets: [brand] } },
-    others: { [RouteNames.productSearch]: Below },
+    others: { [RouteNames.productSearch]: Below, [RouteNames.productDetails]: Product },
   });
   await view.findByTestId('categoryChips');
   const { byStack } = view.store.getState().search;
@@ -68,4 +74,25 @@ test('an order and filters hold at once, and can be taken back; the brand stays'
   await act(async () => void fireEvent.click(await findByTestId('btnConfirmAlert')));
   expect(active()).toEqual([brand, order]);
   await waitFor(async () => expect(await hits()).toBe(all));
+});
+
+test('two presses on a tile open one page, and its product comes', async () => {
+  const view = await openBrand();
+  const [tile] = await view.findAllByTestId(/^product_/);
+  fireEvent.click(tile);
+  const load = ProductActions.getProductDetailData({ code: 'shown' });
+  act(() => void view.store.dispatch(load));
+  fireEvent.click(tile);
+  expect(ProductSelector.getAsked(view.store.getState()).product).toBe('shown');
+  act(() => NavigationService.goBack());
+  expect(NavigationService.getCurrentScreen()).toBe('screen');
+});
+
+test.skipIf(isHybris)('who filters by one size finds it chosen on the page', async () => {
+  const view = await openBrand();
+  const wanted = { key: 'size.en', value: 'L' };
+  act(() => void view.store.dispatch(SearchActions.addMultipleFilters([wanted], view.stack)));
+  fireEvent.click((await view.findAllByTestId(/^product_/))[0]);
+  const { productOptions } = JSON.parse((await view.findByTestId('opened')).textContent!);
+  expect(productOptions).toMatchObject({ Size: 'L' });
 });

@@ -4,9 +4,10 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { Text } from '@/components/text/Text';
 import { SavedAddressTile } from '@/features/address/components/SavedAddressTile';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -15,7 +16,6 @@ import type { Address } from '@/models/Address';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -62,21 +62,15 @@ export function SavedAddresses() {
         error={addresses.length === 0 ? error : ''}
         onErrorPress={load}
         loading={isLoading && addresses.length === 0}
+        renderLoading={<ListSkeleton />}
         empty={addresses.length === 0}
         renderEmpty={
-          <View style={styles.empty}>
-            <Picture source={Images.noAddresses} resizeMode="contain" style={styles.picture} />
-            <Text type="medium" textType="bold">
-              {t('checkOut:noShippingAddress')}
-            </Text>
-            <Text style={styles.quiet}>{t('checkOut:findHome')}</Text>
-            <Button
-              title={t('myAccount:addNewAddress')}
-              viewClassName="checkout:ctaButton"
-              onPress={() => edit()}
-              testIdButton="btnAddAddress"
-            />
-          </View>
+          <NothingYet
+            picture={Images.noAddresses}
+            title={t('checkOut:noShippingAddress')}
+            text={t('checkOut:findHome')}
+            action={{ title: t('myAccount:addNewAddress'), onPress: () => edit(), testID: 'btnAddAddress' }}
+          />
         }
         renderComponent={
           <ScrollView contentContainerStyle={styles.list}>
@@ -125,10 +119,7 @@ export function SavedAddresses() {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   page: { flex: 1 },
   list: { padding: layout.screenPadding, gap: 12 },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 12 },
-  picture: { width: 160, height: 120 },
-  quiet: { color: colors.gray, textAlign: 'center' },
 }));

@@ -31,7 +31,7 @@ export const SubscribeButton = ({ code, name, isSelected, onPress }: Props) => (
   </Touchable>
 );
 
-const styles = createStyles(({ colors, viewport, layout }) => ({
+const styles = createStyles(({ colors, viewport, layout, form }) => ({
   tile: {
     width: (Math.min(viewport.width, 480) - 2 * layout.screenPadding - 24) / 3 - 1,
     alignItems: 'center',
@@ -43,7 +43,7 @@ const styles = createStyles(({ colors, viewport, layout }) => ({
     borderRadius: 12,
     backgroundColor: colors.white,
   },
-  selected: { borderColor: colors.emerald },
+  selected: form.chosen,
   logo: { width: 64, height: 24, marginTop: 6 },
   mark: { position: 'absolute', top: 6, end: 6, width: 20, height: 20 },
 }));

@@ -11,6 +11,8 @@ import { MobileNumberViewMode } from '@/features/signIn/components/MobileNumberV
 import { I18nService } from '@/i18n/I18nService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { profileChanges } from '../services/profileChanges';
 import { newNumber, profileSchema, valuesOf } from './profileValues';
 
@@ -49,6 +51,7 @@ export function useProfileForm() {
         else FormUtils.handleFormError(error, form);
         return;
       }
+      await LocalStorage.set(LocalStorageKeys.IS_EDITING_PROFILE, true).catch(() => {});
       // The code step sends the record once more, from the profile that the app holds.
       await AuthGateway.profile();
       // Whoever has left meanwhile stays where they are.

@@ -3,7 +3,8 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { PagedList } from '@/components/list/PagedList';
-import { EmptyStateView } from '@/components/state/EmptyStateView';
+import { ListSkeleton } from '@/components/state/ListSkeleton';
+import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
@@ -43,6 +44,7 @@ export function MyCreditScreen() {
         error={balance.error}
         onErrorPress={balance.reload}
         loading={balance.isLoading}
+        renderLoading={<ListSkeleton />}
         renderComponent={
           <>
             <View style={styles.card}>
@@ -73,7 +75,7 @@ export function MyCreditScreen() {
                 list={history}
                 idOf={idOfMovement}
                 renderItem={(movement) => <MovementRow movement={movement} />}
-                empty={<EmptyStateView text={t('myAccount:noCreditHistory')} />}
+                empty={<NothingYet icon="my-credit-menu" title={t('myAccount:noCreditHistory')} />}
                 testID="creditHistory"
               />
             </View>

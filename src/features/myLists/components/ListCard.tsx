@@ -25,7 +25,9 @@ export function ListCard({ list, onPress }: Props) {
   return (
     <Touchable onPress={() => onPress(list)} style={styles.card} testID={`list_${displayName}`}>
       <View style={styles.words}>
-        <Text type="large">{name}</Text>
+        <Text type="medium" textType="bold">
+          {name}
+        </Text>
         <Text type="small" style={styles.quiet}>
           {`${t('discovery:productsFound', { count })} | ${t('common:updatedOn', { date })}`}
         </Text>

@@ -177,7 +177,7 @@ const styles = createStyles(({ colors, layout }) => ({
   facts: { flex: 1, gap: 6 },
   quiet: { color: colors.gray },
   line: { flexDirection: 'row', alignItems: 'center' },
-  size: { width: 150, height: 40, minHeight: 40, borderRadius: 6 },
+  size: { width: 150, height: 40, minHeight: 40, paddingHorizontal: 12, borderRadius: 6 },
   wrong: { borderColor: colors.errorRed },
   error: { color: colors.errorRed },
   actions: { flexDirection: 'row', columnGap: 24, flexWrap: 'wrap' },

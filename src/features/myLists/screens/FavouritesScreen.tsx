@@ -4,6 +4,7 @@ import { Button } from '@/components/button/Button';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { NothingYet } from '@/components/state/NothingYet';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { ListGateway } from '@/features/favourites/services/ListGateway';
 import { listCore } from '@/features/favourites/services/listCore';
@@ -16,7 +17,6 @@ import { IVueEventPageTypes } from '@/utils/AppConstants';
 import { GuestInvitation } from '../components/GuestInvitation';
 import { ListedProducts } from '../components/ListedProducts';
 import { ListFrame } from '../components/ListFrame';
-import { ListInvitation } from '../components/ListInvitation';
 import { useListProducts } from '../hooks/useListProducts';
 
 function Favourites({ navigation }: { navigation: AppNavigation }) {
@@ -51,13 +51,15 @@ function Favourites({ navigation }: { navigation: AppNavigation }) {
         }}
         onRemovePress={remove}
         empty={
-          <ListInvitation
+          <NothingYet
             icon="legacy-favourite"
             title={t('myAccount:noFavourites')}
             text={t('myAccount:noFavouritesContent')}
-            action={t('checkOut:startShopping')}
-            onPress={() => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home })}
-            testID="bStartShopping"
+            action={{
+              title: t('checkOut:startShopping'),
+              onPress: () => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home }),
+              testID: 'bStartShopping',
+            }}
           />
         }
         footer={

@@ -5,6 +5,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { PagedList } from '@/components/list/PagedList';
 import { useListing } from '@/components/list/useListing';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { NothingYet } from '@/components/state/NothingYet';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ListNameForm } from '@/features/favourites/components/ListNameForm';
@@ -21,7 +22,6 @@ import { theme } from '@/theme/theme';
 import { GuestInvitation } from '../components/GuestInvitation';
 import { ListCard } from '../components/ListCard';
 import { ListFrame } from '../components/ListFrame';
-import { ListInvitation } from '../components/ListInvitation';
 import { ListRecommendations } from '../components/ListRecommendations';
 
 const idOf = ({ guid }: SavedList): string => guid;
@@ -53,12 +53,14 @@ function Lists({ onCreatePress }: { onCreatePress: () => void }) {
       footer={<ListRecommendations />}
       empty={
         <ScrollView contentContainerStyle={styles.page}>
-          <ListInvitation
+          <NothingYet
             icon="add-to-list"
             title={t('myAccount:noMylist')}
-            action={t('myAccount:createListTitle')}
-            onPress={onCreatePress}
-            testID="bStartShopping"
+            action={{
+              title: t('myAccount:createListTitle'),
+              onPress: onCreatePress,
+              testID: 'bStartShopping',
+            }}
           />
           <ListRecommendations />
         </ScrollView>

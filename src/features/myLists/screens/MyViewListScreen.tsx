@@ -7,6 +7,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { NothingYet } from '@/components/state/NothingYet';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
@@ -33,7 +34,6 @@ import { GA, GAActions, GAEvents, IVueEventNames, IVueEventPageTypes } from '@/u
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { ListedProducts } from '../components/ListedProducts';
 import { ListFrame } from '../components/ListFrame';
-import { ListInvitation } from '../components/ListInvitation';
 import { useListProducts } from '../hooks/useListProducts';
 
 interface Params {
@@ -143,12 +143,14 @@ function OwnList({ guid, title }: Params['params']) {
         }}
         onRemovePress={remove}
         empty={
-          <ListInvitation
+          <NothingYet
             icon="add-to-list"
             title={t('myAccount:noViewList')}
-            action={t('myAccount:browseProducts')}
-            onPress={() => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home })}
-            testID="bBrowseProducts"
+            action={{
+              title: t('myAccount:browseProducts'),
+              onPress: () => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home }),
+              testID: 'bBrowseProducts',
+            }}
           />
         }
       />

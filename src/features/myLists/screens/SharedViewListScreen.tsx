@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { NothingYet } from '@/components/state/NothingYet';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { ListPicker } from '@/features/favourites/components/ListPicker';
 import { nameOfList } from '@/features/favourites/components/nameOfList';
@@ -17,7 +18,6 @@ import { GAActions, GAEvents } from '@/utils/AppConstants';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { ListedProducts } from '../components/ListedProducts';
 import { ListFrame } from '../components/ListFrame';
-import { ListInvitation } from '../components/ListInvitation';
 import { useListProducts } from '../hooks/useListProducts';
 
 async function allLists(): Promise<readonly SavedList[]> {
@@ -77,12 +77,14 @@ function SharedList({ guid }: { guid: string }) {
           />
         }
         empty={
-          <ListInvitation
+          <NothingYet
             icon="add-to-list"
             title={t('myAccount:noViewList')}
-            action={t('myAccount:browseProducts')}
-            onPress={() => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home })}
-            testID="bBrowseProducts"
+            action={{
+              title: t('myAccount:browseProducts'),
+              onPress: () => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home }),
+              testID: 'bBrowseProducts',
+            }}
           />
         }
       />

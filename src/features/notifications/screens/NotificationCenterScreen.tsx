@@ -9,16 +9,28 @@ import { openJoinPopUp } from '@/features/loyalty/services/offerMembership';
 import { AccountPage } from '@/features/myAccount/components/AccountPage';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
+import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { RouteNames } from '@/navigation/RouteNames';
 import { signInFirst } from '@/navigation/signInFirst';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { Invitation } from '../components/Invitation';
+import { Images } from '@/theme/images/Images';
 import { MessageCard } from '../components/MessageCard';
 import { PushBanner } from '../components/PushBanner';
 import { useInbox } from '../useInbox';
+
+/** Where there are no messages yet, what the shopper can do to get some. */
+const invitation = (name: string, title: string, onPress: () => void) => ({
+  picture: I18nService.select({ ltr: Images.notificationOptinEn, rtl: Images.notificationOptinAr }),
+  action: {
+    title,
+    onPress,
+    testID: `btnStart${name}NotificationsScreen`,
+    testIdTitle: `txtStart${name}NotificationsScreen`,
+  },
+});
 
 /** What the shop has written to the shopper. Where there is nothing, what brings the first message. */
 export function NotificationCenterScreen() {
@@ -35,23 +47,19 @@ export function NotificationCenterScreen() {
   const nothingYet = () => {
     if (unlinked) {
       return (
-        <Invitation
-          name="LinkOvanti"
+        <NothingYet
+          {...invitation('LinkOvanti', t('myAccount:linkOvanti'), () => openJoinPopUp(navigation, unlinked))}
           title={t('screenTitle:linkOvanti')}
           text={t('common:notificationDescriptionNonOvantiUser')}
-          action={t('myAccount:linkOvanti')}
-          onPress={() => openJoinPopUp(navigation, unlinked)}
         />
       );
     }
     if (!isAllowed) {
       return (
-        <Invitation
-          name="Enable"
+        <NothingYet
+          {...invitation('Enable', t('common:enableNotification'), allowMessages)}
           title={t('common:notificationTitle')}
           text={t('common:notificationDescription')}
-          action={t('common:enableNotification')}
-          onPress={allowMessages}
         />
       );
     }
@@ -103,12 +111,12 @@ export function NotificationCenterScreen() {
           }
         />
       ) : (
-        <Invitation
-          name="SignIn"
+        <NothingYet
+          {...invitation('SignIn', t('myAccount:notificationScreenSignUp'), () =>
+            signInFirst(LoginOriginSource.OTHER),
+          )}
           title={t('myAccount:notificationScreenSignupTitle')}
           text={t('myAccount:notificationScreenSignupDesc')}
-          action={t('myAccount:notificationScreenSignUp')}
-          onPress={() => signInFirst(LoginOriginSource.OTHER)}
         />
       )}
       {!isHybris && <DataProcessingConsent page="notifications" />}

@@ -81,9 +81,11 @@ export interface StatusGroup {
   entries: Entries[];
 }
 
+export const stateOfParcel = (progress: string): OrderState => OF_PARCEL[progress] ?? 'placed';
+
 /** A line that was cancelled or sent back says so itself, wherever its parcel is. */
 const stateOf = ({ status }: Entries, { consignment }: OrderShipment): OrderState =>
-  OF_LINE[status] ?? OF_PARCEL[consignment?.progress ?? ''] ?? 'placed';
+  OF_LINE[status] ?? stateOfParcel(consignment?.progress ?? '');
 
 /** The parts of an order as its card lists them: parcel by parcel, and within one by how its lines stand. */
 export function statusGroups(shipments: readonly OrderShipment[]): StatusGroup[] {

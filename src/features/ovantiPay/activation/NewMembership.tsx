@@ -90,15 +90,13 @@ export function CreateOvantiAccountModal({ activation: { isBusy, begin, show }, 
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(({ form }) => ({
   options: { gap: 12 },
   option: {
+    ...form.choice,
     height: 56,
     justifyContent: 'center',
     paddingHorizontal: 16,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: colors.lightGrayTwo,
   },
-  chosen: { borderWidth: 2, borderColor: colors.jaguar },
+  chosen: form.chosen,
 }));

@@ -1,12 +1,14 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { PictureNotice } from '@/components/state/PictureNotice';
+import { ListSkeleton } from '@/components/state/ListSkeleton';
+import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { DateUtil } from '@/utils/DateUtil';
 import { CreditRow } from '../components/CreditRow';
@@ -43,8 +45,11 @@ export function OvantiPayExpiringBalanceScreen() {
         error={balance ? '' : error}
         onErrorPress={load}
         loading={!balance}
+        renderLoading={<ListSkeleton />}
         empty={months.length === 0}
-        renderEmpty={<PictureNotice picture="ovantiCalendarIcon" text={t('ovantiPayWallet:noExpiry')} />}
+        renderEmpty={
+          <NothingYet picture={Images.ovantiPayEmptyTransactions} title={t('ovantiPayWallet:noExpiry')} />
+        }
         renderComponent={
           <ScrollView contentContainerStyle={styles.content}>
             {months.flatMap(({ references }) =>

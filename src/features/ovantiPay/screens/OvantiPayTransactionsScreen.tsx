@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { PagedList } from '@/components/list/PagedList';
-import { PictureNotice } from '@/components/state/PictureNotice';
+import { NothingYet } from '@/components/state/NothingYet';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
 import { MovementRow } from '../components/MovementRow';
 import { movementDetails } from '../components/movementDetails';
 import { WalletPage } from '../components/WalletPage';
@@ -38,9 +39,9 @@ export function OvantiPayTransactionsScreen() {
             <MovementRow movement={movement} onPress={() => setSheet(movementDetails(movement))} />
           )}
           empty={
-            <PictureNotice
-              picture="ovantiPayEmptyTransactions"
-              text={t(months === YEAR ? 'ovantiPayWallet:emptyHere' : 'ovantiPayWallet:emptyForFilter')}
+            <NothingYet
+              picture={Images.ovantiPayEmptyTransactions}
+              title={t(months === YEAR ? 'ovantiPayWallet:emptyHere' : 'ovantiPayWallet:emptyForFilter')}
               testID="emptyHere"
             />
           }

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useInsets } from '@/components/base/useInsets';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
-import { PictureNotice } from '@/components/state/PictureNotice';
+import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
@@ -14,6 +14,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
 import { LockedOfferEarningsComponent, LockedVoucher } from '../components/LockedOffers';
 import { OutletLocationsModal } from '../components/OutletLocationsModal';
 import { PartnerOfferCard } from '../components/PartnerOfferCard';
@@ -69,10 +70,10 @@ export function EntertainerDetailsScreen() {
       <StateAwareComponent
         error={hasFailed && !merchant ? 'failed' : ''}
         renderError={
-          <PictureNotice
-            picture="entertainerError"
-            text={t('common:entertainerErrorMsg')}
-            onRetryPress={reload}
+          <NothingYet
+            picture={Images.entertainerError}
+            title={t('common:entertainerErrorMsg')}
+            action={{ title: t('common:retry'), onPress: reload, testID: 'btnRetry' }}
             testID="offersFailed"
           />
         }

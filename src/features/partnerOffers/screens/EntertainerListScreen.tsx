@@ -5,7 +5,7 @@ import { Pill } from '@/components/button/Pill';
 import { PillRow } from '@/components/button/PillRow';
 import { PagedList } from '@/components/list/PagedList';
 import { useListing } from '@/components/list/useListing';
-import { PictureNotice } from '@/components/state/PictureNotice';
+import { NothingYet } from '@/components/state/NothingYet';
 import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
@@ -18,6 +18,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import type { Position } from '@/platform/PositionTypes';
 import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { OfferRow } from '../components/OfferRow';
 import { OfferSearch } from '../components/OfferSearch';
@@ -112,13 +113,17 @@ function Offers() {
             else if (top <= 0) setHasCategories(true);
           }}
           empty={
-            <PictureNotice picture="NoSearchResults" text={t('common:searchErrorText')} testID="noOffers" />
+            <NothingYet
+              picture={Images.NoSearchResults}
+              title={t('common:searchErrorText')}
+              testID="noOffers"
+            />
           }
           failure={
-            <PictureNotice
-              picture="entertainerError"
-              text={t('common:entertainerErrorMsg')}
-              onRetryPress={loader.retry}
+            <NothingYet
+              picture={Images.entertainerError}
+              title={t('common:entertainerErrorMsg')}
+              action={{ title: t('common:retry'), onPress: loader.retry, testID: 'btnRetry' }}
               testID="offersFailed"
             />
           }

@@ -64,17 +64,16 @@ export function CharityDonationCard({ chosen, isChanging, during }: Props) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(({ colors, form }) => ({
   quiet: { color: colors.gray },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {
+    ...form.choice,
     minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: 16,
-    borderWidth: 1,
     borderRadius: 22,
-    borderColor: colors.lightGray,
   },
-  chosen: { borderWidth: 2, borderColor: colors.brandColor },
+  chosen: form.chosen,
   own: { color: colors.aquaTwo },
 }));

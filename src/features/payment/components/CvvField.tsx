@@ -46,7 +46,7 @@ export function CvvField({ value, length, isWrong, onCVVChanged }: Props) {
         />
       </View>
       {isWrong && (
-        <Text type="small" style={styles.wrong} testID="errCvv">
+        <Text style={styles.wrong} testID="errCvv">
           {t('common:enterAValidCvv')}
         </Text>
       )}

@@ -76,9 +76,9 @@ export function PaymentModeTile({
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  tile: { borderWidth: 1, borderColor: colors.lightGray, borderRadius: 10, backgroundColor: colors.white },
-  selected: { borderColor: colors.brandColor, borderWidth: 1.5 },
+const styles = createStyles(({ colors, form }) => ({
+  tile: form.choice,
+  selected: form.chosen,
   head: { flexDirection: 'row', alignItems: 'center' },
   info: { marginEnd: 14, color: colors.gray },
   row: {

@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { roundAmount } from '@/utils/money';
+import { groupThousands, roundAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import type { Points } from '../Checkout';
 
@@ -28,7 +28,7 @@ export function PointsSheet({ points, onClose, onApply }: Props) {
   const [width, setWidth] = useState(0);
   const bounds = [0, most] as const;
   const words = t('checkOut:usePointsText', {
-    points: chosen,
+    points: groupThousands(String(chosen)),
     amount: priceText(roundAmount(chosen * worth)),
   });
   const place = most > 0 ? chosen / most : 0;
@@ -52,7 +52,7 @@ export function PointsSheet({ points, onClose, onApply }: Props) {
           place={place}
           trackWidth={trackWidth}
           isOnTop
-          color={theme.colors.primaryColor}
+          color={theme.colors.aquaTwo}
           onTouch={() => {}}
           onMove={(to) => setChosen(moveThumb([0, chosen], 1, to, bounds)[1])}
           testID="sldPoints"
@@ -87,5 +87,5 @@ const styles = createStyles(({ colors, layout }) => ({
     borderRadius: 2,
     backgroundColor: colors.lightGray,
   },
-  filled: { backgroundColor: colors.primaryColor },
+  filled: { backgroundColor: colors.aquaTwo },
 }));

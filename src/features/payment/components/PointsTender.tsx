@@ -3,7 +3,7 @@ import { Button } from '@/components/button/Button';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { roundAmount } from '@/utils/money';
+import { groupThousands, roundAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import type { Points } from '../Checkout';
 import { PointsSheet } from './PointsSheet';
@@ -28,7 +28,10 @@ export function PointsTender({ points, total, isChanging, pay }: Props) {
       <PurseRow
         icon={Images.ovantiIcon}
         title={t('checkOut:usePoints')}
-        offer={t('checkOut:usePointsText', { points: most, amount: priceText(roundAmount(most * worth)) })}
+        offer={t('checkOut:usePointsText', {
+          points: groupThousands(String(most)),
+          amount: priceText(roundAmount(most * worth)),
+        })}
         used={used}
         total={total}
         isChanging={isChanging}

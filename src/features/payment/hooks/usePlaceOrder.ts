@@ -1,4 +1,4 @@
-import { type RefObject, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -6,12 +6,10 @@ import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { reasonOf } from '@/features/cart/services/reasonOf';
-import { CartActions } from '@/features/cart/state/CartActions';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import type { OrderOutcome } from '@/features/orders/orderOutcome';
 import { type OrderSecrets, orderSecrets } from '@/features/orders/orderSecrets';
 import { PaymentUtils } from '@/features/orders/PaymentUtils';
-import { handlePlaceOrderErrorNavigations } from '@/features/orders/payment/paymentFailures';
 import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
 import type { OrderWish } from '@/features/orders/services/OrderGatewayTypes';
 import { OrderActions } from '@/features/orders/state/OrderActions';
@@ -22,9 +20,11 @@ import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { cardNumber } from '@/utils/cardNumber';
 import { askForOrder } from '../askForOrder';
+import type { Checkout } from '../Checkout';
 import type { AddCardFormHandle } from '../components/AddCardForm';
 import { coveringMode } from '../coveringMode';
 import { changedBasket, failureText, type Problem } from '../failureText';
+import { mendElsewhere } from '../mendElsewhere';
 import { openConfirmation } from '../openConfirmation';
 import type { GatewayParams, PaymentParams } from '../PaymentParams';
 import { payByPhone } from '../payByPhone';
@@ -64,7 +64,9 @@ export function usePlaceOrder(needs: Needs) {
   const [stage, setStage] = useState<Stage>('idle');
   const [missing, setMissing] = useState<Missing>();
   const [problem, setProblem] = useState<Problem>();
-  const [cvv, setCvv] = useState('');
+  const [typed, setTyped] = useState({ cardId: '', cvv: '' });
+  // Another card has another one.
+  const cvv = typed.cardId === needs.payment.card?.id ? typed.cvv : '';
   const typedCvv = useLatest(cvv);
 
   const miss = (what: Missing): undefined => {
@@ -94,18 +96,32 @@ export function usePlaceOrder(needs: Needs) {
     return { wish: { paymentInfoId: card.id }, secrets };
   }
 
+  /** What the shopper has pressed for still holds, now that the basket has been looked at. */
+  function isAsSeen(seen: Payment, checkout: Checkout): boolean {
+    const { payment } = latest.current;
+    return (
+      checkout.total === seen.checkout?.total &&
+      payment.mode === seen.mode &&
+      payment.card?.id === seen.card?.id
+    );
+  }
+
   async function prepare(): Promise<OrderWish | undefined> {
-    const { payment, consent, subscribeNewsLetter } = latest.current;
+    const { navigation, payment, consent, subscribeNewsLetter } = latest.current;
     setMissing(undefined);
     setProblem(undefined);
     if (!consent.isGiven) return miss('consent');
     await cartSettled();
-    const seen = payment.now();
     // Whether it can be read or not, the order itself tells what stands in its way.
     await till.lookAgain().catch(() => {});
     const checkout = payment.now();
-    if (!checkout) return undefined;
-    if (checkout.total !== seen?.total) {
+    // Who chooses another way meanwhile has not pressed for that one.
+    if (!checkout || latest.current.payment.isChanging) return undefined;
+    if (checkout.cart.entries.length === 0) {
+      mendElsewhere('cart.entries.missing', { navigation, params: route.current });
+      return undefined;
+    }
+    if (!isAsSeen(payment, checkout)) {
       setProblem(changedBasket());
       return undefined;
     }
@@ -144,8 +160,6 @@ export function usePlaceOrder(needs: Needs) {
       });
       return undefined;
     }
-    consent.keep();
-    await unfinishedOrder.note(wish);
     return wish;
   }
 
@@ -170,42 +184,22 @@ export function usePlaceOrder(needs: Needs) {
     navigation.navigate(routeInStack(RouteNames.paymentGateway, navigation), { ...gateway });
   }
 
-  /** Some refusals can only be mended elsewhere. */
-  function leaveFor(code: string): boolean {
-    const { navigation, payment } = latest.current;
-    const { isFromBasket = true, fromGiftCard = false } = route.current;
-    const isSoldOut = code === 'FAILED_INVENTORY_CHECK';
-    const known = isSoldOut ? 'product.outofstock.error.msg' : code;
-    const name = handlePlaceOrderErrorNavigations(known, !isFromBasket, fromGiftCard);
-    if (!name) return false;
-    const [entry] = payment.now()?.cart.entries ?? [];
-    const isProduct = name === RouteNames.productDetails;
-    if (!isHybris && isSoldOut) AlertHelper.error({ message: I18nService.t('checkOut:outofStockError') });
-    dispatch(CartActions.markCartDirty(true));
-    navigation.navigate(routeInStack(name, navigation), {
-      errorMessageCode: known,
-      isFromBasket,
-      ...(isProduct && { code: entry?.product?.code, name: entry?.productName }),
-    });
-    return true;
-  }
-
   async function onEnd(outcome: OrderOutcome): Promise<void> {
     const { navigation, payment } = latest.current;
-    setCvv('');
+    setTyped({ cardId: '', cvv: '' });
     await unfinishedOrder.forget().catch(() => {});
     if (outcome.kind === 'refused') {
       const { code = '' } = outcome;
       const seen = payment.now();
       setProblem(failureText(code, seen));
       paymentEvents.failed(code);
-      if (leaveFor(code)) return;
+      if (mendElsewhere(code, { navigation, params: route.current, cart: seen?.cart })) return;
       await payment.load();
       if (payment.now()?.total !== seen?.total) setProblem(changedBasket());
       return;
     }
-    // The confirmation shows it from there.
-    if (outcome.order) dispatch(OrderActions.placeOrderSuccess(outcome.order));
+    // The confirmation shows it from there. One that nobody has told of yet must not look like the order before it.
+    dispatch(OrderActions.placeOrderSuccess(outcome.order ?? null));
     const { isFromBasket = false, isLoggedInFromCart = false, fromGiftCard = false } = route.current;
     const cartId = payment.now()?.ids.cartId ?? '';
     openConfirmation(navigation, {
@@ -223,14 +217,24 @@ export function usePlaceOrder(needs: Needs) {
   const [flow] = useState(() =>
     payFlow<OrderWish>({
       prepare: () => handlers.current.prepare(),
-      place: (wish) => askForOrder(wish, false),
+      async place(wish) {
+        latest.current.consent.keep();
+        await unfinishedOrder.note(wish).catch(() => {});
+        return askForOrder(wish, false);
+      },
       lookUp: (wish) => askForOrder(wish, true),
-      onStage: setStage,
+      onStage(next) {
+        // What was gathered for an order that nobody sends.
+        if (next === 'idle') orderSecrets.take();
+        setStage(next);
+      },
       onGateway: (outcome) => handlers.current.openGateway(outcome),
       onEnd: (outcome) => handlers.current.onEnd(outcome),
     }),
   );
   const handlers = useLatest({ prepare, openGateway, onEnd });
+  const { navigation } = needs;
+  useEffect(() => navigation.addListener('beforeRemove', flow.leave), [navigation, flow]);
 
   return {
     stage,
@@ -239,7 +243,7 @@ export function usePlaceOrder(needs: Needs) {
     closeProblem: () => setProblem(undefined),
     cvv,
     onCVVChanged(text: string): void {
-      setCvv(text);
+      setTyped({ cardId: needs.payment.card?.id ?? '', cvv: text });
       if (missing === 'cvv') setMissing(undefined);
     },
     pay: flow.press,

@@ -6,6 +6,7 @@ import { useParams } from '@/navigation/useAppNavigation';
 import { sell, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
+import { BLProductDetailsScreenNew } from './BLProductDetailsScreenNew';
 
 const { coloursAndSizes, missingCapacity, threeChoices, sizesOnly, regularSize } = special;
 
@@ -70,6 +71,12 @@ const [, mint] = missingCapacity.colours;
 test.each<[opened: string, params: object, concept: string, added: string]>([
   ['address', { code: `/p/${white.id}` }, 'zento', '1 Signature Polo Shirt White XS'],
   ['article', { skuId: white.skus[2].sku }, 'zento', '1 Signature Polo Shirt White M'],
+  [
+    'size of the list',
+    { skuId: white.skus[0].sku, productOptions: { Color: 'White', Size: 'L' } },
+    'zento',
+    '1 Signature Polo Shirt White L',
+  ],
   ['size alone', { skuId: sizesOnly.id }, 'zento', '1 Everyday Socks White M'],
   ['phone by its colour', { productId: mint.id }, 'voltari', '1 Aurvio Mini Mint 128 GB'],
   [
@@ -151,4 +158,20 @@ test('a city where the chosen size is gone puts no other size in its place', asy
   await page.press('lbl+DXB');
   await page.findByText('Notify me');
   expect(page.isChosen('btnSizeVariant_Single')).toBe(true);
+});
+
+test('over another product the way back leads to what was chosen', async () => {
+  const page = await shop.open(special.completeTheLook, {
+    [RouteNames.productDetails]: BLProductDetailsScreenNew,
+  });
+  await page.isReady();
+  await press(page, 'Sand');
+  await page.press('btnSizeVariant_L');
+  await act(async () => void fireEvent.click(await page.findByLabelText(special.coloursOnly.name.en)));
+  await vi.waitFor(() =>
+    expect(page.getAllByTestId('txtProductName').at(-1)?.textContent).toBe(special.coloursOnly.name.en),
+  );
+  await page.press('toBackArrow');
+  await page.findByTestId('btnSizeVariant_L');
+  expect(await add(page)).toEqual(['1 Head to Toe Maxi Dress Sand L']);
 });

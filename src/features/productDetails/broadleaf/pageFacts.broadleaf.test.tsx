@@ -111,7 +111,7 @@ test.each<[system: string, invites: 'pdp' | undefined]>([
   ['13', 'pdp'],
   ['12', undefined],
 ])(
-  'with Android %s the fourth product that is looked at invites to let messages come: %s',
+  'with Android %s the fourth product, of which one was looked at earlier, invites to let messages come: %s',
   async (system, invites) => {
     Device.systemVersion = system;
     vi.spyOn(phone, 'canAskForPush').mockResolvedValue(true);
@@ -122,7 +122,8 @@ test.each<[system: string, invites: 'pdp' | undefined]>([
       await page.isReady();
       page.unmount();
     };
-    for (let visit = 1; visit < 4; visit += 1) await look();
+    await LocalStorage.set(LocalStorageKeys.VISIT_COUNTS, 1);
+    for (let visit = 2; visit < 4; visit += 1) await look();
     expect(invitation.current()).toBeUndefined();
     await look();
     await vi.waitFor(() => expect(invitation.current()).toBe(invites));

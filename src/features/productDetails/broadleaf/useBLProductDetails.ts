@@ -85,7 +85,9 @@ export function useBLProductDetails(navigation: AppNavigation) {
     ask: questions.ask,
     onAdded: (chosen, cover) => added.show([addedOf(chosen, cover)]),
   });
-  const moves = useProductMoves(navigation, { skuId: wantedCodes(params).id });
+  const opened = { skuId: wantedCodes(params).id };
+  const article = choice && (choice.productVariant ?? choice.dependantVariants[0])?.sku;
+  const moves = useProductMoves(navigation, opened, article ? { skuId: article } : opened);
   const look = useBLLook({
     choice,
     references,

@@ -6,12 +6,11 @@ import { HyperIdService } from '@/features/analytics/services/HyperIdService';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
-import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
+import { countProductVisit } from '@/features/inbox/invitation/offerNotifications';
 import { reportPageView } from '@/features/loyalty/reportPageView';
 import { storeRecentlyViewedProducts } from '@/features/product/broadleaf/recentlyViewed';
 import { getDefaultParentVariantValue } from '@/features/product/broadleaf/variants/options';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
-import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
@@ -19,9 +18,6 @@ import { GA } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import type { BLProductParams } from './BLProductParams';
 import { picturesOf, pricesOf } from './catalogueFacts';
-
-/** Who has looked at so many products may be invited, each time anew until the phone says no. */
-const VISITS = 4;
 
 /** Tells that the page was opened, that its product was seen, and which article was looked at. */
 export function useViewReports(choice: VariantChoice | undefined, left: number | undefined): void {
@@ -31,12 +27,10 @@ export function useViewReports(choice: VariantChoice | undefined, left: number |
 
   useEffect(() => {
     dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.PAGEVIEW_PDP }));
-    const visits = UserSelector.getPDPVisitCount(store.getState()) + 1;
-    if (visits < VISITS) dispatch(UserActions.updatePDPVisitCount(visits));
-    else offerNotifications('pdp');
+    countProductVisit();
     if (!shouldDisallowAnalytics) dispatch(AnalyticsActions.trackScreenName({ ga: GA.product }));
     HyperIdService.fireHyperId('pdp');
-  }, [dispatch, store, shouldDisallowAnalytics]);
+  }, [dispatch, shouldDisallowAnalytics]);
 
   const seen = useRef<{ article?: string; product?: string }>({});
   const article = choice && (choice.productVariant?.sku ?? choice.productData.sku ?? choice.productData.id);

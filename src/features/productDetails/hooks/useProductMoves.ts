@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
+import { useLatest } from '@/components/base/useLatest';
 import { ProductActions, type StackEntry } from '@/features/product/state/ProductActions';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { routeInStack } from '@/navigation/mover';
@@ -19,8 +20,11 @@ const paramsOf = (entry: StackEntry) => {
   return isHybris ? { code: product } : { skuId: product, objectId: product, productId: product };
 };
 
-/** From product to product, and back over them to where the first one was opened. */
-export function useProductMoves(navigation: AppNavigation, shown: StackEntry) {
+/**
+ * From product to product, and back over them to where the first one was opened. `chosen` is the article with which
+ * the way back finds the product again.
+ */
+export function useProductMoves(navigation: AppNavigation, shown: StackEntry, chosen = shown) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const params = useParams<ProductParams>();
@@ -28,6 +32,7 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry) {
   const route = () => routeInStack(RouteNames.productDetails, navigation);
   const stacks = () => ProductSelector.getForwardStack(store.getState());
   const common = { stackName, fromScreen: ListNamesForScreens.productDetails };
+  const latest = useLatest(chosen);
 
   // A product that was opened from elsewhere begins a way of its own, whatever ways other tabs have left.
   const first = useRef(isOnWay ? '' : shown);
@@ -59,6 +64,7 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry) {
       return;
     }
     if (!isOnTop(stacks(), productOf(shown))) dispatch(ProductActions.addStack(shown));
+    dispatch(ProductActions.setForwardStacks(exchange(stacks(), productOf(shown), latest.current)));
     dispatch(ProductActions.addOnForwardStack({ productData: next }));
     ForwardStackUtil.updateLocalLastProductStack(stacks(), next);
     replace(next, more);

@@ -2,6 +2,7 @@ import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { getSearchParameters } from '@/navigation/links/searchCriteria';
+import { Logger } from '@/utils/Logger';
 import type { RowProduct } from '../components/ProductRow';
 
 /** The kind of an offer that is about buying further products with this one. */
@@ -19,8 +20,15 @@ export const crossSellingOf = (
 ): PotentialPromotion | undefined =>
   isPreCheckOutViewRequired ? potentialPromotions.find(isCrossSelling) : undefined;
 
+/** An offer and a few of the products that belong to it. */
+export interface PromotionRow {
+  title: string;
+  description: string;
+  products: RowProduct[];
+}
+
 /** A few products of an offer that can be bought now. */
-export async function productsOfPromotion({ browseUrl }: PotentialPromotion): Promise<RowProduct[]> {
+async function productsOfPromotion({ browseUrl }: PotentialPromotion): Promise<RowProduct[]> {
   const [facet] = getSearchParameters(browseUrl).facets;
   const { products } = await AlgoliaService.getSearchResults({
     query: '*',
@@ -37,4 +45,16 @@ export async function productsOfPromotion({ browseUrl }: PotentialPromotion): Pr
     price: product.price,
     wasPrice: product.wasPrice,
   }));
+}
+
+/** Nothing when none of its products can be shown: the page does without. */
+export async function rowOfPromotion(promotion: PotentialPromotion): Promise<PromotionRow | undefined> {
+  const { title, description } = promotion;
+  try {
+    const products = await productsOfPromotion(promotion);
+    return products.length > 0 ? { title, description, products } : undefined;
+  } catch (error) {
+    Logger.warn('The products of an offer did not come', error);
+    return undefined;
+  }
 }

@@ -6,11 +6,11 @@ import { Pill } from '@/components/button/Pill';
 import { PillRow } from '@/components/button/PillRow';
 import { PagedList } from '@/components/list/PagedList';
 import { useListing } from '@/components/list/useListing';
+import { NothingYet } from '@/components/state/NothingYet';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
-import { ListInvitation } from '@/features/myLists/components/ListInvitation';
 import type { Order } from '@/features/orders/models/Order';
 import { useOrdersChanged } from '@/features/orders/ratings/ordersChanged';
 import { RateExperienceModal, type ToRate } from '@/features/orders/ratings/RateExperienceModal';
@@ -154,21 +154,25 @@ export function OnlineOrders({ shown }: Props) {
         }
         empty={
           months === EVER ? (
-            <ListInvitation
+            <NothingYet
               icon="delivery"
               title={t('myAccount:noOrderHistory')}
-              action={t('checkOut:continueShopping')}
-              onPress={() => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home })}
-              testID="btnStartShopping"
+              action={{
+                title: t('checkOut:continueShopping'),
+                onPress: () => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home }),
+                testID: 'btnStartShopping',
+              }}
             />
           ) : (
-            <ListInvitation
+            <NothingYet
               icon="delivery"
               title={t('myAccount:noOrdersInPeriod')}
               text={t('myAccount:noOrdersInPeriodText')}
-              action={t('myAccount:showAllOrders')}
-              onPress={() => setMonths(EVER)}
-              testID="btnShowAll"
+              action={{
+                title: t('myAccount:showAllOrders'),
+                onPress: () => setMonths(EVER),
+                testID: 'btnShowAll',
+              }}
             />
           )
         }

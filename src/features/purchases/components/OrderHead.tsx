@@ -1,10 +1,12 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import type { Order } from '@/features/orders/models/Order';
+import { stateOfParcel } from '@/features/orders/models/statusGroups';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { DateUtil } from '@/utils/DateUtil';
 import { StringUtils } from '@/utils/StringUtils';
+import { StatusBadge } from './StatusBadge';
 
 /** An order's number and day. */
 export function OrderTitle({ order: { code, created } }: { order: Order }) {
@@ -25,15 +27,14 @@ export function OrderTitle({ order: { code, created } }: { order: Order }) {
 
 /** An order's number and day, and how its parcels stand. */
 export function OrderHead({ order }: { order: Order }) {
-  const states = new Set(order.consignments.map(({ statusDisplay }) => statusDisplay).filter(Boolean));
+  const parcels = order.consignments.filter(({ statusDisplay }) => statusDisplay);
+  const states = new Set(parcels.map(({ progress }) => stateOfParcel(progress)));
   return (
     <View style={styles.head}>
       <OrderTitle order={order} />
       <View style={styles.states}>
         {[...states].map((state) => (
-          <Text key={state} type="small" textType="bold" style={styles.state}>
-            {state}
-          </Text>
+          <StatusBadge key={state} state={state} />
         ))}
       </View>
     </View>
@@ -45,11 +46,4 @@ const styles = createStyles(({ colors }) => ({
   words: { flex: 1, gap: 3 },
   quiet: { color: colors.gray },
   states: { alignItems: 'flex-end', gap: 4, maxWidth: '50%' },
-  state: {
-    paddingHorizontal: 10,
-    paddingVertical: 4,
-    borderRadius: 12,
-    overflow: 'hidden',
-    backgroundColor: colors.snow,
-  },
 }));

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
@@ -73,6 +74,7 @@ export function OrderDetailsScreen() {
         error={order ? '' : error}
         onErrorPress={load}
         loading={!order}
+        renderLoading={<ListSkeleton />}
         renderComponent={
           order && (
             <ScrollView contentContainerStyle={styles.cards} testID="orderDetails">

@@ -1,9 +1,12 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
+import { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import type { RailAnswer } from '@/features/experiments/models/RailAnswer';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import type { PlacedOrder } from '@/features/experiments/services/railRequests';
+import { decidedAlong } from '@/features/experiments/state/experienceQuestions';
+import type { ExperienceName } from '@/features/experiments/state/experienceTable';
 import { question, type Row } from '@/features/experiments/state/question';
 import { type ProductProof, RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
@@ -95,6 +98,15 @@ function wantedRails({ product, isVueEnabled }: ProductPage) {
   ];
 }
 
+/** One root's pages ask once for all that the engine decides about them. */
+const ALONG: readonly ExperienceName[] = isHybris ? [] : ['offerOnProduct', 'getTabsForRailExperience'];
+
+interface ProductPageAnswer {
+  rails: { row: ProductRail; rail: ProductRecommendations | null }[];
+  proof: ProductProof[];
+  along: UnknownAction[];
+}
+
 /** Read at each request: the region decides which engine it is. */
 const engine = () => RecommendationsService.engine;
 
@@ -134,10 +146,7 @@ export const railTable: Row[] = [
     isCounted: true,
     done: RecommendationActions.getYouMayAlsoLikeProductsForThankYouDone,
   }),
-  question<
-    ProductPage,
-    { rails: { row: ProductRail; rail: ProductRecommendations | null }[]; proof: ProductProof[] }
-  >({
+  question<ProductPage, ProductPageAnswer>({
     request: RecommendationActions.fetchRecommendationsForPDP,
     name: 'Rails of product details',
     ask: (page) =>
@@ -155,9 +164,15 @@ export const railTable: Row[] = [
       proof: proofOf(answer)
         .slice(0, 1)
         .map((proof) => ({ ...proof, productId: subjectOf(page) })),
+      along: decidedAlong(answer, ALONG),
     }),
-    off: () => ({ rails: PRODUCT_RAILS.map((row) => ({ row, rail: null })), proof: [] }),
-    store: ({ rails, proof }, page) => [
+    off: () => ({
+      rails: PRODUCT_RAILS.map((row) => ({ row, rail: null })),
+      proof: [],
+      along: decidedAlong(new MonetateResponse(), ALONG),
+    }),
+    store: ({ rails, proof, along }, page) => [
+      ...along,
       ...proof.map(RecommendationActions.setSocialProofingDataPDP),
       ...rails.flatMap(({ row, rail }) => {
         const eventName = rail && row.event?.(rail);

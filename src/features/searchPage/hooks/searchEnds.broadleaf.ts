@@ -1,4 +1,3 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { discoverySource, listingRoute, searchEngines } from '@/navigation/links/searchEngines';
 import { routeInStack } from '@/navigation/mover';
@@ -42,8 +41,6 @@ export const searchEnds: SearchEnds = {
     NavigationService.navigationToScreenByStackAction(isFull ? 'reset' : 'replace', route, results);
   },
   reportSearch(query, type, typed, origin) {
-    if (ConfigHelper.getisTrackingV2())
-      AnalyticsServiceHelper.trackSearchEvent({ search_term: query, search_type: type });
     report(query, type, origin);
     if (type === SearchType.suggestion) report(typed, type, origin);
   },

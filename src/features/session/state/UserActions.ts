@@ -204,7 +204,6 @@ export interface UserFlags {
   isWalletUser: boolean;
   loyaltyAccountStatus: unknown;
   isCbccPopUpShown: boolean;
-  pdpVisitCount: number;
   userUpdatedLocation: unknown;
 }
 
@@ -220,7 +219,6 @@ const flags = {
   updateOvantiWalletStatus: flag('isWalletUser'),
   updateLoyaltyAccountStatus: flag('loyaltyAccountStatus'),
   updateCbccUserPopupStatus: flag('isCbccPopUpShown'),
-  updatePDPVisitCount: flag('pdpVisitCount'),
   setMapLocation: flag('userUpdatedLocation'),
 };
 

@@ -83,7 +83,6 @@ export const UserSelector = {
   isTierOnboardingDone: read('isTierOnboardingDone'),
   getNewTierWlkThrgh: (state: State) => userOf(state).isNewTierWalkthroughDue ?? false,
   isPopUpDisplayed: (state: State) => userOf(state).isTierPopUpShown ?? false,
-  getPDPVisitCount: (state: State) => userOf(state).pdpVisitCount ?? 0,
 
   getSegmentationExperience: (state: State, type?: string) =>
     userOf(state)[type === SegmentationTypes.DEPT_AB_TESTING ? 'departmentSegmentation' : 'segmentation'],

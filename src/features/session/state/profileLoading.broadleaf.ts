@@ -43,7 +43,7 @@ export async function loadProfile(state: { user: UserState }): Promise<ProfileAn
 
 export function* afterProfile(loaded: ProfileAnswer, isFromSignIn: boolean): Steps {
   const { profile, loginResponse, selectedDeliveryArea } = loaded;
-  AnalyticsServiceHelper.trackSignIn({ profile, loginResponse, type: SignInType.email });
+  if (isFromSignIn) AnalyticsServiceHelper.trackSignIn({ profile, loginResponse, type: SignInType.email });
   if (loginResponse.customer_id) AnalyticsServiceHelper.trackUserID({ value: loginResponse.customer_id });
   yield put(AnalyticsActions.trackUserProfileInfo({ profile, isFromSignIn }));
   for (const [name, { withProfile }] of Object.entries(sessionSteps.current() ?? {})) {

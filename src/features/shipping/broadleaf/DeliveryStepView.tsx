@@ -8,6 +8,7 @@ import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { CartGateway } from '@/features/cart/services/CartGateway';
+import { usePagePlace } from '@/features/home/scroll/usePagePlace';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -55,8 +56,10 @@ export function DeliveryStepView() {
     await CartGateway.remove(outOfReach);
     if (isAll) navigation.goBack();
   });
+  const slotPlace = usePagePlace();
   const { isBusy, proceed } = useProceed(navigation, step, {
     onUnserviceable: unserviceable.open,
+    onSlotMissing: slotPlace.show,
     onIncomplete: setIncomplete,
     typedAddress: () => addressForm.current?.submit(),
     typedCollector: async () => collectorForm.current?.submit(),
@@ -74,6 +77,7 @@ export function DeliveryStepView() {
   return (
     <>
       <ScrollView
+        {...slotPlace.page}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         automaticallyAdjustKeyboardInsets
@@ -101,6 +105,7 @@ export function DeliveryStepView() {
               onEditAddressPress={places.editAddress}
             />
             <ShipmentSection
+              ref={slotPlace.place}
               entries={cart.entries}
               message={step.promise.deliveryEstimateMessage}
               appointment={{

@@ -3,7 +3,7 @@ import { Skeleton } from '@/components/state/Skeleton';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AddressForm, type AddressFormHandle } from '@/features/address/form/AddressForm';
-import { addressFormMode } from '@/features/address/form/useAddressForm';
+import { addressFormMode } from '@/features/address/form/AddressFormOptions';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { DeliveryAddresses } from '../components/DeliveryAddresses';

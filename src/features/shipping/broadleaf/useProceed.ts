@@ -15,6 +15,7 @@ import { singleFlight } from '@/utils/singleFlight';
 import {
   type Collector,
   type DeliveryChoice,
+  isAboutSlot,
   isCollected,
   mayProceed,
   slotText,
@@ -27,6 +28,7 @@ import type { DeliveryStep } from './useDeliveryStep';
 interface Settings {
   /** Shows what does not come to the area, and the ways out. */
   onUnserviceable: () => void;
+  onSlotMissing: () => void;
   onIncomplete: (address: Address) => void;
   /** The open form of an address, if there is one: gives it, or shows what is wrong with it. */
   typedAddress: () => Promise<Address | undefined> | undefined;
@@ -119,6 +121,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
       });
       if (answer !== true) {
         AlertHelper.error({ message: I18nService.t(answer) });
+        if (isAboutSlot(answer)) settings.onSlotMissing();
         return;
       }
       if (wanted.mode === 'home' && wanted.address?.id && !isAddressComplete(wanted.address)) {
@@ -126,7 +129,8 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
         return;
       }
     }
-    if (!(await keeper.choose(wanted)) || !(await keeper.settled())) return;
+    // Whoever has chosen otherwise meanwhile, or gone back, goes on with another press.
+    if (!(await keeper.confirm(wanted)) || !navigation.isFocused()) return;
     if (settings.isDefaultStore && wanted.mode === 'store') saveDefaultStore(wanted);
     shippingEvents.proceeded(wanted, params, {
       isNewAddress: !step.isSignedIn || wanted.address?.id === '',

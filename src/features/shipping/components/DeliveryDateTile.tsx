@@ -47,19 +47,16 @@ export function DeliveryDateTile({ day, isSelected, onPress }: Props) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(({ colors, form }) => ({
   tile: {
+    ...form.choice,
     minWidth: 76,
     alignItems: 'center',
     gap: 2,
     paddingVertical: 10,
     paddingHorizontal: 8,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors.silver,
-    backgroundColor: colors.white,
   },
-  chosen: { borderColor: colors.primaryColor, borderWidth: 2, paddingVertical: 9, paddingHorizontal: 7 },
+  chosen: form.chosen,
   chosenText: { color: colors.jaguar },
   quiet: { color: colors.gray },
   express: { color: colors.orange, textAlign: 'center' },

@@ -51,10 +51,7 @@ export function DeliveryModes({ modes, chosen, notes = {}, asRows = false, onCho
             role="radio"
             aria-checked={isChosen}
             onPress={() => onChoose(mode)}
-            style={[
-              asRows ? styles.row : styles.card,
-              isChosen && (asRows ? styles.chosenRow : styles.chosenCard),
-            ]}
+            style={[asRows ? styles.row : styles.card, isChosen && styles.chosen]}
             testID={`mode-${mode}`}
           >
             {asRows ? (
@@ -87,32 +84,25 @@ export function DeliveryModes({ modes, chosen, notes = {}, asRows = false, onCho
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(({ colors, form }) => ({
   cards: { flexDirection: 'row', gap: 8 },
   rows: { gap: 8 },
   card: {
+    ...form.choice,
     flex: 1,
     alignItems: 'center',
     gap: 4,
     paddingVertical: 12,
     paddingHorizontal: 6,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors.silver,
-    backgroundColor: colors.white,
   },
   row: {
+    ...form.choice,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: 14,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors.silver,
-    backgroundColor: colors.white,
   },
-  chosenCard: { borderColor: colors.primaryColor, borderWidth: 2, paddingVertical: 11, paddingHorizontal: 5 },
-  chosenRow: { borderColor: colors.primaryColor, borderWidth: 2, padding: 13 },
+  chosen: form.chosen,
   words: { flex: 1, gap: 2 },
   quiet: { color: colors.gray },
   title: { textAlign: 'center' },

@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, type Ref, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { MultipleShipmentInfoModalView } from '@/components/delivery/MultipleShipmentInfoModalView';
@@ -17,10 +17,11 @@ interface Props {
   message?: string;
   /** When large items can come, and when they do. */
   appointment: ComponentProps<typeof AppointmentView>;
+  ref?: Ref<View>;
 }
 
 /** What comes together and when. Large items have a day and a time of their own. */
-export function ShipmentSection({ entries, message, appointment }: Props) {
+export function ShipmentSection({ entries, message, appointment, ref }: Props) {
   const { t } = useTranslation();
   const [isExplained, setIsExplained] = useState(false);
   const shipments = shipmentsOf(entries).map((shipment) =>
@@ -32,6 +33,7 @@ export function ShipmentSection({ entries, message, appointment }: Props) {
   if (shipments.length < 2 && !large) return null;
   return (
     <Card
+      ref={ref}
       title={t(large ? 'checkOut:furnitureAndLargeItemsDelivery' : 'checkOut:yourShipments')}
       testID="shipments"
     >

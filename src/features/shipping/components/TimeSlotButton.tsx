@@ -26,16 +26,13 @@ export const TimeSlotButton = ({ time, isSelected, onPress, testID }: Props) => 
   </Touchable>
 );
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(({ form }) => ({
   button: {
+    ...form.choice,
     width: '48.5%',
     height: 46,
     alignItems: 'center',
     justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 10,
-    borderColor: colors.silver,
-    backgroundColor: colors.white,
   },
-  chosen: { borderColor: colors.primaryColor, borderWidth: 2 },
+  chosen: form.chosen,
 }));

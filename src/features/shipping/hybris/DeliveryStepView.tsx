@@ -10,6 +10,7 @@ import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import { usePagePlace } from '@/features/home/scroll/usePagePlace';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -86,6 +87,7 @@ export function DeliveryStepView({ details, reload }: Props) {
     onValueSelect: step.chooseSlot,
   };
   const early = usePageExperience(details.cart, step);
+  const slotPlace = usePagePlace();
   const payment = usePayment({
     navigation,
     params,
@@ -96,11 +98,13 @@ export function DeliveryStepView({ details, reload }: Props) {
     isDefaultStore,
     isLeftAtDoor,
     onUnserviceable: unserviceable.open,
+    onSlotMissing: slotPlace.show,
   });
 
   return (
     <>
       <ScrollView
+        {...slotPlace.page}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         automaticallyAdjustKeyboardInsets
@@ -126,7 +130,11 @@ export function DeliveryStepView({ details, reload }: Props) {
             onAddAddressPress={places.addAddress}
             onEditAddressPress={places.editAddress}
           />
-          <ShipmentSection entries={details.cart.entries} appointment={appointment} />
+          <ShipmentSection
+            ref={isPickUp ? undefined : slotPlace.place}
+            entries={details.cart.entries}
+            appointment={appointment}
+          />
         </View>
         <View style={[styles.cards, !isPickUp && styles.hidden]}>
           <CollectSection
@@ -143,7 +151,7 @@ export function DeliveryStepView({ details, reload }: Props) {
             details.clickCollectSlotRequired &&
             choice.storeCode &&
             hasCollector && (
-              <Card title={t('checkOut:schedulePickup')}>
+              <Card ref={isPickUp ? slotPlace.place : undefined} title={t('checkOut:schedulePickup')}>
                 <AppointmentView isPickUp {...appointment} />
               </Card>
             )}

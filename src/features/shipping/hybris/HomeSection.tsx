@@ -4,7 +4,7 @@ import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AddressUpdateCard } from '@/features/address/components/AddressUpdateCard';
 import { AddressForm, type AddressFormHandle } from '@/features/address/form/AddressForm';
-import { addressFormMode } from '@/features/address/form/useAddressForm';
+import { addressFormMode } from '@/features/address/form/AddressFormOptions';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { useTranslation } from '@/i18n/useTranslation';

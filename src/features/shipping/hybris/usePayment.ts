@@ -16,7 +16,14 @@ import type { RequestResult } from '@/store/request';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
-import { type Collector, isCollected, MODE_CODES, mayProceed, slotText } from '../models/deliveryChoice';
+import {
+  type Collector,
+  isAboutSlot,
+  isCollected,
+  MODE_CODES,
+  mayProceed,
+  slotText,
+} from '../models/deliveryChoice';
 import type { ShippingParams } from '../models/ShippingParams';
 import { appointmentFields } from './appointmentFields';
 import { type BillingPayload, type ClickCollectStore, requestFor } from './requestFor';
@@ -36,6 +43,7 @@ interface Settings {
   isLeftAtDoor: boolean;
   /** Shows what does not reach the chosen place. */
   onUnserviceable: () => void;
+  onSlotMissing: () => void;
 }
 
 /** The way on to payment. It waits for whatever the cart is still being told, and tells it all of the choice last. */
@@ -97,6 +105,7 @@ export function usePayment(settings: Settings) {
     if (answer !== true) {
       if (terms.unserviceable.length > 0) latest.current.onUnserviceable();
       else AlertHelper.error({ message: I18nService.t(answer) });
+      if (isAboutSlot(answer)) latest.current.onSlotMissing();
       return;
     }
     shippingEvents.proceeded(details.cart, latest.current.params);
@@ -104,6 +113,8 @@ export function usePayment(settings: Settings) {
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
     const payload = requestFor(choice, details.cart.code, isDefaultStore);
     const { status, message } = await ask(payload);
+    // Whoever has chosen otherwise meanwhile, or gone back, goes on with another press.
+    if (step.keeper.get().choice !== choice || !latest.current.navigation.isFocused()) return;
     if (status) openPayment(payload);
     else AlertHelper.error({ message });
   }

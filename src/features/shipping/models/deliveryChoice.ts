@@ -69,6 +69,10 @@ const SLOT_TEXTS = {
   point: { day: 'checkOut:selectPickupDate', time: 'checkOut:selectPickupTime' },
 } as const satisfies Record<DeliveryMode, Record<'day' | 'time', TextKey>>;
 
+/** Whether what the shopper still has to do is to choose a day or a time. */
+export const isAboutSlot = (missing: TextKey): boolean =>
+  Object.values(SLOT_TEXTS).some(({ day, time }) => missing === day || missing === time);
+
 function missingPlace({ mode, address, storeCode, pointId, collector }: DeliveryChoice): TextKey | undefined {
   if (mode === 'home') return address ? undefined : 'checkOut:selectAddress';
   if (mode === 'store' && !storeCode) return 'checkOut:selectStore';

@@ -1,9 +1,7 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { SegmentVoucherAPI } from '@/features/home/models/SegmentVoucherAPI';
 import { offerOf } from '@/features/home/offers/Offer';
@@ -23,10 +21,6 @@ import type { BodyFacts, HeadFacts } from './BodyFacts';
 
 /** A line that the personalisation engine has for this shopper. */
 export function EngineOffer({ page: { openLink } }: BodyFacts) {
-  const dispatch = useDispatch();
-  useEffect(() => {
-    dispatch(RecommendationActions.fetchOfferOnProduct({}));
-  }, [dispatch]);
   const offer = offerOf(useSelector(RecommendationSelector.offerOnProduct) ?? {});
   return offer ? <OfferLine offer={offer} onPress={openLink} /> : null;
 }

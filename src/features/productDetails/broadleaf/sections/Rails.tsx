@@ -4,10 +4,9 @@ import type { ProductRecommendations } from '@/features/experiments/models/Produ
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
-import { Pages, PageTypeEvents } from '@/features/experiments/vocabulary';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { getRecentlyViewedProducts } from '@/features/product/broadleaf/recentlyViewed';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
-import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -110,7 +109,6 @@ export function Rails({ choice, moves, isReached }: Props) {
   const { id: code, sku } = choice.productData;
   const product = { code, sku };
   const subject = subjectOf(product);
-  useRailTabs(Pages.PDP);
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each product
   useEffect(() => {
     dispatch(RecommendationActions.fetchRecommendationsForPDP(product));

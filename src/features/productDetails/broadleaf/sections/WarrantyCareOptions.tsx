@@ -136,7 +136,7 @@ export function WarrantyCareOptions({ page: { covers } }: BodyFacts) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(({ colors, form }) => ({
   block: { gap: 8 },
   rows: { borderWidth: 1, borderRadius: 8, borderColor: colors.lightGray, overflow: 'hidden' },
   further: { borderTopWidth: 1, borderColor: colors.lightGray },
@@ -146,16 +146,14 @@ const styles = createStyles(({ colors }) => ({
   subtitle: { color: colors.gray },
   boxes: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 12, paddingBottom: 12 },
   box: {
+    ...form.choice,
     flexGrow: 1,
     flexBasis: 130,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 6,
-    borderColor: colors.lightGrayTwo,
   },
-  chosen: { borderWidth: 2, padding: 11, borderColor: colors.primaryColor },
+  chosen: form.chosen,
   name: { textAlign: 'center' },
 }));

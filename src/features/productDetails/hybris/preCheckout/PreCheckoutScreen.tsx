@@ -10,6 +10,7 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { openListingLink } from '@/features/listing/openListingLink';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -22,6 +23,7 @@ import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants'
 import { roundAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import type { LookItem } from '../../components/LookList';
+import { ProductRow } from '../../components/ProductRow';
 import { useCity } from '../../hooks/useCity';
 import { useInteraction } from '../../hooks/useInteraction';
 import { useQuestion } from '../../hooks/useQuestion';
@@ -30,6 +32,7 @@ import { useBasketEvents } from '../useBasketEvents';
 import { useLook } from '../useLook';
 import { usePieceSheet } from '../usePieceSheet';
 import { PieceRow } from './PieceRow';
+import { usePossiblePromotion } from './usePossiblePromotion';
 
 const likeEvents = { pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT };
 
@@ -46,8 +49,9 @@ export function PreCheckoutScreen() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   // The store soon holds another product: this page stays with the one that led here.
-  const [{ product, modular }] = useState(() => ({
+  const [{ product, variant, modular }] = useState(() => ({
     product: ProductSelector.getProductDataReselect(store.getState()),
+    variant: ProductSelector.getSelectedVariantReselect(store.getState()),
     modular: ProductSelector.getModularDataReselect(store.getState()),
   }));
   const [added, setAdded] = useState<readonly string[]>([]);
@@ -82,6 +86,8 @@ export function PreCheckoutScreen() {
   const like = useSelector(RecommendationSelector.getYouMayAlsoLikeForPrebasket);
   const viewed = useSelector(RecommendationSelector.getCustomersViewedProductForPreBasket);
 
+  const promotion = usePossiblePromotion(variant);
+
   // What has sizes is chosen on its own.
   const together = items.filter(
     ({ code, isSoldOut, needsChoice }) => !isSoldOut && !needsChoice && !added.includes(code),
@@ -105,6 +111,18 @@ export function PreCheckoutScreen() {
             </View>
           ))}
         </View>
+        {promotion && (
+          <View style={[styles.card, styles.promotion]} testID="possiblePromotion">
+            <ProductRow {...promotion} onPress={open} />
+            <Button
+              type="link"
+              title={t('discovery:seeOffer')}
+              onPress={() => openListingLink(promotion.browseUrl, { navigation, action: 'push' })}
+              textClassName="checkout:ctaText"
+              testIdButton="btnBrowsePromotion"
+            />
+          </View>
+        )}
         <RecommendationRail rail={like} events={likeEvents} onProductPress={openTile} />
         <RecommendationRail rail={viewed} events={likeEvents} onProductPress={openTile} />
         {product && <RecentlyViewedRail product={product} onProductPress={openTile} />}
@@ -133,6 +151,7 @@ const styles = createStyles(({ colors, layout }) => ({
   content: { flex: 1, backgroundColor: colors.screenBackgroundColor },
   cards: { gap: 8, paddingBottom: 16 },
   card: { paddingHorizontal: layout.screenPadding, backgroundColor: colors.white },
+  promotion: { paddingTop: 16, paddingBottom: 4 },
   divided: { borderTopWidth: 1, borderColor: colors.veryLightGray },
   bar: {
     flexDirection: 'row',

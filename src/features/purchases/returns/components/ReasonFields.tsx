@@ -32,7 +32,7 @@ export function ReasonFields({ choice, reasons, isChecked, onChange }: Props) {
         <PickerDropdown
           data={reasons}
           value={reason}
-          placeholder={t('myAccount:pleaseSelectAReason')}
+          placeholder={t('myAccount:chooseReason')}
           isWrong={fault === 'Picker'}
           onDonePress={(value) => onChange({ reason: String(value) })}
           testID="btnDropDown"

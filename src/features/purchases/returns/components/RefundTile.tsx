@@ -60,16 +60,9 @@ export function RefundTile({
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  tile: {
-    gap: 8,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors.silver,
-    backgroundColor: colors.white,
-  },
-  selected: { borderColor: colors.primaryColor, borderWidth: 1.5, padding: 15.5 },
+const styles = createStyles(({ colors, form }) => ({
+  tile: { ...form.choice, gap: 8, padding: 16 },
+  selected: form.chosen,
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   disabled: { opacity: 0.45 },
   logo: { width: 92, height: 24 },

@@ -1,0 +1,41 @@
+import type { Address } from '@/models/Address';
+import type { Area } from '../models/Area';
+import type { AddressValues } from './AddressValues';
+
+/** Where a form stands: alone, or inside a step that has a button of its own. */
+export const addressFormMode = {
+  myAccount: 'myAccount',
+  checkoutInScreen: 'checkoutInScreen',
+  paymentInScreen: 'paymentInScreen',
+} as const;
+export type AddressFormMode = (typeof addressFormMode)[keyof typeof addressFormMode];
+
+/** What became of the short national address that was typed. */
+export interface ShortAddress {
+  code: string;
+  /** Its street and place, as the post writes them. */
+  street: string;
+  /** Why it cannot be used. */
+  fault: string;
+}
+
+export interface AddressFormOptions {
+  mode?: AddressFormMode;
+  existingAddress?: Address;
+  /** False for a billing address: countries and states, and no pin. */
+  isAddingShippingAddress?: boolean;
+  shouldShowMobile?: boolean;
+  isMapEnabled?: boolean;
+  /** The address is for an order that is on its way to payment. */
+  isForOrder?: boolean;
+  /** The map opens at once for whoever has told nothing of the place yet. */
+  opensMap?: boolean;
+  /** The cart holds large items, which one city's warehouse sends. */
+  isGdms?: boolean;
+  onAreaChange?: (area: Area) => void;
+  onValueChange?: (values: AddressValues) => void;
+  isValidForm?: (isValid: boolean) => void;
+  /** Gets the address: the saved one of a shopper, a guest's as it was typed. */
+  onSubmitSuccess?: (address: Address) => unknown;
+  onSubmitError?: (error: unknown) => void;
+}

@@ -1,0 +1,20 @@
+import { useCallback, useRef } from 'react';
+import type { ScrollView, View } from 'react-native';
+import type { PageScroller } from '@/platform/LongPageProps';
+import { usePageScroll } from './pageScroll';
+
+/** A page, and the place in it that a shopper may have to be led to. */
+export function usePagePlace() {
+  const page = useRef<PageScroller>(null);
+  const place = useRef<View>(null);
+  const { bringUp, follow } = usePageScroll(page);
+  const ref = useCallback((view: ScrollView | null) => {
+    page.current = view && { getScrollResponder: () => view };
+  }, []);
+  return {
+    /** For the page's scroll view. */
+    page: { ref, onScroll: follow, scrollEventThrottle: 16 },
+    place,
+    show: () => bringUp(place.current),
+  };
+}

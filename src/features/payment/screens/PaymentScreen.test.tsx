@@ -1,0 +1,77 @@
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, test } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteNames } from '@/navigation/RouteNames';
+import { isHybris } from '@/root';
+import { ordersNow, sendCartHome } from '@/testing/checkout';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { cast, shoppers } from '@/testing/shoppers';
+import { PaymentScreen } from './PaymentScreen';
+
+const [oneCard, threeCards] = isHybris
+  ? [shoppers.gold, shoppers.threeCards]
+  : [shoppers.kuwaiti, cast.kw.threeCards];
+
+const press = (testId: string | RegExp) => fireEvent.click(screen.getAllByTestId(testId)[0]);
+
+async function ready(): Promise<void> {
+  await waitFor(() =>
+    expect(screen.getByTestId('btnPlaceYourOrder').hasAttribute('aria-disabled')).toBe(false),
+  );
+  // What is drawn as a button takes presses a moment later.
+  await act(async () => {});
+}
+
+afterEach(cleanup);
+
+async function open({ country, email, password }: typeof oneCard): Promise<void> {
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await sendCartHome(email);
+  await renderScreen(() => <output data-testid="basket" />, {
+    store: phone.store,
+    others: {
+      [RouteNames.payment]: PaymentScreen,
+      [RouteNames.orderConfirmation]: () => <output data-testid="confirmation" />,
+    },
+  });
+  NavigationService.navigationToScreen(RouteNames.payment);
+  await ready();
+}
+
+test.each([
+  ['goes back', NavigationService.goBack, () => NavigationService.navigationToScreen(RouteNames.payment)],
+  ['chooses another way to pay', () => press(/^card_/), () => press(/^mode_COD/)],
+])('who %s before the order is sent has ordered nothing, and can order later', async (_, turn, comeBack) => {
+  await open(oneCard);
+  press(/^mode_COD/);
+  await ready();
+  const path = isHybris ? 'billingdetails' : '/cart/';
+  sandbox.shared.faults.push({ path, times: 1, delay: 300, failure: 'none' });
+  press('btnPlaceYourOrder');
+  await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
+  turn();
+  comeBack();
+  await ready();
+  expect(ordersNow()).toEqual([]);
+  press('btnPlaceYourOrder');
+  await screen.findByTestId('confirmation');
+  expect(ordersNow()).toHaveLength(1);
+});
+
+test('each card asks for its own code', async () => {
+  await open(threeCards);
+  const cvv = () => screen.getByTestId<HTMLInputElement>('txtCvv');
+  fireEvent.change(cvv(), { target: { value: '120' } });
+  expect(cvv().value).toBe('120');
+  const others = screen
+    .getAllByTestId(/^card_/)
+    .filter((card) => card.getAttribute('aria-checked') === 'false');
+  fireEvent.click(others[0]);
+  expect(cvv().value).toBe('');
+});

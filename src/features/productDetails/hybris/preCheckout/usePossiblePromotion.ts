@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ABTestSlotNode, Pages } from '@/features/experiments/vocabulary';
+import type { ProductDetail } from '@/models/ProductDetail';
+import { isCrossSelling, type PromotionRow, rowOfPromotion } from '../promotionProducts';
+
+const SLOT = ABTestSlotNode.PROMOTION_EXPOSURE_PREBASKET;
+
+/** What else belongs to an offer that the article could still get, for those shoppers who are to see it. */
+export function usePossiblePromotion(article: ProductDetail | null) {
+  const dispatch = useDispatch();
+  const [row, setRow] = useState<PromotionRow>();
+  const promotion = article?.potentialPromotions.find(isCrossSelling);
+  useEffect(() => {
+    if (!promotion) return;
+    dispatch(
+      RecommendationActions.fetchABTestDataFromMonetate({
+        abTestData: { pageType: Pages.PRE_BASKET },
+        slotNode: [SLOT],
+        async callback(experiments) {
+          if (experiments?.[SLOT]?.isVariant) setRow(await rowOfPromotion(promotion));
+        },
+      }),
+    );
+  }, [promotion, dispatch]);
+  return row && promotion && { ...row, browseUrl: promotion.browseUrl };
+}
