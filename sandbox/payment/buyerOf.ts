@@ -1,12 +1,16 @@
 import type { Cart } from '../cart/Cart';
-import type { Buyer } from '../orders/draftOrder';
 import { countries } from '../catalogue/countries';
+import type { Buyer } from '../orders/draftOrder';
 import { findAccount, wholeMobileOf } from '../people/accounts';
 import { readMobile } from '../people/mobileNumbers';
 import type { World } from '../world';
 
 /** Who is written to about an order. A guest is whoever receives it. */
-export function buyerOf(world: World, { owner, recipient, delivery, country }: Cart, source: Buyer['source']): Buyer {
+export function buyerOf(
+  world: World,
+  { owner, recipient, delivery, country }: Cart,
+  source: Buyer['source'],
+): Buyer {
   const account = findAccount(world, owner);
   const address = delivery && 'address' in delivery ? delivery.address : undefined;
   const mobile = recipient?.mobile || address?.phone || (account ? wholeMobileOf(account) : '');
