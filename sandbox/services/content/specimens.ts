@@ -77,6 +77,16 @@ export function specimens(edition: Edition) {
       ...carousel(edition, 'segment', undefined, '1X1.25', [wide, scene(edition, third, link, [750, 420])]),
       type: 'QRTPromotionalSegmentBannerComponent',
     },
+    carousel(edition, 'story', ['Our story', 'قصتنا'], '1X2.5', tiles.slice(0, 5), {
+      titleStyleDesign: 'sec_title',
+      descStyleDesign: 'sec_desc',
+      header: say(edition, { en: 'Made to last', ar: 'صُنعت لتدوم' }),
+      description: say(edition, {
+        en: 'From the first drawing to your home',
+        ar: 'من الفكرة الأولى إلى بيتك',
+      }),
+      backGroundColor: '#1F2430',
+    }),
     rail(edition, 'sale', ['Flash sale', 'تخفيضات سريعة'], [special.soldOut, ...products], {
       showTimer: true,
       timerStartTime: inHours(-2),

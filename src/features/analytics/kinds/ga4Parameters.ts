@@ -100,6 +100,8 @@ export const GA4_PARAMETERS = {
   UserID: code,
   existing_cobrand_customer: flag,
   partner_name: code,
+  popup_button_click: code,
+  user_id: code,
   entry_from: code,
   landing_button_click: code,
   tier_vendor_name: code,

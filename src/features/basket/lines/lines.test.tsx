@@ -115,3 +115,14 @@ test.skipIf(isHybris)('analytics hears how often shoppers read that few are left
   act(() => void phone.store.dispatch(RecommendationActions.changeLook(look)));
   await rowOf(standard).findByText('Only 9 left');
 });
+
+test.runIf(isHybris)('who recommends products hears of the basket whenever its total changes', async () => {
+  const told = () =>
+    toldTo('Vue').filter(
+      ({ facts: [name, facts] }) => name === 'pageView' && /cart/.test(JSON.stringify(facts)),
+    );
+  await openAs(people.newcomer, standard);
+  await waitFor(() => expect(told()).toHaveLength(1));
+  await act(() => CartGateway.add({ code: phone.skuOf(promotion), quantity: 1 }));
+  await waitFor(() => expect(told()).toHaveLength(2));
+});

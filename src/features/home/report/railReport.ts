@@ -34,12 +34,25 @@ export function saleRailPressed(title: string, page: PageFacts): void {
 
 /** A product of a rail was opened. The shopper is on the way before anybody is told of it. */
 export function railPressed(
-  { code, sku, name }: CMSProductRail,
+  product: CMSProductRail,
   index: number,
   title: string,
-  { pageType = '' }: PageFacts,
+  { pageType = '', pageInfoGa4: list }: PageFacts,
 ): void {
+  const { code, sku, name } = product;
   try {
+    if (!isHybris) {
+      AnalyticsServiceHelper.trackProductClicked({
+        product,
+        position: index,
+        // Only the first of its blanks, as the reports know it.
+        fromComponentID: title.toLowerCase().replace(' ', '_'),
+        isFromRecommendation: true,
+        listId: list?.listId ?? '',
+        listName: list?.listName ?? '',
+        listType: list?.listType ?? '',
+      });
+    }
     const position = String(index + 1);
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SelectReco, {
       reco_name: title,

@@ -25,6 +25,10 @@ export const homeStart: HomeStart = {
   },
 
   steps: [
+    {
+      name: 'The page view',
+      run: async () => (await import('@/features/loyalty/reportPageView')).reportPageView('home-page'),
+    },
     { name: 'Shipping thresholds', run: () => dispatch(HomeActions.getShippingThreshold()) },
     { name: 'The question about tracking', run: askForTracking, isAwaited: true },
     { name: 'The identity partner', run: () => HyperIdService.fireHyperId('home') },

@@ -1,4 +1,4 @@
-import { createContext, type RefObject, useState } from 'react';
+import { createContext, type RefObject, useContext, useEffect, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 import type { PageScroller } from '@/platform/LongPageProps';
 
@@ -23,4 +23,17 @@ export function usePageScroll(page: RefObject<PageScroller | null>) {
     return { bringUp, follow };
   });
   return scroll;
+}
+
+/** Milliseconds until what has opened has found its place. */
+const SETTLED = 100;
+
+/** Brings a part to the top of the page when it opens. */
+export function useBroughtUp(part: RefObject<View | null>, isOpen: boolean): void {
+  const bringUp = useContext(BringUpContext);
+  useEffect(() => {
+    if (!isOpen) return;
+    const timer = setTimeout(() => bringUp(part.current), SETTLED);
+    return () => clearTimeout(timer);
+  }, [isOpen, bringUp, part]);
 }

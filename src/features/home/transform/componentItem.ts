@@ -53,6 +53,8 @@ const SAME = [
   'retailMediaAds',
   'titleStyleDesign',
   'descStyleDesign',
+  'header',
+  'description',
   ...(isHybris
     ? ['isCategoryDesignEnabled', 'mctaClass', 'mctaTitleClass', 'isSpeciallyForYou', 'adNumber']
     : []),

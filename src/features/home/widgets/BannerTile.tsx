@@ -13,6 +13,7 @@ import { BannerHalves } from './BannerHalves';
 import { BannerPicture, bannerHeight } from './BannerPicture';
 import { hasVideoBanner, pictureOf } from './film';
 import { type Hotspot, ImageHotspots } from './ImageHotspots';
+import { groundFor } from './inkOn';
 
 interface Props {
   banner: Banner;
@@ -27,6 +28,8 @@ interface Props {
   /** The banner opens something below it, in place of its link. */
   onToggle?: (banner: Banner) => void;
   isOpen?: boolean;
+  /** Of the name, where the banner has none of its own. */
+  titleColor?: string;
 }
 
 /** A long word may be so much wider than its picture, on either side. */
@@ -49,12 +52,14 @@ export const BannerTile = memo(function BannerTile({
   isFlush = false,
   onToggle,
   isOpen,
+  titleColor,
 }: Props) {
   const frame = useRef<View>(null);
   const press = useBannerPress(banner, place);
   useBannerView(frame, banner, place);
 
   const { bannerTitle, bannerTemplateData: template, urlLink, urlLinkList } = banner;
+  const color = banner.bannerTitleColor || titleColor;
   const isOver = template?.templateId.toLowerCase() === BannerTemplateType.BANNER_TEMPLATE;
   const size = { width, height: isSmall ? width : (height ?? bannerHeight(banner, width)) };
   const hotspots = hotspotsOf<Hotspot>(banner.mobileImageShoppable);
@@ -79,6 +84,7 @@ export const BannerTile = memo(function BannerTile({
               banner={banner}
               {...size}
               radius={isSmall ? width / 2 : isFlush ? 0 : RADIUS}
+              groundColor={isOver ? groundFor(template?.templateHeading.templateTextColor) : undefined}
               onPress={press}
             />
             {!isWhole && !isFilm && urlLink !== '' && (
@@ -92,7 +98,11 @@ export const BannerTile = memo(function BannerTile({
           <Text
             type="small"
             numberOfLines={2}
-            style={[styles.name, isSmall && [styles.centred, { maxWidth: width + 2 * OVERHANG }]]}
+            style={[
+              styles.name,
+              isSmall && [styles.centred, { maxWidth: width + 2 * OVERHANG }],
+              Boolean(color) && { color },
+            ]}
           >
             {bannerTitle}
           </Text>

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
@@ -12,6 +12,7 @@ import { Banner } from '../models/Banner';
 import type { ContentItem } from '../models/CMSComponent';
 import { usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
+import { useBroughtUp } from '../scroll/pageScroll';
 import { BannerTile } from './BannerTile';
 import { BottomBannersList } from './BottomBannersList';
 import { GAP, getMatrixFrom, layoutOf } from './bannerLayout';
@@ -71,6 +72,35 @@ function Categories({ entry, slot }: { entry: Entry; slot: number }) {
   );
 }
 
+interface RowProps {
+  entry: Entry;
+  slot: number;
+  isOpen: boolean;
+  onPress: () => void;
+}
+
+function EntryRow({ entry, slot, isOpen, onPress }: RowProps) {
+  const { image, title, description } = entry;
+  const frame = useRef<View>(null);
+  // The one above that closes would take it along.
+  useBroughtUp(frame, isOpen);
+  return (
+    <View ref={frame} style={styles.entry}>
+      <Touchable onPress={onPress} aria-expanded={isOpen} style={styles.heading}>
+        {image !== '' && (
+          <Image uri={image} width={48} height={48} resizeMode="cover" style={styles.picture} />
+        )}
+        <View style={styles.texts}>
+          <Text textType="bold">{title}</Text>
+          {description !== '' && <Text type="small">{description}</Text>}
+        </View>
+        <FontIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={14} />
+      </Touchable>
+      {isOpen && <Categories entry={entry} slot={slot} />}
+    </View>
+  );
+}
+
 /** Categories below headings, of which one is open at a time. An entry with nothing below it takes no room. */
 export function CategoryAccordionList({ component, verticalSlotIndex }: WidgetProps) {
   const { accordions, items } = component;
@@ -86,23 +116,13 @@ export function CategoryAccordionList({ component, verticalSlotIndex }: WidgetPr
   return (
     <Section component={component}>
       {entries.map((entry, at) => (
-        <View key={at} style={styles.entry}>
-          <Touchable
-            onPress={() => setOpen(at === open ? undefined : at)}
-            aria-expanded={at === open}
-            style={styles.heading}
-          >
-            {entry.image !== '' && (
-              <Image uri={entry.image} width={48} height={48} resizeMode="cover" style={styles.picture} />
-            )}
-            <View style={styles.texts}>
-              <Text textType="bold">{entry.title}</Text>
-              {entry.description !== '' && <Text type="small">{entry.description}</Text>}
-            </View>
-            <FontIcon name={at === open ? 'chevron-up' : 'chevron-down'} size={14} />
-          </Touchable>
-          {at === open && <Categories entry={entry} slot={verticalSlotIndex} />}
-        </View>
+        <EntryRow
+          key={at}
+          entry={entry}
+          slot={verticalSlotIndex}
+          isOpen={at === open}
+          onPress={() => setOpen(at === open ? undefined : at)}
+        />
       ))}
     </Section>
   );

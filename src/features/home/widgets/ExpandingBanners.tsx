@@ -1,19 +1,18 @@
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import type { Banner } from '../models/Banner';
 import { usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
-import { BringUpContext } from '../scroll/pageScroll';
+import { useBroughtUp } from '../scroll/pageScroll';
 import { BannerTile } from './BannerTile';
 import { GAP, layoutOf } from './bannerLayout';
+import { inkOn } from './inkOn';
 import { Section } from './Section';
 import { TrendingCarousel } from './TrendingCarousel';
 
 /** Less than this is seen without moving the page. */
 const LOW = 100;
-/** Milliseconds until what has opened has found its place. */
-const SETTLED = 100;
 
 /** Banners of which some open a carousel of their own below them, and close it again. */
 export function ExpandingBanners(props: WidgetProps) {
@@ -21,15 +20,9 @@ export function ExpandingBanners(props: WidgetProps) {
   const { trendingBanners, backGroundColor } = component;
   const [selectedItem, setSelectedItem] = useState<Banner>();
   const frame = useRef<View>(null);
-  const bringUp = useContext(BringUpContext);
   const [isTall, setTall] = useState(false);
   // Another banner of the same row leaves the page where the shopper has it.
-  const isOpen = selectedItem !== undefined && isTall;
-  useEffect(() => {
-    if (!isOpen) return;
-    const timer = setTimeout(() => bringUp(frame.current), SETTLED);
-    return () => clearTimeout(timer);
-  }, [isOpen, bringUp]);
+  useBroughtUp(frame, selectedItem !== undefined && isTall);
   const { width } = layoutOf(component, usePage().width);
   if (trendingBanners.length === 0) return null;
 
@@ -55,7 +48,11 @@ export function ExpandingBanners(props: WidgetProps) {
             onLayout={({ nativeEvent }) => setTall((was) => was || nativeEvent.layout.height > LOW)}
             style={{ backgroundColor: selectedItem.selectedBannerBackgroundColor }}
           >
-            <TrendingCarousel {...props} component={content} />
+            <TrendingCarousel
+              {...props}
+              component={content}
+              titleColor={selectedItem.bannerTitleColor || inkOn(selectedItem.selectedBannerBackgroundColor)}
+            />
           </View>
         )}
       </Section>

@@ -18,6 +18,7 @@ import type { WidgetProps } from '../renderer/Widget';
 import { railPressed, saleRailPressed, useRailView } from '../report/railReport';
 import { codesOf } from '../services/railProducts';
 import { GAP } from './bannerLayout';
+import { linkOf } from './linkOf';
 import { useSaleEnds } from './saleTimer';
 
 const WIDTH = 144;
@@ -63,7 +64,8 @@ export function ProductRail({ component }: WidgetProps) {
     [known, component],
   );
   const tiles = useMemo(() => products?.map(tileOf) ?? [], [products]);
-  const { title, subtitle, link, showTimer, timerStartTime, timerEndTime } = component;
+  const { title, subtitle, showTimer, timerStartTime, timerEndTime } = component;
+  const link = linkOf(component);
   const isSale = showTimer === 'true' && timerEndTime > 0;
   const isOver = useSaleEnds(isSale ? [timerEndTime] : []);
   const view = useRef<View>(null);

@@ -6,33 +6,52 @@ import { createStyles } from '@/theme/createStyles';
 import { legible } from '@/theme/legible';
 import type { CMSComponent } from '../models/CMSComponent';
 import { usePage } from '../renderer/PageContext';
+import { CentredHeading } from './CentredHeading';
+import { inkOn } from './inkOn';
+import { linkOf } from './linkOf';
 
 interface Props extends PropsWithChildren {
-  component: Pick<CMSComponent, 'title' | 'subtitle' | 'link'>;
+  component: CMSComponent;
   backgroundColor?: string;
+  /** Of its heading. */
+  ink?: string;
 }
 
 /** A part of a page with its heading, at an even distance from the next. */
-export function Section({ component: { title, subtitle, link }, backgroundColor, children }: Props) {
+export function Section({ component, backgroundColor, ink = inkOn(backgroundColor), children }: Props) {
   const { openLink } = usePage();
+  const { title, subtitle, titleStyleDesign } = component;
+  const { linkName, url } = linkOf(component);
+  const inInk = ink ? { color: ink } : undefined;
+  const link = linkName !== '' && (
+    <Touchable onPress={() => openLink(url)} hitSlop={8}>
+      <Text type="small" textType="bold" style={[styles.link, inInk]}>
+        {linkName}
+      </Text>
+    </Touchable>
+  );
   return (
-    <View style={[styles.section, Boolean(backgroundColor) && { backgroundColor }]}>
-      {(title !== '' || link.linkName !== '') && (
-        <View style={styles.heading}>
-          <View style={styles.titles}>
-            <Text type="large" textType="bold" role="heading">
-              {title}
-            </Text>
-            {subtitle !== '' && <Text type="small">{subtitle}</Text>}
-          </View>
-          {link.linkName !== '' && (
-            <Touchable onPress={() => openLink(link.url)} hitSlop={8}>
-              <Text type="small" textType="bold" style={styles.link}>
-                {link.linkName}
+    <View style={[styles.section, Boolean(backgroundColor) && [styles.coloured, { backgroundColor }]]}>
+      {titleStyleDesign !== '' ? (
+        <CentredHeading component={component} ink={inInk}>
+          {link}
+        </CentredHeading>
+      ) : (
+        (title !== '' || link) && (
+          <View style={styles.heading}>
+            <View style={styles.titles}>
+              <Text type="large" textType="bold" role="heading" style={inInk}>
+                {title}
               </Text>
-            </Touchable>
-          )}
-        </View>
+              {subtitle !== '' && (
+                <Text type="small" style={inInk}>
+                  {subtitle}
+                </Text>
+              )}
+            </View>
+            {link}
+          </View>
+        )
       )}
       {children}
     </View>
@@ -41,6 +60,7 @@ export function Section({ component: { title, subtitle, link }, backgroundColor,
 
 const styles = createStyles(({ colors, layout }) => ({
   section: { paddingTop: 28 },
+  coloured: { marginTop: 28, paddingTop: 24, paddingBottom: 24 },
   heading: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -8,6 +8,7 @@ import type { WidgetProps } from '../renderer/Widget';
 import type { BannerPlace } from '../report/bannerFacts';
 import { BannerTile } from './BannerTile';
 import { GAP, getMatrixFrom, layoutOf } from './bannerLayout';
+import { inkOn } from './inkOn';
 import { Section } from './Section';
 import { saleEndOf, useSaleEnds } from './saleTimer';
 
@@ -16,10 +17,15 @@ interface Placed {
   place: BannerPlace;
 }
 
+interface Props extends WidgetProps {
+  /** Of the banners' names, over the ground of what has opened them. */
+  titleColor?: string;
+}
+
 const keyOf = ({ banner }: Placed, at: number) => `${banner.name}-${at}`;
 
 /** Banners in rows below each other, or side by side in one row. */
-export function TrendingCarousel({ component, verticalSlotIndex: slot }: WidgetProps) {
+export function TrendingCarousel({ component, verticalSlotIndex: slot, titleColor }: Props) {
   const { categoryBanners, trendingBanners, backGroundColor } = component;
   const all = categoryBanners.length > 0 ? categoryBanners : trendingBanners;
   const { isGrid, columns, width, isSmall } = layoutOf(component, usePage().width);
@@ -42,19 +48,22 @@ export function TrendingCarousel({ component, verticalSlotIndex: slot }: WidgetP
   const banners = placed.filter(({ banner }) => !isOver(saleEndOf(banner)));
   if (banners.length === 0) return null;
 
+  const ink = titleColor || inkOn(backGroundColor);
   const tile = ({ banner, place }: Placed) => (
-    <BannerTile banner={banner} place={place} width={width} isSmall={isSmall} />
+    <BannerTile banner={banner} place={place} width={width} isSmall={isSmall} titleColor={ink} />
   );
   return (
-    <Section component={component} backgroundColor={backGroundColor}>
+    <Section component={component} backgroundColor={backGroundColor} ink={ink}>
       {isGrid ? (
-        getMatrixFrom(banners, columns).map((group, at) => (
-          <View key={at} style={styles.gridRow}>
-            {group.map((item, column) => (
-              <View key={keyOf(item, column)}>{tile(item)}</View>
-            ))}
-          </View>
-        ))
+        <View style={styles.grid}>
+          {getMatrixFrom(banners, columns).map((group, at) => (
+            <View key={at} style={styles.gridRow}>
+              {group.map((item, column) => (
+                <View key={keyOf(item, column)}>{tile(item)}</View>
+              ))}
+            </View>
+          ))}
+        </View>
       ) : (
         <SideRow items={banners} keyOf={keyOf} renderItem={tile} itemWidth={width} gap={GAP} />
       )}
@@ -63,5 +72,6 @@ export function TrendingCarousel({ component, verticalSlotIndex: slot }: WidgetP
 }
 
 const styles = createStyles(({ layout }) => ({
-  gridRow: { flexDirection: 'row', gap: GAP, paddingHorizontal: layout.screenPadding, paddingBottom: 20 },
+  grid: { gap: 20, paddingHorizontal: layout.screenPadding },
+  gridRow: { flexDirection: 'row', gap: GAP },
 }));

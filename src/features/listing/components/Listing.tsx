@@ -98,6 +98,7 @@ export function Listing({ engine }: Props) {
     imageFormat: first?.imageFormat,
     fromNavigationPath: params.fromNavigationPath ?? RouteNames.productSearch,
     pageInfoGa4: facts,
+    active,
     productClick: trackPress,
     flashSaleTitle,
     timer,

@@ -8,11 +8,13 @@ import { FCCAnalyticsService } from '@/features/analytics/services/FCCAnalyticsS
 import { sponsoredItems } from '@/features/analytics/services/sponsoredItems';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { isSizeSystem } from '@/features/search/services/facetRules';
 import { I18nService } from '@/i18n/I18nService';
+import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
-import { GAActions, GAEvents } from '@/utils/AppConstants';
+import { GAActions, GAEvents, IVariants } from '@/utils/AppConstants';
 import { StringUtils } from '@/utils/StringUtils';
 import type { ListFacts } from '../listingTracker';
 import { saleProgress } from '../saleProgress';
@@ -32,6 +34,8 @@ export interface ProductPress extends FlashSale {
   imageFormat?: string;
   fromNavigationPath?: string;
   pageInfoGa4?: ListFacts;
+  /** The filters in force. */
+  active?: readonly ActiveFacet[];
   isFromPLP?: boolean;
   /** Told of each press, before anything opens. */
   productClick?: (product: SearchProduct, index: number) => void;
@@ -69,6 +73,12 @@ function flashSaleRecord(sale: FlashSale, isProgressBarShown: boolean) {
   return { ...record, isProgressBarClicked: true, eventCategory: event };
 }
 
+/** Whoever looks for one size means it on the page too, where one is always chosen. */
+function sizeIn(active: readonly ActiveFacet[]): object {
+  const [size, ...others] = active.filter(({ key }) => isSizeSystem(key));
+  return size && others.length === 0 ? { [IVariants.Size]: size.value } : {};
+}
+
 /** Opens the page of a pressed product. */
 export function useProductPress(settings: ProductPress) {
   const dispatch = useDispatch();
@@ -80,6 +90,7 @@ export function useProductPress(settings: ProductPress) {
         fromNavigationPath = '',
         imageFormat = '',
         pageInfoGa4,
+        active = [],
         isFromPLP = true,
         ...host
       } = latest.current;
@@ -108,7 +119,7 @@ export function useProductPress(settings: ProductPress) {
           picture: product[shape.picture] || product.imagePortrait || product.imageSquare,
           isSquare: shape.ratio === 1,
           isGiftCard: product.isGiftCardProduct,
-          options: product.productOption,
+          options: { ...product.productOption, ...sizeIn(active) },
           brand: product.manufacturer,
           price: product.price,
           wasPrice: product.wasPrice,

@@ -9,6 +9,7 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import type { ListingParams } from '../ListingParams';
@@ -22,6 +23,8 @@ function Below() {
   return <Text>below</Text>;
 }
 
+const Product = () => <Text testID="opened">{JSON.stringify(useParams())}</Text>;
+
 beforeEach(() => {
   runAs();
   below = undefined;
@@ -30,7 +33,7 @@ beforeEach(() => {
 async function openBrand() {
   const view = await renderScreen(ProductSearchScreen, {
     params: { searchCriteria: { facets: [brand] } },
-    others: { [RouteNames.productSearch]: Below, [RouteNames.productDetails]: () => null },
+    others: { [RouteNames.productSearch]: Below, [RouteNames.productDetails]: Product },
   });
   await view.findByTestId('categoryChips');
   const { byStack } = view.store.getState().search;
@@ -83,4 +86,13 @@ test('two presses on a tile open one page, and its product comes', async () => {
   expect(ProductSelector.getAsked(view.store.getState()).product).toBe('shown');
   act(() => NavigationService.goBack());
   expect(NavigationService.getCurrentScreen()).toBe('screen');
+});
+
+test.skipIf(isHybris)('who filters by one size finds it chosen on the page', async () => {
+  const view = await openBrand();
+  const wanted = { key: 'size.en', value: 'L' };
+  act(() => void view.store.dispatch(SearchActions.addMultipleFilters([wanted], view.stack)));
+  fireEvent.click((await view.findAllByTestId(/^product_/))[0]);
+  const { productOptions } = JSON.parse((await view.findByTestId('opened')).textContent!);
+  expect(productOptions).toMatchObject({ Size: 'L' });
 });

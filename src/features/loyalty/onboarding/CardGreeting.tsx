@@ -6,7 +6,9 @@ import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -15,8 +17,11 @@ import { Picture } from '@/platform/Picture';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StorageService } from '@/storage/StorageService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { createStyles } from '@/theme/createStyles';
+import { CbccConstants, IGA4EventCustomEvents } from '@/utils/AppConstants';
 import { useMembership } from '../hooks/useMembership';
+import { memberFacts } from '../memberFacts';
 
 type News = 'approved' | 'offered';
 
@@ -25,6 +30,19 @@ async function newsFor(isHolder: boolean): Promise<News | undefined> {
   if (isHolder) return (await StorageService.getCbccApprovalOnboardingModalShown()) ? undefined : 'approved';
   const isDue = ConfigHelper.getCbccFeatureOnboardingStatus();
   return isDue && !(await LocalStorage.get(LocalStorageKeys.CARD_OFFERED)) ? 'offered' : undefined;
+}
+
+function reportPress(popup_button_click: string): void {
+  const state = StoreProviderService.getStore().getState();
+  const { customerTier, ovanti_id } = memberFacts(state);
+  AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.cobrandpopup_click, {
+    customerTier,
+    ovanti_id,
+    user_id: UserSelector.getUserProfile(state)?.customerPK ?? '',
+    language: ConfigHelper.getLanguage(),
+    partner_name: CbccConstants.partner_name,
+    popup_button_click,
+  });
 }
 
 /** Tells once of the credit card that a bank issues with the loyalty programme. */
@@ -41,15 +59,20 @@ export function CardGreeting() {
   if (!news || !isFocused) return null;
 
   const isApproved = news === 'approved';
-  const close = () => {
+  const leave = () => {
     setNews(undefined);
     if (isApproved) {
       StorageService.setCbccApprovalOnboardingModalShown(true);
       dispatch(UserActions.updateCbccApprovalOnboardStatus());
     } else LocalStorage.set(LocalStorageKeys.CARD_OFFERED, true);
   };
+  const close = () => {
+    leave();
+    reportPress(CbccConstants.close);
+  };
   const open = () => {
-    close();
+    leave();
+    reportPress(CbccConstants.know_More);
     if (isApproved) navigateToLoyaltyScreen(navigation);
     else navigation.navigate(RouteNames.cbccLandingScreen, { isFrom: 'home' });
   };

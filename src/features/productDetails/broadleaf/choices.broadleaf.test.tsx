@@ -71,6 +71,12 @@ const [, mint] = missingCapacity.colours;
 test.each<[opened: string, params: object, concept: string, added: string]>([
   ['address', { code: `/p/${white.id}` }, 'zento', '1 Signature Polo Shirt White XS'],
   ['article', { skuId: white.skus[2].sku }, 'zento', '1 Signature Polo Shirt White M'],
+  [
+    'size of the list',
+    { skuId: white.skus[0].sku, productOptions: { Color: 'White', Size: 'L' } },
+    'zento',
+    '1 Signature Polo Shirt White L',
+  ],
   ['size alone', { skuId: sizesOnly.id }, 'zento', '1 Everyday Socks White M'],
   ['phone by its colour', { productId: mint.id }, 'voltari', '1 Aurvio Mini Mint 128 GB'],
   [

@@ -100,3 +100,25 @@ test('a colour that comes without a price does not keep that of the pressed tile
     expect(page.queryByTestId(id)).toBeNull();
   }
 });
+
+test('a price goes with the sale that it belongs to', async () => {
+  const { now, was } = special.flashSale.prices.ae;
+  sendThrough(async (input, init) => {
+    const answer = await sandbox.fetch(new Request(input, init));
+    if (!answer.ok || !new Request(input).url.includes('pricePromotionData')) return answer;
+    const { basePrice, productPromotionExpiryInfoData, ...others } = await answer.json();
+    return Response.json({ ...others, price: basePrice, basePrice });
+  });
+  const page = await shop.open(special.flashSale);
+  await page.isReady();
+  await page.findByTestId('saleTimer');
+  const price = () => page.getByTestId('txtFooterPrice').textContent;
+  expect(price()).toBe(priceText(now));
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 24 * 60 * 60 * 1000 });
+  try {
+    await vi.waitFor(() => expect(price()).toBe(priceText(was)), { timeout: 5000 });
+    expect(page.queryByTestId('saleTimer')).toBeNull();
+  } finally {
+    vi.useRealTimers();
+  }
+});

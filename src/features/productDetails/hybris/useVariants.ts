@@ -17,6 +17,7 @@ import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { ProductParams } from '../ProductParams';
+import { articleOf } from './basketRules';
 import { viewOrigin } from './viewOrigin';
 
 const sizesOf = (variant: ProductDetail | null): Variant[] =>
@@ -127,6 +128,21 @@ export function useVariants() {
     }
   }
 
+  /** What the article on the page costs, and could get, by now. */
+  async function priceAgain(): Promise<void> {
+    const shown = (): string => {
+      const variant = ProductSelector.getSelectedVariant(store.getState());
+      return variant ? articleOf(variant) : '';
+    };
+    const article = shown();
+    try {
+      const prices = await ProductService.getPricePromotionData(article);
+      if (shown() === article) dispatch(ProductActions.getPricePromotionSuccess(prices));
+    } catch (error) {
+      Logger.warn('The price after a sale did not come', error);
+    }
+  }
+
   const updateQuantity = (next: number) => {
     const product = ProductSelector.getProductData(store.getState());
     if (ConfigHelper.isSimplifiedPDPEnabled()) {
@@ -145,6 +161,7 @@ export function useVariants() {
     colourUnderWay,
     chooseColour,
     chooseSize,
+    priceAgain,
     /** The whole product brings the price of its colour: that of a size chosen before is asked for again. */
     priceChosenSize(): void {
       const { sizeCode = '', price } = ProductSelector.getSelectedVariantReselect(store.getState()) ?? {};

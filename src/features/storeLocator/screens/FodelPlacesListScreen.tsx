@@ -9,6 +9,7 @@ import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
+import { wordList } from '@/i18n/wordList';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -42,7 +43,7 @@ export function FodelPlacesListScreen() {
         <View style={styles.names}>
           <Text textType="bold">{name}</Text>
           <Text type="small" style={styles.quiet}>
-            {rest.join(t('common:comma'))}
+            {wordList(rest)}
           </Text>
         </View>
       </Touchable>

@@ -68,14 +68,14 @@ export function ShopMessage({ openLink }: PageFacts) {
 
 const isFlashSale = ({ flashSale }: PotentialPromotion): boolean => Boolean(flashSale?.flashSale);
 
-/** How long the price holds. */
-export function SaleTimer({ variant: { promotionTimer, potentialPromotions } }: PageFacts) {
+/** How long the price holds. Then the page shows the next one. */
+export function SaleTimer({ page, variant: { promotionTimer, potentialPromotions } }: PageFacts) {
   const { t } = useTranslation();
   if (!isLive(promotionTimer)) return null;
   return (
     <View style={styles.timer} testID="saleTimer">
       <Text textType="bold">{potentialPromotions.find(isFlashSale)?.title || t('discovery:priceHolds')}</Text>
-      <ProductCarousalTimer timer={promotionTimer} />
+      <ProductCarousalTimer timer={promotionTimer} triggerHideRailCallback={page.priceAgain} />
     </View>
   );
 }
