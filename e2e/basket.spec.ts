@@ -303,3 +303,14 @@ test('hybris: what an experiment decides changes the product page, and a dead en
   await seen(app, 'btnAddToBasketButton').click();
   await expect(app.getByTestId('tab-Basket')).toContainText('2');
 });
+
+test('what would fill the basket up to free delivery is one press away', async ({ page }) => {
+  const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
+  await openProduct(app, 'hybris', oneSize);
+  await seen(app, 'btnAddToBasketButton').click();
+  await seen(app, 'btnCheckoutNow').click();
+  const fillers = app.getByRole('heading', { name: 'Add these for free delivery' });
+  await expect(fillers).not.toBeInViewport();
+  await seen(app, 'btnSuggestions').click();
+  await expect(fillers).toBeInViewport();
+});

@@ -109,6 +109,12 @@ test.each<[what: string, settings: Configuration, read: () => unknown, answer: u
     () => ConfigHelper.getApiErrorMessagesByError('constructor'),
     '',
   ],
+  [
+    'a code that another system takes names the one of this phone',
+    { apiErrorMessages: { QRTPlatformException: { en: 'Not for ' } } },
+    () => ConfigHelper.getApiErrorMessagesByError('QRTPlatformException'),
+    'Not for Android',
+  ],
 ])('%s', (_, settings, read, answer) => {
   configuration.use(settings);
   expect(read()).toEqual(answer);

@@ -1,3 +1,4 @@
+import { PlatformUtils } from '@/platform/PlatformUtils';
 import { JSONUtils } from '@/utils/JSONUtils';
 import { reads, setting } from './accessor';
 import { getValueBasedOnLanguage, isRecord } from './reading';
@@ -24,8 +25,13 @@ export const errorTable = reads(PATH, (): ErrorTable => {
   return JSONUtils.mergeDeep(builtIn, isRecord(configured) ? configured : {});
 });
 
+/** Its text ends with the system of the phone. */
+const FOR_OTHER_SYSTEMS = 'QRTPlatformException';
+const SYSTEMS = { android: 'Android', ios: 'iOS' };
+
 export const errorText = reads(PATH, (code: string): string => {
   const table = errorTable();
   const text = Object.hasOwn(table, code) ? getValueBasedOnLanguage(table[code]) : '';
-  return typeof text === 'string' ? text : '';
+  if (typeof text !== 'string') return '';
+  return code === FOR_OTHER_SYSTEMS ? text + SYSTEMS[PlatformUtils.getPlatform()] : text;
 });

@@ -92,7 +92,7 @@ const accountPages = (edition: Edition): Fields => ({
   childNodes: [
     pageNode(edition, '/contact-us', ['Contact us', 'اتصل بنا'], 'contact-us-menu'),
     pageNode(edition, '/help', ['Questions and answers', 'أسئلة وأجوبة'], 'faq-menu'),
-    pageNode(edition, '/privacy-policy', ['Privacy policy', 'سياسة الخصوصية'], 'about-us-menu'),
+    pageNode(edition, '/privacy-policy', ['Privacy policy', 'سياسة الخصوصية'], 'Privacy'),
   ],
 });
 
@@ -100,7 +100,7 @@ const morePages = (edition: Edition): Fields => ({
   nodeId: 'more',
   nodeType: 'MORE',
   title: say(edition, { en: 'More', ar: 'المزيد' }),
-  iconLeft: 'click-collect',
+  iconLeft: 'Info-circle',
   childNodes: [
     {
       nodeId: 'services',

@@ -36,7 +36,7 @@ test.each<[file: string, option: AppLaunchOption]>([
 test('the remote document lies over the built-in ones, down to single texts', async () => {
   const builtIn = ConfigHelper.getApiErrorMessages()['voucher.not.found'];
   await loadConfiguration();
-  expect(ConfigHelper.getGlobalMessage('basket_usp')).toMatch(/^Split your payment/);
+  expect(ConfigHelper.getGlobalMessage('basket_usp')).toMatch(/^Pay by card/);
   expect(ConfigHelper.getGlobalMessage('ovanticreatelink')).toBe('Join Ovanti for free');
   expect(ConfigHelper.getApiErrorMessages()['voucher.not.found']).toEqual({
     en: "We don't know this code. Please check it and try again.",

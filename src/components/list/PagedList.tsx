@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import type { ReactElement, ReactNode } from 'react';
 import type { ListingLoader, ListingState } from '@/utils/listingLoader';
+import { ListSkeleton } from '../state/ListSkeleton';
 import { StateAwareComponent } from '../state/StateAwareComponent';
 import { ListingFooter } from './ListingFooter';
 
@@ -45,6 +46,7 @@ export function PagedList<Item>({
       renderError={failure}
       onErrorPress={loader.retry}
       loading={hasNone && (isLoading || nextPage === 0)}
+      renderLoading={<ListSkeleton />}
       empty={hasNone}
       renderEmpty={empty}
       renderComponent={

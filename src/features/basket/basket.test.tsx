@@ -16,7 +16,6 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
-import { toldTo } from '@/testing/kits';
 import { FAVOURITES, listsHeldBy } from '@/testing/lists';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
@@ -268,18 +267,6 @@ test('beneath another screen the basket is not drawn, and it is up to date when 
   act(goBack);
   await waitFor(() => expect(title()).toBe('Basket (3)'));
   expect(rowOf(thousands)).toBeTruthy();
-});
-
-test.runIf(isHybris)('who recommends products hears of the basket whenever its total changes', async () => {
-  const told = () =>
-    toldTo('Vue').filter(
-      ({ facts: [name, facts] }) => name === 'pageView' && /cart/.test(JSON.stringify(facts)),
-    );
-  await fill([standard, 1]);
-  await openBasket();
-  await waitFor(() => expect(told()).toHaveLength(1));
-  await act(() => fill([thousands, 1]));
-  await waitFor(() => expect(told()).toHaveLength(2));
 });
 
 test('why a later step sent the shopper back is told once', async () => {

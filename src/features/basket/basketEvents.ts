@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import type { Cart } from '@/features/cart/models/Cart';
 import type { Entries } from '@/features/cart/models/Entries';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
@@ -67,6 +68,18 @@ export const basketEvents = {
     dispatch(RecommendationActions.sendCartPageCTCClickEvent());
     const isFromAbroad = lines.map(({ product }) => product?.isInternationalShippable === true);
     stepEvents.soldAbroad(isFromAbroad, GAActions.cart_Proceed_To_Shipping);
+  },
+
+  /** Of what delivery costs, for the kinds of goods in the basket. */
+  chargesOpened({ isHaveGdmsProduct, isCartHaveNonGdmsProductWithGdms }: Cart): void {
+    if (!isHybris) return;
+    const event = GAEvents.shippingLandingPage;
+    const { gdmsAndHouseHoldOnly, gdmsBarOnly, houseHoldOnly, clicked } = GALabel;
+    const withFurniture = isCartHaveNonGdmsProductWithGdms ? gdmsAndHouseHoldOnly : gdmsBarOnly;
+    const eventLabel = isHaveGdmsProduct ? withFurniture : houseHoldOnly;
+    AnalyticsServiceHelper.trackEvent({ event, eventAction: GAActions.shippingBarImpression, eventLabel });
+    const eventAction = GAActions.shippingChargeWhenIClicked;
+    AnalyticsServiceHelper.trackEvent({ event, eventAction, eventLabel: clicked });
   },
 
   foreignPressed: () => cartEvent(GAActions.addToCartInternationalShipRail, GAActions.productImageClicked),

@@ -7,6 +7,7 @@ import { hasCashback } from '../../../loyalty/cashback';
 import { balanceOf } from '../../../loyalty/ledger';
 import { pointWorth } from '../../../loyalty/points';
 import { offerFor } from '../../../payment/cardOffers';
+import { monthlyFrom } from '../../../payment/plans';
 import { chosenWay, standOf } from '../../../payment/tenders';
 import { INSTALMENTS, waysFor } from '../../../payment/waysToPay';
 import type { World } from '../../../world';
@@ -57,6 +58,7 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
           }
         : undefined,
     isAmountAvailableForGiftCardRedemption: left > 0,
+    installmentEligibleData: { minimumThreshold: monthlyFrom(country) },
     totalWalletRedeemAmount: money(sumOf('wallet')),
     availableWalletFundAmount: money(wallet),
     walletMaxRedeemableAmount: money(Math.min(wallet, left + sumOf('wallet'))),

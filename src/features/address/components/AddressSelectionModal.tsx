@@ -90,7 +90,7 @@ export function AddressSelectionModal({
             title={t('discovery:chooseArea')}
             iconLeftName="marker"
             iconLeftSize={20}
-            iconLeftColor={theme.colors.primaryColor}
+            iconLeftColor={theme.colors.aquaTwo}
             textType="bold"
             onPress={onPressAddLocation}
             containerButtonStyle={styles.area}

@@ -20,7 +20,7 @@ const Step = ({ title, isChosen, isCurrent, onPress, testID }: StepProps) => (
     style={[styles.step, isCurrent && styles.current]}
     testID={testID}
   >
-    {isChosen && <FontIcon name="check" size={14} color={theme.colors.primaryColor} />}
+    {isChosen && <FontIcon name="check" size={14} color={theme.colors.aquaTwo} />}
     <Text
       type="regular"
       textType={isCurrent ? 'bold' : 'regular'}
@@ -65,7 +65,7 @@ const styles = createStyles(({ colors, layout }) => ({
     borderBottomWidth: 2,
     borderColor: colors.silver,
   },
-  current: { borderColor: colors.primaryColor },
+  current: { borderColor: colors.aquaTwo },
   title: { flexShrink: 1 },
   ahead: { color: colors.gray },
 }));

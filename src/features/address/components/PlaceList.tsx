@@ -62,9 +62,7 @@ export function PlaceList<Item extends Place>({ places, chosen, onPress, testPre
                   <Text type="medium" style={styles.name}>
                     {place.value}
                   </Text>
-                  {place.key === chosen && (
-                    <FontIcon name="check" size={16} color={theme.colors.primaryColor} />
-                  )}
+                  {place.key === chosen && <FontIcon name="check" size={16} color={theme.colors.aquaTwo} />}
                 </Touchable>
               ))}
             </View>

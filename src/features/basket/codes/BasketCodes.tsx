@@ -17,6 +17,9 @@ export function BasketCodes({ cart }: { cart: Cart }) {
   const [Sheet, setSheet] = useState<ComponentType<CodesSheetProps>>();
   const [isOpen, setOpen] = useState(false);
   const applied = tendersOf(cart).filter(({ kind }) => kind === 'voucher');
+  const { maxAllowedVouchers: most } = cart;
+  const isFull = most > 0 && applied.length >= most;
+  const inUse = t('checkOut:codesInUse', { used: applied.length, most });
 
   async function open(): Promise<void> {
     const { CodesSheet } = await import('./CodesSheet');
@@ -27,11 +30,11 @@ export function BasketCodes({ cart }: { cart: Cart }) {
     <View style={styles.card} testID="basketCodes">
       <View style={styles.row}>
         <Text textType="medium" style={styles.fill}>
-          {t(applied.length > 0 ? 'checkOut:anotherPromoCode' : 'checkOut:gotPromoCode')}
+          {isFull ? inUse : t(applied.length > 0 ? 'checkOut:anotherPromoCode' : 'checkOut:gotPromoCode')}
         </Text>
         <Button
           type="link"
-          title={t('checkOut:useItHere')}
+          title={t(isFull ? 'checkOut:change' : 'checkOut:useItHere')}
           onPress={open}
           textClassName="checkout:ctaText"
           testIdButton="btnUseCode"
@@ -44,6 +47,11 @@ export function BasketCodes({ cart }: { cart: Cart }) {
           {amount > 0 && <Text style={styles.saving}>−{priceText(amount)}</Text>}
         </View>
       ))}
+      {applied.length > 0 && most > applied.length && (
+        <Text type="small" style={styles.quiet}>
+          {inUse}
+        </Text>
+      )}
       {Sheet && <Sheet isOpen={isOpen} applied={applied} onClose={() => setOpen(false)} />}
     </View>
   );
@@ -53,5 +61,6 @@ const styles = createStyles(({ colors, layout }) => ({
   card: { gap: 10, padding: layout.screenPadding, backgroundColor: colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   fill: { flex: 1 },
+  quiet: { color: colors.gray },
   saving: { color: colors.green },
 }));

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type Ref, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Pill } from '@/components/button/Pill';
@@ -15,8 +15,13 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { BasketRails } from './BasketRails';
 
+interface Props {
+  /** Where products stand that would make the basket ship for free; nothing while there are none. */
+  fillersPlace: Ref<View>;
+}
+
 /** What else may belong into the basket: what others took with it, and what the shopper has kept. */
-export function AfterBasket() {
+export function AfterBasket({ fillersPlace }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const hasFavourites = useSelector(FavouriteSelector.getFavouriteProductsIds).length > 0;
@@ -24,11 +29,12 @@ export function AfterBasket() {
   const { isTabbed } = useFavouritesExperience(hasFavourites);
   const [isOnFavourites, setOnFavourites] = useState(false);
 
-  if (!hasFavourites) return <BasketRails />;
+  const rails = <BasketRails fillersPlace={fillersPlace} />;
+  if (!hasFavourites) return rails;
   if (!isTabbed || !hasRail) {
     return (
       <>
-        <BasketRails />
+        {rails}
         <FavouritesInBasket isTitled />
       </>
     );
@@ -49,7 +55,7 @@ export function AfterBasket() {
         />
         <Pill title={t('myAccount:myFavourites')} isActive={isOnFavourites} onPress={showFavourites} />
       </PillRow>
-      {isOnFavourites ? <FavouritesInBasket isTitled={false} /> : <BasketRails />}
+      {isOnFavourites ? <FavouritesInBasket isTitled={false} /> : rails}
       {isHybris && <BuyAgain />}
     </View>
   );

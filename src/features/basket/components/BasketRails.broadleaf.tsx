@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { type Ref, useEffect, useRef } from 'react';
+import type { View } from 'react-native';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { railsRequest, upsellRequest } from '@/features/cart/state/basketQuestions';
@@ -13,7 +14,7 @@ import { useRailRequest } from '../hooks/useRailRequest';
 import { basketList, openTile, youMayAlsoLikeEvents } from '../railTile';
 
 /** What goes with the basket, and little things that are taken along. */
-export function BasketRails() {
+export function BasketRails(_: { fillersPlace: Ref<View> }) {
   const basket = useFocusedSelector(CartSelector.getBasketData);
   const youMayAlsoLike = useFocusedSelector(RecommendationSelector.getYouMayAlsoLikeForBasket);
   const fillers = useFocusedSelector(RecommendationSelector.basketFillers);

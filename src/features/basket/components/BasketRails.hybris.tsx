@@ -1,3 +1,5 @@
+import type { Ref } from 'react';
+import { View } from 'react-native';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { railsRequest } from '@/features/cart/state/basketQuestions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -12,12 +14,13 @@ import { ForeignRail } from '../hybris/ForeignRail';
 import { basketList, openTile, youMayAlsoLikeEvents } from '../railTile';
 
 const freeShippingEvents = {
+  ...youMayAlsoLikeEvents,
   seen: PageTypeEvents.IMPRESSION_EVENT_Cart_free_shipping_monetate,
   pressed: PageTypeEvents.CLICK_EVENT_Cart_free_shipping_monetate,
 };
 
 /** What goes with the basket, and what would make it ship for free. */
-export function BasketRails() {
+export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
   const basket = useFocusedSelector(CartSelector.getBasketData);
   const youMayAlsoLike = useFocusedSelector(RecommendationSelector.getYouMayAlsoLikeForBasket);
   const freeShipping = useFocusedSelector(RecommendationSelector.freeShippingRecommendations);
@@ -51,13 +54,15 @@ export function BasketRails() {
         onAddPress={add}
       />
       {/* Furniture is delivered on terms of its own. */}
-      {basket?.isCartHavingOnlyNonGDMS && (
-        <RecommendationRail
-          rail={freeShipping}
-          events={freeShippingEvents}
-          onProductPress={openTile}
-          onAddPress={add}
-        />
+      {basket?.isCartHavingOnlyNonGDMS && (freeShipping?.products.length ?? 0) > 0 && (
+        <View ref={fillersPlace}>
+          <RecommendationRail
+            rail={freeShipping}
+            events={freeShippingEvents}
+            onProductPress={openTile}
+            onAddPress={add}
+          />
+        </View>
       )}
       {basket && <ForeignRail basket={basket} onAddPress={add} />}
       {sheet}

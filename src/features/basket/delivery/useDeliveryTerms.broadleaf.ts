@@ -10,9 +10,11 @@ export function useDeliveryTerms(): DeliveryTerms[] {
   const parcelCharge = useFocusedSelector(HomeSelector.getNonGDMSShipingPrice);
   const threshold = useFocusedSelector(HomeSelector.getGDMSThreshold);
   const charge = useFocusedSelector(HomeSelector.getGDMSShipingPrice);
+  const isFurnitureFree = useFocusedSelector(CartSelector.isFurnitureFreeByTier);
   if (!basket) return [];
+  const furniture = termsOf(basket.entries.filter(isLargeItem), { isFurniture: true, threshold, charge });
   return [
     ...(parcels ? [{ ...parcels, isFurniture: false, charge: parcelCharge }] : []),
-    ...termsOf(basket.entries.filter(isLargeItem), { isFurniture: true, threshold, charge }),
+    ...furniture.map((terms) => (isFurnitureFree ? { ...terms, missing: 0 } : terms)),
   ];
 }

@@ -9,6 +9,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { useLiveChat } from '@/features/session/components/useLiveChat';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToUrl } from '@/navigation/openLink';
 import { openWhatsApp } from '@/navigation/openWhatsApp';
@@ -20,6 +21,7 @@ export function BasketHelp() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const [isOpen, setOpen] = useState(false);
+  const chat = useLiveChat();
   const hasWhatsApp = useSelector(RecommendationSelector.isBasketWhatsAppVisible);
   useEffect(() => {
     dispatch(RecommendationActions.getWhatsABTestData());
@@ -37,6 +39,7 @@ export function BasketHelp() {
   }
   const care = ConfigHelper.getCustomerCarePhoneNumber();
   const ways = [
+    ...(chat ? [{ kind: 'chat', title: t('myAccount:liveChat'), onPress: chat }] : []),
     ...(hasWhatsApp ? [{ kind: 'whatsapp', title: t('checkOut:whatsAppUs'), onPress: writeByWhatsApp }] : []),
     {
       kind: 'contact',

@@ -18,7 +18,7 @@ import { sandbox } from '@/testing/sandbox';
 import { cast } from '@/testing/shoppers';
 import { BasketScreen } from '../screens/BasketScreen';
 
-const { cashback, membership, promotion, standard, storeFulfilled } = special;
+const { cashback, coveredPhone, membership, promotion, standard, storeFulfilled } = special;
 const people = isHybris ? cast.ae : cast.kw;
 
 const rowOf = ({ name }: typeof standard) =>
@@ -64,6 +64,11 @@ test.skipIf(isHybris)('a membership is bought once and has a page of its own', a
   expect(rowOf(membership).queryByTestId('dpnQuantity')).toBeNull();
   await act(async () => void fireEvent.click(rowOf(membership).getByTestId('toProductDetail')));
   await screen.findByText('crestle');
+});
+
+test.skipIf(isHybris)('what a device can hold is not called its size', async () => {
+  await openAs(people.newcomer, coveredPhone);
+  expect(rowOf(coveredPhone).getByTestId('txtSize').textContent).toBe('Capacity: 128 GB');
 });
 
 test.skipIf(isHybris)('the enhanced card takes one more or one fewer, and never none', async () => {
@@ -114,4 +119,15 @@ test.skipIf(isHybris)('analytics hears how often shoppers read that few are left
   const look = { isTokenizedUIRevampEnabled: true };
   act(() => void phone.store.dispatch(RecommendationActions.changeLook(look)));
   await rowOf(standard).findByText('Only 9 left');
+});
+
+test.runIf(isHybris)('who recommends products hears of the basket whenever its total changes', async () => {
+  const told = () =>
+    toldTo('Vue').filter(
+      ({ facts: [name, facts] }) => name === 'pageView' && /cart/.test(JSON.stringify(facts)),
+    );
+  await openAs(people.newcomer, standard);
+  await waitFor(() => expect(told()).toHaveLength(1));
+  await act(() => CartGateway.add({ code: phone.skuOf(promotion), quantity: 1 }));
+  await waitFor(() => expect(told()).toHaveLength(2));
 });

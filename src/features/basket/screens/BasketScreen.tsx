@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RetryNotice } from '@/components/state/RetryNotice';
@@ -11,6 +11,7 @@ import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import type { Entries } from '@/features/cart/models/Entries';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { usePagePlace } from '@/features/home/scroll/usePagePlace';
 import { OvantiEarningsComponentBasket } from '@/features/loyalty/basket/OvantiEarningsComponentBasket';
 import { WalletInBasket } from '@/features/ovantiPay/basket/WalletInBasket';
 import { paymentRows } from '@/features/payment/paymentRows';
@@ -21,6 +22,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { basketEvents } from '../basketEvents';
 import { Division } from '../checkout/Division';
 import { BasketCodes } from '../codes/BasketCodes';
 import { AddressBanner } from '../components/AddressBanner';
@@ -32,6 +34,7 @@ import { InstalmentOffers } from '../components/InstalmentOffers';
 import { PayWithOvantiBasket } from '../components/PayWithOvantiBasket';
 import { SoldOutLines } from '../components/SoldOutLines';
 import { UnavailableItems } from '../components/UnavailableItems';
+import { WaysToPay } from '../components/WaysToPay';
 import { DeliveryCharges } from '../delivery/DeliveryCharges';
 import { FreeDelivery } from '../delivery/FreeDelivery';
 import { useDeliveryTerms } from '../delivery/useDeliveryTerms';
@@ -62,6 +65,19 @@ export function BasketScreen() {
   useMarketingMessages(basket?.entries ?? NONE);
   useNearbyLines(basket?.entries ?? NONE);
   const [isOnCharges, setOnCharges] = useState(false);
+  const { page, place, show } = usePagePlace();
+  const [hasFillers, setHasFillers] = useState(false);
+  const fillersPlace = useCallback(
+    (view: View | null) => {
+      place.current = view;
+      setHasFillers(view !== null);
+    },
+    [place],
+  );
+  const openCharges = () => {
+    if (basket) basketEvents.chargesOpened(basket);
+    setOnCharges(true);
+  };
 
   const isEmpty = !basket || basket.entries.length === 0;
   const pieces = isEmpty ? '' : ` (${basket.totalUnitCount})`;
@@ -81,13 +97,13 @@ export function BasketScreen() {
           renderEmpty={<EmptyBasket onShopPress={shop} />}
           renderComponent={
             basket && (
-              <ScrollView contentContainerStyle={styles.cards}>
+              <ScrollView {...page} style={styles.ground} contentContainerStyle={styles.cards}>
                 {error !== '' && <RetryNotice text={error} onRetryPress={load} />}
                 <FunnelMessage page="basketPage" />
                 <AddressBanner />
                 <UnavailableItems cart={basket} />
                 <SoldOutLines cart={basket} isOpen={isOnSoldOut} setOpen={setOnSoldOut} />
-                <FreeDelivery terms={terms} />
+                <FreeDelivery terms={terms} onSuggestionsPress={hasFillers ? show : undefined} />
                 <BasketList
                   data={basket.entriesByConcept}
                   pending={lines.pending}
@@ -103,10 +119,11 @@ export function BasketScreen() {
                   rows={paymentRows(basket)}
                   total={basket.totalPrice.value}
                   isChanging={lines.isChanging}
-                  onDeliveryInfoPress={terms.length > 0 ? () => setOnCharges(true) : undefined}
+                  onDeliveryInfoPress={terms.length > 0 ? openCharges : undefined}
                 />
                 <PayWithOvantiBasket cart={basket} isChanging={lines.isChanging} />
                 <InstalmentOffers cart={basket} />
+                <WaysToPay cart={basket} />
                 <WalletInBasket
                   basketValue={basket.totalPrice.value}
                   isWalletUsed={tendersOf(basket).some(({ kind }) => kind === 'wallet')}
@@ -117,7 +134,7 @@ export function BasketScreen() {
                   worth={basket.goodsWorth}
                   threshold={basket.thresholdValueForQualifyingTrxn}
                 />
-                <AfterBasket />
+                <AfterBasket fillersPlace={fillersPlace} />
               </ScrollView>
             )
           }
@@ -148,6 +165,7 @@ export function BasketScreen() {
 
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
-  content: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+  content: { flex: 1 },
+  ground: { backgroundColor: colors.screenBackgroundColor },
   cards: { gap: 8, paddingBottom: 16 },
 }));

@@ -4,6 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { ShippingMethodNames } from '../models/shippingBands';
 import { CartGateway } from '../services/CartGateway';
 import { CartActions } from '../state/CartActions';
 import { CartSelector } from '../state/CartSelector';
@@ -77,4 +78,17 @@ test('a guest’s cart opens again after its token has run out', async () => {
   sandbox.shared.settingsOf('commerce').switches.guestCartTokens = 'expire now';
   expect(await blAddFlow.add(itemOf(special.standard))).toMatchObject({ isAdded: true });
   expect(entries()[0].quantity).toBe(2);
+});
+
+test('a member whose tier pays for no delivery is told of no missing amount', async () => {
+  const outcome = await blAddFlow.add(itemOf(special.standard));
+  if (!outcome.isAdded) throw outcome.error;
+  const bands = [{ minimum: 0, fixedPricePerGroup: [{ amount: { amount: 2 } }] }, { minimum: 10_000 }];
+  const home = { shippingThreshold: [{ name: ShippingMethodNames.standard, bands }] };
+  const missing = () => CartSelector.getFreeDelivery({ ...store.getState(), home })?.missing;
+  expect(missing()).toBeGreaterThan(0);
+  const internalAttributes = { LOYALTY_TIER_DETAILS: { loyaltyFreeShippingEnabled: true } };
+  const newer = { ...outcome.cart, version: outcome.cart.version + 1, internalAttributes };
+  store.dispatch(CartActions.saveCart(newer));
+  expect(missing()).toBe(0);
 });

@@ -73,8 +73,8 @@ export function PromoCode({ codes, applied, during }: Props) {
         <View key={id} style={styles.row} testID={`code_${id}`}>
           <Text textType="medium" style={styles.field}>
             {id}
-            {amount > 0 && <Text style={styles.good}>{`  −${priceText(amount)}`}</Text>}
           </Text>
+          {amount > 0 && <Text style={styles.good}>{`−${priceText(amount)}`}</Text>}
           <Button type="link" title={t('common:remove')} onPress={() => remove(id)} />
         </View>
       ))}

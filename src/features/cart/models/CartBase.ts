@@ -63,7 +63,7 @@ export class CartBase extends model('Cart', {
   /** Where the back end does not say, the box for codes is shown. */
   isVoucherCardVisible: flag(!isHybris),
   appliedGiftCards: any<{ giftCards?: Json[] } | undefined>(),
-  isAmountAvailableForGiftCardRedemption: flag(),
+  isAmountAvailableForGiftCardRedemption: flag(!isHybris),
   paymentMode: any<{ code?: string; name?: string } | undefined>(),
   installmentEligibleData: any<Json | undefined>(),
 }) {

@@ -39,6 +39,17 @@ function getShippingThreshold(state: State & { home?: unknown }): number | undef
 const goesByCourier = ({ product, internalAttributes }: Entries): boolean =>
   !product?.conceptDelivery && internalAttributes.inventoryType !== InventoryType.VIRTUAL;
 
+interface TierDelivery {
+  loyaltyFreeShippingEnabled?: boolean;
+  gdmsFreeShippingAllowed?: boolean;
+}
+const tierDeliveryOf = (state: State): TierDelivery =>
+  getBlCart(state)?.internalAttributes?.LOYALTY_TIER_DETAILS ?? {};
+/** A high tier pays for no parcel, whatever the basket is worth, and may have furniture brought for nothing, too. */
+const isFreeByTier = (state: State): boolean => tierDeliveryOf(state).loyaltyFreeShippingEnabled === true;
+const isFurnitureFreeByTier = (state: State): boolean =>
+  isFreeByTier(state) && tierDeliveryOf(state).gdmsFreeShippingAllowed === true;
+
 export const CartSelector = {
   ...sharedCartSelector,
   /** The shopper's cart in the app's own form. */
@@ -72,12 +83,16 @@ export const CartSelector = {
   },
   getShippingThreshold,
   /** The order value from which delivery is free, and what the basket lacks of it; nothing when there is none. */
-  getFreeDelivery: createSelector([getCart, getShippingThreshold], (cart, threshold): FreeDelivery | null => {
-    const goods = cart?.entries.filter(goesByCourier) ?? [];
-    if (threshold === undefined || goods.length === 0) return null;
-    const worth = goods.reduce((sum, { totalPrice }) => sum + (totalPrice?.value ?? 0), 0);
-    return { threshold, missing: Math.max(0, roundAmount(threshold - worth)) };
-  }),
+  getFreeDelivery: createSelector(
+    [getCart, getShippingThreshold, isFreeByTier],
+    (cart, threshold, isFree): FreeDelivery | null => {
+      const goods = cart?.entries.filter(goesByCourier) ?? [];
+      if (threshold === undefined || goods.length === 0) return null;
+      const worth = goods.reduce((sum, { totalPrice }) => sum + (totalPrice?.value ?? 0), 0);
+      return { threshold, missing: isFree ? 0 : Math.max(0, roundAmount(threshold - worth)) };
+    },
+  ),
+  isFurnitureFreeByTier,
 
   getUpdatedStocks: read('stock'),
   getMarketingMessages: read('marketingMessages'),

@@ -84,7 +84,7 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
     <ScrollView style={styles.rows}>
       <Touchable style={styles.row} onPress={() => setNaming(true)} testID="btnNewList">
         <View style={[styles.picture, styles.plus]}>
-          <FontIcon name="plus" size={18} color={theme.colors.primaryColor} />
+          <FontIcon name="plus" size={18} color={theme.colors.aquaTwo} />
         </View>
         <Text textType="bold" style={styles.name}>
           {t('myAccount:createListTitle')}

@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
+import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -27,6 +28,7 @@ export function GiftCardShop() {
       error={error}
       onErrorPress={load}
       loading={!products}
+      renderLoading={<ListSkeleton />}
       empty={products?.length === 0}
       emptyText={t('giftCard:noGiftCards')}
       renderComponent={

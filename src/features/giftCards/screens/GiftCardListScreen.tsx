@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Card } from '@/components/wrappers/Card';
@@ -103,6 +104,7 @@ function ChosenCards({ cartId }: { cartId: string }) {
         error={list ? '' : error}
         onErrorPress={load}
         loading={!list}
+        renderLoading={<ListSkeleton />}
         renderComponent={
           <ScrollView contentContainerStyle={styles.cards}>
             <GiftCardStages at="card" />

@@ -2,12 +2,11 @@ import { type Ref, useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
-import { FontIcon } from '@/components/text/FontIcon';
+import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -72,10 +71,7 @@ function JoinCard({ onPress, isOnItsWay }: { onPress: () => void; isOnItsWay: bo
           {t(isOnItsWay ? 'myAccount:ovantiCreationInProgressDescription' : 'myAccount:becomeOvantiDetail')}
         </Text>
       </View>
-      <FontIcon
-        name={I18nService.select({ ltr: 'keyboard-arrow-right', rtl: 'keyboard-arrow-left' })}
-        size={18}
-      />
+      <OnwardSign />
     </Touchable>
   );
 }

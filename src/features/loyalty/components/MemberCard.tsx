@@ -3,9 +3,8 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Barcode } from '@/components/image/Barcode';
 import { LinearGradient } from '@/components/image/LinearGradient';
-import { FontIcon } from '@/components/text/FontIcon';
+import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Loyalty } from '@/models/Loyalty';
 import { Picture } from '@/platform/Picture';
@@ -102,11 +101,7 @@ export function MemberCard({ loyalty, hasTiers, onPress, children }: Props) {
                 <Text type="small" textType="bold" style={colour}>
                   {t('myAccount:details')}
                 </Text>
-                <FontIcon
-                  name={I18nService.select({ ltr: 'keyboard-arrow-right', rtl: 'keyboard-arrow-left' })}
-                  size={14}
-                  color={colour.color}
-                />
+                <OnwardSign size={14} color={colour.color} />
               </View>
             )}
           </View>

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -61,6 +62,7 @@ export function SavedAddresses() {
         error={addresses.length === 0 ? error : ''}
         onErrorPress={load}
         loading={isLoading && addresses.length === 0}
+        renderLoading={<ListSkeleton />}
         empty={addresses.length === 0}
         renderEmpty={
           <NothingYet

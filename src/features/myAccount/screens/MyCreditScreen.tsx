@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { PagedList } from '@/components/list/PagedList';
+import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
@@ -43,6 +44,7 @@ export function MyCreditScreen() {
         error={balance.error}
         onErrorPress={balance.reload}
         loading={balance.isLoading}
+        renderLoading={<ListSkeleton />}
         renderComponent={
           <>
             <View style={styles.card}>

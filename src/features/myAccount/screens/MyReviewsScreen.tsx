@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import type { OwnReview } from '@/features/account/models/OwnReview';
@@ -45,6 +46,7 @@ export function MyReviewsScreen() {
         error={error}
         onErrorPress={reload}
         loading={isLoading}
+        renderLoading={<ListSkeleton />}
         empty={reviews.length === 0}
         renderEmpty={
           <NothingYet

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -56,6 +57,7 @@ export function SavedCardsScreen() {
         error={cards.length === 0 ? failure : ''}
         onErrorPress={load}
         loading={isLoading && cards.length === 0}
+        renderLoading={<ListSkeleton />}
         empty={cards.length === 0}
         renderEmpty={
           <NothingYet

@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { wordList } from '@/i18n/wordList';
 import { readAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import { StringUtils } from '@/utils/StringUtils';
@@ -85,7 +86,7 @@ function addressOf({ address }: Details, { address: national }: ReturnRecord): s
   return [
     fullName,
     hasNational ? (national?.shortNationalAddress ?? '') : '',
-    [addressLine1, addressLine2, country, city].filter(Boolean).join(', '),
+    wordList([addressLine1, addressLine2, country, city]),
     hasNational ? (national?.postalCodeCustom ?? '') : '',
     [address.phonePrimaryCountryCode, address.phonePrimaryNumber].filter(Boolean).join(' '),
   ].filter(Boolean);

@@ -19,7 +19,7 @@ function Progress({ isInCreation }: { isInCreation: boolean }) {
   return (
     <View role="status" style={styles.row} testID="activationProgress">
       {isInCreation ? (
-        <ActivityIndicator color={theme.colors.primaryColor} />
+        <ActivityIndicator color={theme.colors.aquaTwo} />
       ) : (
         <FontIcon name="check" size={20} color={theme.colors.emerald} />
       )}

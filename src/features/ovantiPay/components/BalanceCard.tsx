@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
-import { FontIcon } from '@/components/text/FontIcon';
+import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
-import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
@@ -33,10 +32,7 @@ export const BalanceCard = ({ title, balance, note, children, onPress, testID }:
       )}
     </View>
     {children}
-    <FontIcon
-      name={I18nService.select({ ltr: 'keyboard-arrow-right', rtl: 'keyboard-arrow-left' })}
-      size={18}
-    />
+    <OnwardSign />
   </Touchable>
 );
 

@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { LinearGradient } from '@/components/image/LinearGradient';
+import { OnwardSign } from '@/components/list/OnwardSign';
 import { Skeleton } from '@/components/state/Skeleton';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -37,7 +37,6 @@ const WAITING = [{ x: 0, y: 0, width: 140, height: 30, radius: 6 }];
 export function BalanceHeader({ balance, pending, ...presses }: Props) {
   const { t } = useTranslation();
   const expiring = balance?.totalExpiryAmount.value ?? 0;
-  const chevron = I18nService.select({ ltr: 'keyboard-arrow-right', rtl: 'keyboard-arrow-left' });
   return (
     <View style={styles.place}>
       <LinearGradient colors={theme.colors.platinumTierGradient} towards="end" style={styles.card}>
@@ -70,7 +69,7 @@ export function BalanceHeader({ balance, pending, ...presses }: Props) {
               <Text type="small" style={styles.ink}>
                 {t('ovantiPayWallet:expiringSoon', { amount: priceText(expiring) })}
               </Text>
-              <FontIcon name={chevron} size={14} color={theme.colors.white} />
+              <OnwardSign size={14} color={theme.colors.white} />
             </Touchable>
             <InfoButton
               label={t('ovantiPayWallet:balanceExpiryTitle')}
@@ -89,7 +88,7 @@ export function BalanceHeader({ balance, pending, ...presses }: Props) {
               {t('ovantiPayWallet:creditOnTheWay')}
             </Text>
           </View>
-          <FontIcon name={chevron} size={18} />
+          <OnwardSign />
         </Touchable>
       )}
       <Button

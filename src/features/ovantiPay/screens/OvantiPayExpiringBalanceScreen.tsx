@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
@@ -44,6 +45,7 @@ export function OvantiPayExpiringBalanceScreen() {
         error={balance ? '' : error}
         onErrorPress={load}
         loading={!balance}
+        renderLoading={<ListSkeleton />}
         empty={months.length === 0}
         renderEmpty={
           <NothingYet picture={Images.ovantiPayEmptyTransactions} title={t('ovantiPayWallet:noExpiry')} />

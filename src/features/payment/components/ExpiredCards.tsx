@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
+import { OnwardSign } from '@/components/list/OnwardSign';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
-import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { PaymentUtils } from '@/features/orders/PaymentUtils';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -31,7 +30,7 @@ export function ExpiredCards({ cards }: { cards: readonly PayingCard[] }) {
         <Text textType="bold" style={styles.words}>
           {title}
         </Text>
-        <FontIcon name={I18nService.isRTL ? 'keyboard-arrow-left' : 'keyboard-arrow-right'} size={24} />
+        <OnwardSign />
       </Touchable>
       <BottomSheetModal
         isModalVisible={isOpen}

@@ -1,17 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
-import { FontIcon } from '@/components/text/FontIcon';
+import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { theme } from '@/theme/theme';
 import { DateUtil } from '@/utils/DateUtil';
 import { CncVoucherDetailsSheet } from './CncVoucherDetailsSheet';
 
@@ -42,11 +40,7 @@ export function CollectVoucherCard({ order }: { order: Order }) {
           <Text textType="bold">{offer}</Text>
           <Text type="small">{until}</Text>
         </View>
-        <FontIcon
-          name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
-          size={18}
-          color={theme.colors.gray}
-        />
+        <OnwardSign />
       </Touchable>
       <CncVoucherDetailsSheet isVisible={isOpen} onClose={() => setOpen(false)} offer={offer} until={until} />
     </View>

@@ -27,14 +27,14 @@ export function OrderTitle({ order: { code, created } }: { order: Order }) {
 
 /** An order's number and day, and how its parcels stand. */
 export function OrderHead({ order }: { order: Order }) {
-  const states = new Map(order.consignments.map(({ statusDisplay, progress }) => [statusDisplay, progress]));
-  states.delete('');
+  const parcels = order.consignments.filter(({ statusDisplay }) => statusDisplay);
+  const states = new Set(parcels.map(({ progress }) => stateOfParcel(progress)));
   return (
     <View style={styles.head}>
       <OrderTitle order={order} />
       <View style={styles.states}>
-        {[...states].map(([words, progress]) => (
-          <StatusBadge key={words} state={stateOfParcel(progress)} text={words} />
+        {[...states].map((state) => (
+          <StatusBadge key={state} state={state} />
         ))}
       </View>
     </View>

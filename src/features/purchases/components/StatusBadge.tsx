@@ -4,19 +4,13 @@ import { type OrderState, STATE_NAMES } from '@/features/orders/models/statusGro
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
-interface Props {
-  state: OrderState;
-  /** The back end's own words for it. */
-  text?: string;
-}
-
 /** How a part of an order stands: green once it is there, red where it never comes. */
-export function StatusBadge({ state, text }: Props) {
+export function StatusBadge({ state }: { state: OrderState }) {
   const { t } = useTranslation();
   return (
     <View style={[styles.badge, styles[state]]}>
       <Text type="small" textType="bold" style={styles[`${state}Text`]} testID="lblOrderState">
-        {text ?? t(STATE_NAMES[state])}
+        {t(STATE_NAMES[state])}
       </Text>
     </View>
   );

@@ -1,3 +1,5 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { readAmount } from '@/utils/money';
 import type { Receipt, ReceiptLine } from './Receipt';
@@ -27,7 +29,12 @@ export interface ReceiptView {
 /** What a receipt says, whichever back end has told it: each screen draws a part of it. */
 export function receiptView(receipt: Receipt): ReceiptView {
   const { isReturn, currencyCode, totalQuantity, amountDetails, footerData: printed } = receipt;
-  const money = (value = ''): string => joined(currencyCode, value);
+  // Arabic prices end in the currency's short name; the store prints its code.
+  const isOwnCurrency = currencyCode === ConfigHelper.getISOCurrencyCode();
+  const money = (value = ''): string =>
+    I18nService.isRTL && isOwnCurrency
+      ? joined(value, ConfigHelper.getLocalisedCurrencyCode())
+      : joined(currencyCode, value);
   const [before, tax, all] = amountDetails?.amountDetailsList ?? [];
   const taxAmount = readAmount(tax?.value) ?? 0;
   const summary: ReceiptRow[] = amountDetails

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
@@ -11,6 +12,7 @@ import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { useOrdersChanged } from '@/features/orders/ratings/ordersChanged';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
+import { useOnReturn } from '@/features/storeLocator/hooks/useOnReturn';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -43,6 +45,8 @@ export function OrderDetailsScreen() {
     dispatch(OrderActions.getOrderDetails({ orderId, source }));
   }, [dispatch, orderId, source]);
   useEffect(load, [load]);
+  // A message says that it has come, say.
+  useOnReturn(load);
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({
       ga: GA.myOrderDetail + orderId,
@@ -70,6 +74,7 @@ export function OrderDetailsScreen() {
         error={order ? '' : error}
         onErrorPress={load}
         loading={!order}
+        renderLoading={<ListSkeleton />}
         renderComponent={
           order && (
             <ScrollView contentContainerStyle={styles.cards} testID="orderDetails">

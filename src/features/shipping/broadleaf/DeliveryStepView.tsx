@@ -8,6 +8,7 @@ import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { CartGateway } from '@/features/cart/services/CartGateway';
+import { usePagePlace } from '@/features/home/scroll/usePagePlace';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -19,7 +20,6 @@ import { ShipmentSection } from '../components/ShipmentSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
 import { useReturnReason } from '../hooks/useReturnReason';
-import { useSlotPlace } from '../hooks/useSlotPlace';
 import { useUnserviceable } from '../hooks/useUnserviceable';
 import { isCollected, slotOf } from '../models/deliveryChoice';
 import { promiseText } from '../promiseText';
@@ -56,7 +56,7 @@ export function DeliveryStepView() {
     await CartGateway.remove(outOfReach);
     if (isAll) navigation.goBack();
   });
-  const slotPlace = useSlotPlace();
+  const slotPlace = usePagePlace();
   const { isBusy, proceed } = useProceed(navigation, step, {
     onUnserviceable: unserviceable.open,
     onSlotMissing: slotPlace.show,

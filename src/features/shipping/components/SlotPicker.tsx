@@ -115,7 +115,7 @@ const styles = createStyles(({ colors }) => ({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  done: { backgroundColor: colors.primaryColor, borderColor: colors.primaryColor },
+  done: { backgroundColor: colors.aquaTwo, borderColor: colors.aquaTwo },
   doneNumber: { color: colors.white },
   quiet: { color: colors.gray },
 }));

@@ -10,6 +10,7 @@ import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import { usePagePlace } from '@/features/home/scroll/usePagePlace';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -24,7 +25,6 @@ import { ShipmentSection } from '../components/ShipmentSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
 import { useReturnReason } from '../hooks/useReturnReason';
-import { useSlotPlace } from '../hooks/useSlotPlace';
 import { useUnserviceable } from '../hooks/useUnserviceable';
 import { isCollected, slotOf } from '../models/deliveryChoice';
 import type { ShippingParams } from '../models/ShippingParams';
@@ -87,7 +87,7 @@ export function DeliveryStepView({ details, reload }: Props) {
     onValueSelect: step.chooseSlot,
   };
   const early = usePageExperience(details.cart, step);
-  const slotPlace = useSlotPlace();
+  const slotPlace = usePagePlace();
   const payment = usePayment({
     navigation,
     params,

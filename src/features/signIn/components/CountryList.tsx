@@ -36,7 +36,7 @@ export function CountryList({ onPress }: Props) {
             <Text type="medium" style={styles.name}>
               {names[language]}
             </Text>
-            {country === current && <FontIcon name="check" size={16} color={theme.colors.primaryColor} />}
+            {country === current && <FontIcon name="check" size={16} color={theme.colors.aquaTwo} />}
           </Touchable>
         </Fragment>
       ))}

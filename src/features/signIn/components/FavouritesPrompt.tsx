@@ -14,7 +14,7 @@ export function FavouritesPrompt() {
         <Text type="medium" textType="bold">
           {t('myAccount:loginFavouriteTopTextPrimary')}
         </Text>
-        <FontIcon name="add-to-list" size={19} color={theme.colors.primaryColor} />
+        <FontIcon name="add-to-list" size={19} color={theme.colors.aquaTwo} />
         <Text type="medium" textType="bold">
           {t('myAccount:loginFavouriteTopTextSecondary')}
         </Text>

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
 import { ErrorNote } from './ErrorNote';
 import { Separator } from './Separator';
 import { SignInFooterLink } from './SignInFooterLink';
@@ -34,13 +36,20 @@ export function SignUpView({ form, promotion, isEmailInUse, onSignInPress, onTer
       <TermsLine text={t('common:signingUpOvantiJoinAgree')} onPress={onTermsPress} />
       {promotion}
       {onSignInPress && (
-        <SignInFooterLink
-          message={t('myAccount:alreadyHaveAccount')}
-          link={t('myAccount:signIn')}
-          onPress={onSignInPress}
-          testId="SignIn"
-        />
+        <View style={styles.foot}>
+          <SignInFooterLink
+            message={t('myAccount:alreadyHaveAccount')}
+            link={t('myAccount:signIn')}
+            onPress={onSignInPress}
+            testId="SignIn"
+          />
+        </View>
       )}
     </>
   );
 }
+
+const styles = createStyles(() => ({
+  // The row keeps a distance of its own from the edges, which the page has already.
+  foot: { marginTop: 24, marginHorizontal: -20 },
+}));

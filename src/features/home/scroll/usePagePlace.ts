@@ -1,10 +1,10 @@
 import { useCallback, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
-import { usePageScroll } from '@/features/home/scroll/pageScroll';
 import type { PageScroller } from '@/platform/LongPageProps';
+import { usePageScroll } from './pageScroll';
 
-/** Where the day of the delivery is chosen. Who goes on without one is led there. */
-export function useSlotPlace() {
+/** A page, and the place in it that a shopper may have to be led to. */
+export function usePagePlace() {
   const page = useRef<PageScroller>(null);
   const place = useRef<View>(null);
   const { bringUp, follow } = usePageScroll(page);
@@ -12,6 +12,7 @@ export function useSlotPlace() {
     page.current = view && { getScrollResponder: () => view };
   }, []);
   return {
+    /** For the page's scroll view. */
     page: { ref, onScroll: follow, scrollEventThrottle: 16 },
     place,
     show: () => bringUp(place.current),

@@ -1,0 +1,17 @@
+import { I18nService } from '@/i18n/I18nService';
+import { theme } from '@/theme/theme';
+import { FontIcon } from '../text/FontIcon';
+
+interface Props {
+  size?: number;
+  color?: string;
+}
+
+/** At the end of what leads to another page. */
+export const OnwardSign = ({ size = 18, color = theme.colors.silverDark }: Props) => (
+  <FontIcon
+    name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
+    size={size}
+    color={color}
+  />
+);

@@ -1,0 +1,19 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
+import { RouteNames } from '@/navigation/RouteNames';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { StringUtils } from '@/utils/StringUtils';
+
+/** Where banks let their cards pay month by month, and what explains it. */
+const MONTHLY: Partial<Record<string, 'plans' | 'cards'>> = { ae: 'plans', sa: 'plans', in: 'cards' };
+
+export const monthlyKind = () => MONTHLY[LocaleService.current().country];
+
+/** What it takes to pay by the month, from that price on. */
+export const openMonthlyPage = (navigation: AppNavigation, threshold: number): void =>
+  monthlyKind() === 'cards'
+    ? navigation.navigate(RouteNames.PDPCreditCardInfo)
+    : navigation.navigate(RouteNames.emiDetail, {
+        threshold: StringUtils.numberWithCommas(threshold),
+        currency: ConfigHelper.getLocalisedCurrencyCode(),
+      });
