@@ -16,7 +16,7 @@ export const regionNameOf = ({ regionName, region, stateProvinceRegion }: Addres
   regionName || nameOf(region) || stateProvinceRegion;
 
 /** With its dialling code. Arabic lines would turn the groups of digits around. */
-export function phoneText({ phoneNumber }: Address): string {
+export function phoneText({ phoneNumber }: Pick<Address, 'phoneNumber'>): string {
   const { isdCode } = LocaleService.current();
   const number = PhoneNumberUtils.removeIsdCodeFrom(phoneNumber.trim(), isdCode);
   return number && `\u2066${isdCode} ${number}\u2069`;

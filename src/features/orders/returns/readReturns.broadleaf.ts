@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { phoneText } from '@/features/address/addressText';
 import { readAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import { StringUtils } from '@/utils/StringUtils';
@@ -87,7 +88,7 @@ function addressOf({ address }: Details, { address: national }: ReturnRecord): s
     hasNational ? (national?.shortNationalAddress ?? '') : '',
     [addressLine1, addressLine2, country, city].filter(Boolean).join(', '),
     hasNational ? (national?.postalCodeCustom ?? '') : '',
-    [address.phonePrimaryCountryCode, address.phonePrimaryNumber].filter(Boolean).join(' '),
+    phoneText({ phoneNumber: address.phonePrimaryNumber ?? '' }),
   ].filter(Boolean);
 }
 
