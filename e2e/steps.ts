@@ -44,7 +44,7 @@ export async function firstLaunch(
   await app.getByTestId('btnContinue').click();
   await app.getByTestId('btnOnBoarding').click();
   await app.getByTestId('btnShopAll').click();
-  await expect(app.getByTestId('tab-Home')).toBeVisible();
+  await app.getByTestId('tab-Home').waitFor();
   return app;
 }
 
