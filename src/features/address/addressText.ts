@@ -1,3 +1,4 @@
+import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
@@ -16,7 +17,7 @@ export const regionNameOf = ({ regionName, region, stateProvinceRegion }: Addres
   regionName || nameOf(region) || stateProvinceRegion;
 
 /** With its dialling code. Arabic lines would turn the groups of digits around. */
-export function phoneText({ phoneNumber }: Address): string {
+export function phoneText({ phoneNumber }: Pick<Address, 'phoneNumber'>): string {
   const { isdCode } = LocaleService.current();
   const number = PhoneNumberUtils.removeIsdCodeFrom(phoneNumber.trim(), isdCode);
   return number && `\u2066${isdCode} ${number}\u2069`;
@@ -28,5 +29,5 @@ export const addressLines = (address: Address): [street: string, place: string] 
     [address.addressLine1, address.blockNumber, address.addressLine2, address.addressLine3].map(readable),
     ', ',
   ),
-  joined([areaNameOf(address), regionNameOf(address)], ', '),
+  joined([areaNameOf(address), regionNameOf(address)], I18nService.t('common:comma')),
 ];

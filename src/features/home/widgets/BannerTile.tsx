@@ -13,6 +13,7 @@ import { BannerHalves } from './BannerHalves';
 import { BannerPicture, bannerHeight } from './BannerPicture';
 import { hasVideoBanner, pictureOf } from './film';
 import { type Hotspot, ImageHotspots } from './ImageHotspots';
+import { groundFor } from './inkOn';
 
 interface Props {
   banner: Banner;
@@ -83,6 +84,7 @@ export const BannerTile = memo(function BannerTile({
               banner={banner}
               {...size}
               radius={isSmall ? width / 2 : isFlush ? 0 : RADIUS}
+              groundColor={isOver ? groundFor(template?.templateHeading.templateTextColor) : undefined}
               onPress={press}
             />
             {!isWhole && !isFilm && urlLink !== '' && (

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { toldTo } from '@/testing/kits';
 import { renderScreen, startStore } from '@/testing/render';
 import { RecommendationRail } from './RecommendationRail';
 
@@ -16,7 +17,12 @@ async function show(rail: ProductRecommendations) {
   const store = startStore();
   const told = vi.spyOn(store, 'dispatch');
   const opened = vi.fn();
-  await renderScreen(() => <RecommendationRail rail={rail} events={{}} onProductPress={opened} />, { store });
+  await renderScreen(
+    () => <RecommendationRail rail={rail} events={{ listType: 'pdp_reco' }} onProductPress={opened} />,
+    {
+      store,
+    },
+  );
   expect(screen.queryByText('All')).toBeNull();
   act(() => {
     store.dispatch(RecommendationActions.setFetchTabsForRailExperienceDone(true));
@@ -35,6 +41,12 @@ test('a rail that stands already offers its kinds, and a product keeps its place
   expect(told.mock.calls.find(([{ type }]) => type === click)).toMatchObject([
     { payload: { startRange: 2, products: [{ code: '2' }] } },
   ]);
+  await vi.waitFor(() =>
+    expect(toldTo('GoogleAnalytics').map(({ facts }) => facts)).toContainEqual([
+      'select_reco',
+      expect.objectContaining({ item_id: '2', index: '3', reco_page: 'pdp_reco' }),
+    ]),
+  );
   fireEvent.click(screen.getByText('All'));
   expect(names()).toHaveLength(4);
 });

@@ -13,17 +13,25 @@ import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import { tileOf } from './railTile';
+import { reportPress } from './reportPress';
 
 const { sendABTestEvent, sendEndcapClickEvent, sendEndcapImpressionEvent } = RecommendationActions;
 
 const WIDTH = 144;
 const keyOf = ({ id }: SearchProduct, index: number) => `${id}_${index}`;
 
+export interface RailEvents {
+  /** Page events by which the engine learns what became of the rail. */
+  seen?: string;
+  pressed?: string;
+  /** What analytics calls rails of this page. Without it the page reports its presses itself. */
+  listType?: string;
+}
+
 interface Props {
   /** Without one, or without products in it, nothing takes up room. */
   rail: ProductRecommendations | null;
-  /** Page events by which the engine learns what became of the rail. */
-  events: { seen?: string; pressed?: string };
+  events: RailEvents;
   /** The shopper has come to where the rail is. */
   isReached?: boolean;
   /** Names the page on which products can be kept from the rail, for reports. */
@@ -50,7 +58,7 @@ export function RecommendationRail({
     // "All" and one kind are no choice.
     return names.length > 2 ? names.map(({ categoryName }) => categoryName) : [];
   }, [hasTabs, rail]);
-  const { seen, pressed } = events;
+  const { seen, pressed, listType } = events;
 
   /** Only rails with numbers of their own are counted product by product. */
   const endcapOf = (from: number, to?: number) =>
@@ -80,6 +88,7 @@ export function RecommendationRail({
     if (endcap) dispatch(sendEndcapClickEvent(endcap));
     if (pressed) dispatch(sendABTestEvent({ eventName: pressed }));
     onProductPress(product, index);
+    if (rail && listType) reportPress(product, index, { title: rail.title, listType });
   }
 
   if (!rail || tiles.length === 0) return null;
