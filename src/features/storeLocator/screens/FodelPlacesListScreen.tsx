@@ -25,9 +25,11 @@ export interface PlaceSearchParams {
 /** Finds a place on the map by its name. */
 export function FodelPlacesListScreen() {
   const { t } = useTranslation();
-  const { goBack } = useAppNavigation();
+  const { goBack, isFocused } = useAppNavigation();
   const { isAddressPlacesSearchPage = false, onPlaceSelectedCallback } = useParams<PlaceSearchParams>();
   const search = usePlaceSearch((place) => {
+    // Who has gone back has put the map where it is to be.
+    if (!isFocused()) return;
     goBack();
     onPlaceSelectedCallback?.(place);
   });
