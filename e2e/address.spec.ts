@@ -1,6 +1,7 @@
 import { expect, type FrameLocator, type Page, test } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import {
+  chooseArea,
   openApp,
   openRoute,
   openSignIn,
@@ -10,6 +11,7 @@ import {
   seen,
   signIn,
   steer,
+  areaStrip as strip,
   VISITS,
 } from './phone';
 
@@ -33,16 +35,6 @@ const DAY = 24 * 60 * 60 * 1000;
 const arrival = (days: 2 | 3): RegExp =>
   new RegExp(`(Delivery on|التوصيل يوم) \\S+ ${new Date(Date.now() + days * DAY).getUTCDate()} `);
 const PERSON = { hybris: 'layla@shopper.example', broadleaf: 'layla.kw@shopper.example' };
-
-const strip = (app: FrameLocator) => seen(app, 'btnDeliveryArea').last();
-
-async function chooseArea(app: FrameLocator, region: string, area: string): Promise<void> {
-  await strip(app).click();
-  await seen(app, 'chooseAreabtnNavigationRow').click();
-  await seen(app, `selectRegion ${region}`).click();
-  await seen(app, `selectRegionAreas ${area}`).click();
-  await expect(strip(app)).toContainText(area);
-}
 
 async function find(app: FrameLocator, name: string): Promise<void> {
   await seen(app, 'tiSearchInput').click({ force: true });

@@ -360,6 +360,31 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expectOrder(page, app, paid, 'card');
   });
 
+  test(`${root}: what comes into the basket while a card is at its gateway is not paid unseen`, async ({
+    page,
+  }) => {
+    const app = await openPayment(page, { root });
+    await typeCard(app, '120');
+    const first = await amountToPay(app);
+    await page.route(
+      /pages\/gateway/,
+      async (route) => {
+        const { carts } = await sandboxState(page);
+        await press(page, 'carts', carts.find(({ delivery }) => delivery === 'address')!.id, 'one more');
+        await route.continue();
+      },
+      { times: 1 },
+    );
+    await payButton(app).click();
+    await expect(seen(app, 'paymentProblem')).toContainText('basket has changed');
+    await expectNoOrder(page);
+    const paid = await amountToPay(app);
+    expect(paid).toBeGreaterThan(first);
+    await fillCvv(app, '120');
+    await payButton(app).click();
+    await expectOrder(page, app, paid, 'card');
+  });
+
   test(`${root}: who closes the app while an order is under way finds one order, and hears of it`, async ({
     page,
   }) => {

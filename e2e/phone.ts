@@ -41,6 +41,26 @@ export async function openTab(app: FrameLocator, name: string): Promise<void> {
 export const searchField = (app: FrameLocator) =>
   app.locator('[data-testid="tiSearchInput"]:not([readonly])').filter({ visible: true });
 
+/** Where things are to be brought, on every page of the shop. */
+export const areaStrip = (app: FrameLocator) => seen(app, 'btnDeliveryArea').last();
+
+export async function chooseArea(app: FrameLocator, region: string, area: string): Promise<void> {
+  await areaStrip(app).click();
+  await seen(app, 'chooseAreabtnNavigationRow').click();
+  await seen(app, `selectRegion ${region}`).click();
+  await seen(app, `selectRegionAreas ${area}`).click();
+  await expect(areaStrip(app)).toContainText(area);
+}
+
+/** Lays the phone aside and takes it up again. */
+export const pickUp = (app: FrameLocator) =>
+  app.locator('body').evaluate(({ ownerDocument }) => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(ownerDocument, 'visibilityState', { configurable: true, get: () => state });
+      ownerDocument.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
 interface DrawnPart {
   return: DrawnPart;
   memoizedProps?: {
@@ -83,7 +103,7 @@ export async function signIn(app: FrameLocator, email: string, password = PASSWO
 
 interface SandboxState {
   messages: { to: string; text: string }[];
-  people: { email: string; mobile: string; area: string; addresses: string }[];
+  people: { id: string; email: string; mobile: string; area: string; addresses: string }[];
   parcels: { id: string; to: string; by: string; step: string }[];
   returns: { id: string; from: string; step: string }[];
   payments: { id: string; order: string; kind: string; amount: number; state: string }[];

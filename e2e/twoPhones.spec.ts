@@ -1,7 +1,7 @@
 import { type Browser, expect, type FrameLocator, type Page, test } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import type { Product } from '../sandbox/catalogue/types';
-import { COUNTRY, openApp, openTab, seen, signIn } from './phone';
+import { COUNTRY, openApp, openTab, pickUp, seen, signIn } from './phone';
 
 const { standard, thousands } = special;
 /** Two vases and an armchair wait in their baskets. */
@@ -25,15 +25,6 @@ async function otherPhone(browser: Browser, page: Page): Promise<Page> {
   await context.addCookies((await page.context().cookies()).filter(({ name }) => name === 'sandbox'));
   return context.newPage();
 }
-
-/** Lays the phone aside and takes it up again. */
-const pickUp = (app: FrameLocator) =>
-  app.locator('body').evaluate(({ ownerDocument }) => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(ownerDocument, 'visibilityState', { configurable: true, get: () => state });
-      ownerDocument.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
 
 const choose = async (app: FrameLocator, product: Product, quantity: number) => {
   await lineOf(app, product).getByTestId('dpnQuantity').click();

@@ -119,6 +119,11 @@ const formats: Record<string, Record<string, Check>> = {
     partner: ({ zenithid }: Fields) => (zenithid ? undefined : 'The id is missing'),
   },
   Vue: { trackEvent: named, setUser: () => undefined },
+  Monitoring: {
+    recordCustomEvent: (type: string, name: string) => (type && name ? undefined : 'The event has no name'),
+    noticeNetworkFailure: ({ url, statusCode }: Fields) =>
+      url && typeof statusCode === 'number' ? undefined : 'Address or status are missing',
+  },
   ProductAnalytics: {
     capture: named,
     identify: named,

@@ -1,15 +1,24 @@
 import type { Cart } from '../cart/Cart';
+import { countries } from '../catalogue/countries';
 import type { Buyer } from '../orders/draftOrder';
 import { findAccount, wholeMobileOf } from '../people/accounts';
+import { readMobile } from '../people/mobileNumbers';
 import type { World } from '../world';
 
 /** Who is written to about an order. A guest is whoever receives it. */
-export function buyerOf(world: World, { owner, recipient, delivery }: Cart, source: Buyer['source']): Buyer {
+export function buyerOf(
+  world: World,
+  { owner, recipient, delivery, country }: Cart,
+  source: Buyer['source'],
+): Buyer {
   const account = findAccount(world, owner);
   const address = delivery && 'address' in delivery ? delivery.address : undefined;
+  const mobile = recipient?.mobile || address?.phone || (account ? wholeMobileOf(account) : '');
+  // One back end keeps numbers as they are dialled at home.
+  const number = readMobile(mobile) ?? readMobile(countries[country].dialling + mobile);
   return {
     source,
     email: account?.email ?? recipient?.email ?? '',
-    mobile: recipient?.mobile || address?.phone || (account ? wholeMobileOf(account) : ''),
+    mobile: number?.whole ?? mobile,
   };
 }

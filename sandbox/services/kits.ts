@@ -77,6 +77,7 @@ export const kits = service(
       Facebook: { setAdvertiserTrackingEnabled: () => null },
       Branch: { getLatestReferringParams: () => null },
       ProductAnalytics: { start: () => null },
+      Monitoring: { start: () => null },
       Advertising: {
         load: (_, [unit, width, height]) => {
           const stage = CAMPAIGNS[unit.split('/').at(-1) ?? ''] ?? 'summer';

@@ -28,6 +28,7 @@ export const BuildConfig: BuildValues = {
   STRANDS_API_KEY_EN: '',
   STRANDS_API_KEY_AR: '',
   POSTHOG_API_KEY: '',
+  MONITORING_TOKEN: '',
   RECAPTCHA_SITE_KEY: '',
   STATIC_PAGE_UAT_CREDENTIALS: '',
   ...hostConstants<BuildValues>('BuildConfiguration'),

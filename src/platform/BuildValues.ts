@@ -39,6 +39,8 @@ export interface BuildValues {
   STRANDS_API_KEY_AR: string;
   /** Product analytics. */
   POSTHOG_API_KEY: string;
+  /** The agent that watches the running app. Builds without a token have none. */
+  MONITORING_TOKEN: string;
   /** Of the phone system that the build is for. */
   RECAPTCHA_SITE_KEY: string;
   /** User name and password of the test web shop's pages, joined by a colon. */

@@ -67,6 +67,13 @@ it('reads times in seconds and in milliseconds alike', () => {
   expect(DateUtil.convertUnixTimestamp(0, DateFormats.DDMMMYYYY)).toBe('');
 });
 
+it('parts the day from its date as the language does', () => {
+  vi.spyOn(I18nService, 'locale', 'get').mockReturnValue('ar');
+  expect(DateUtil.convertDateWithLocale('2024-01-21', 'ddd, Do MMM')).toBe(
+    'common:daySun، 21 common:monthJan',
+  );
+});
+
 it('translates the names of months, days and halves of the day', () => {
   const month = isHybris ? 'common:monthJanuary' : 'common:monthJan';
   expect(DateUtil.getDateFormatWithAmPm('2024-01-21T15:05:00')).toBe(

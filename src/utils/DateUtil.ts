@@ -49,9 +49,11 @@ const inLanguage: DateNames = {
 const convertDate = (date: DateInput, format: string, isUtc = false, inputFormat = ''): string =>
   writeDate(readDate(date, isUtc ? 0 : undefined, inputFormat.startsWith('M')), format);
 
+const write = (date: Date | undefined, format: string): string =>
+  writeDate(date, I18nService.locale === 'ar' ? format.replace(',', '،') : format, inLanguage);
+
 /** As the shopper reads it. */
-const convertDateWithLocale = (date: DateInput, format: string): string =>
-  writeDate(readDate(date), format, inLanguage);
+const convertDateWithLocale = (date: DateInput, format: string): string => write(readDate(date), format);
 
 const dayMonthYear = (date: DateInput): string => convertDateWithLocale(date, DateFormats.DDMMMYYYY);
 const dateAndTime = isHybris ? DateFormats.DDMMMMYYYYHMMA : DateFormats.DDMMYYYYHMMA;
@@ -89,8 +91,7 @@ export const DateUtil = {
   getMonthFormat: dayMonthYear,
   getMonthFormatDDMMMYYYY: dayMonthYear,
   getMonthyear: (date: DateInput): string => convertDateWithLocale(date, DateFormats.MMMYYYY),
-  formatToKuwaitTimeZone: (date: DateInput): string =>
-    writeDate(readDate(date, KUWAIT_OFFSET), dateAndTime, inLanguage),
+  formatToKuwaitTimeZone: (date: DateInput): string => write(readDate(date, KUWAIT_OFFSET), dateAndTime),
 
   /** Translates the month in a text that was written in one of two formats. */
   getMonthDay(format = '', text = ''): string {

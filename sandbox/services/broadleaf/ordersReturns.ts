@@ -92,7 +92,7 @@ function statusRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
           imageUrl: item.imageAsset?.contentUrl,
           productName: item.name,
           colour: item.attributeChoices?.Color?.label,
-          size: item.attributeChoices?.Size?.label,
+          size: (item.attributeChoices?.Size ?? item.attributeChoices?.Capacity)?.label,
           quantity,
           price: text(refundFor({ ...order, returns: [] }, [{ entry, quantity }])),
           productId: item.productId,

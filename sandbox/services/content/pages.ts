@@ -134,6 +134,9 @@ export function departmentPage(edition: Edition, key: string) {
   };
 }
 
+/** Fewer categories leave half of the screen empty. */
+const SHORT = 7;
+
 /** The first tile stands for its whole section. */
 const allOf = (edition: Edition, [first, ...others]: ReturnType<typeof categoryTiles>) => [
   { ...first, bannerTitle: say(edition, { en: 'Shop all', ar: 'تسوّق الكل' }) },
@@ -152,6 +155,7 @@ export function categoryPage(edition: Edition, key: string) {
   const divided = sections.filter(({ shelves }) => shelves.length > 0);
   // Each of the others is one shelf: together they fill a part of their own.
   const whole = sections.filter(({ shelves }) => shelves.length === 0).map(({ section }) => section);
+  const isShort = sections.flatMap(({ section, shelves }) => [section, ...shelves]).length < SHORT;
   const grid = (name: string, title: [en: string, ar: string] | undefined, tiles: object[]) =>
     carousel(edition, name, title, '2X3', tiles as Record<string, unknown>[]);
   return {
@@ -178,6 +182,20 @@ export function categoryPage(edition: Edition, key: string) {
                 'sections',
                 divided.length > 0 ? ['More to choose from', 'المزيد من الخيارات'] : undefined,
                 categoryTiles(edition, whole),
+              ),
+            ),
+          ]
+        : []),
+      ...(isShort
+        ? [
+            slot(
+              'LovedSlot',
+              rail(
+                edition,
+                'loved',
+                ['Loved by shoppers', 'الأكثر حبًا لدى المتسوقين'],
+                by(({ rating }) => -rating.count, sold(productsIn(category.code), edition)),
+                seeAll(edition, categoryLink(category.code)),
               ),
             ),
           ]

@@ -30,7 +30,8 @@ function useLaunch() {
     setRetry(false);
     const { status, message } = await launch(introduction.ended);
     if (status) return;
-    AlertHelper.error({ title: message || I18nService.t('common:genericError') });
+    // Not over the button.
+    AlertHelper.error({ title: message || I18nService.t('common:genericError'), position: 'top' });
     setRetry(true);
   }, [introduction]);
 

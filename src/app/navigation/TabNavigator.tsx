@@ -52,7 +52,8 @@ export function TabNavigator({ tabs }: { tabs: Tab[] }) {
         headerShown: false,
         tabBarActiveTintColor: legible(theme.colors.brandColor),
         tabBarInactiveTintColor: theme.colors.darkGray,
-        tabBarLabelStyle: textLook('smaller', 'medium'),
+        // A narrow phone has no room for the kit's distances beside a label.
+        tabBarLabelStyle: [textLook('smaller', 'medium'), { marginHorizontal: -5, maxWidth: '120%' }],
         // Grows with the letters.
         tabBarStyle: { height: 'auto' },
       }}

@@ -17,6 +17,7 @@ export const PillRow = ({ children, testID }: { children: ReactNode; testID?: st
 );
 
 const styles = createStyles(({ layout }) => ({
-  whole: { flexGrow: 0 },
-  row: { gap: 8, paddingHorizontal: layout.screenPadding, alignItems: 'center' },
+  // A press that lands beside a pill counts too, and what lies outside of the row is cut off.
+  whole: { flexGrow: 0, marginVertical: -5 },
+  row: { gap: 8, paddingVertical: 5, paddingHorizontal: layout.screenPadding, alignItems: 'center' },
 }));

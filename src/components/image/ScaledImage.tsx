@@ -27,6 +27,8 @@ interface Props extends ScaledImageRequest {
   isFastImageEnabledInComponent?: boolean;
   isVisualNavigationEnabled?: boolean;
   isTokenizedRedesignEnabled?: boolean;
+  /** Until the picture is there, for what is written over it. */
+  groundColor?: string;
   isVisualPrelandingPage?: boolean;
   /** Lies over the picture of the pre-landing page. */
   showPrelandingPageNewView?: ReactNode;
@@ -58,6 +60,7 @@ export function ScaledImage(props: Props) {
           isSquare={props.isPdpSquareImage}
           isVisualNavigationEnabled={props.isVisualNavigationEnabled}
           isTokenizedRedesignEnabled={props.isTokenizedRedesignEnabled}
+          groundColor={props.groundColor}
         />
       )}
       <Picture

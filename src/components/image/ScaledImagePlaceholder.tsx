@@ -13,6 +13,7 @@ interface Props {
   isSquare?: boolean;
   isVisualNavigationEnabled?: boolean;
   isTokenizedRedesignEnabled?: boolean;
+  groundColor?: string;
   width?: DimensionValue;
   height?: DimensionValue;
 }
@@ -28,6 +29,7 @@ export function ScaledImagePlaceholder({
   isSquare = false,
   isVisualNavigationEnabled = false,
   isTokenizedRedesignEnabled,
+  groundColor = theme.colors.snow,
   ...size
 }: Props) {
   const isTokenLook = useTokenLook(isTokenizedRedesignEnabled);
@@ -45,7 +47,7 @@ export function ScaledImagePlaceholder({
   const source =
     isVisualNavigationEnabled || isTokenLook ? visualPlaceholder(isTokenLook) : Images.placeHolderImage;
   return (
-    <View style={[styles.whole, styles.middle, { backgroundColor: theme.colors.snow }, size]}>
+    <View style={[styles.whole, styles.middle, { backgroundColor: groundColor }, size]}>
       <Picture source={source} priority="high" resizeMode={WHOLE} style={styles.sign} />
     </View>
   );

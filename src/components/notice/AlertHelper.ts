@@ -12,6 +12,7 @@ interface Notice {
   /** Milliseconds; without it as long as reading takes. */
   duration?: number;
   action?: ToastOptions['action'];
+  position?: ToastOptions['position'];
 }
 
 const readingTime = (text: string): number =>
@@ -19,13 +20,13 @@ const readingTime = (text: string): number =>
 
 const showNotice =
   (kind: ToastOptions['kind']) =>
-  ({ title = '', message: given = '', duration, action }: Notice): void => {
+  ({ title = '', message: given = '', duration, action, position }: Notice): void => {
     const isSilent = !title && !given;
     if (isSilent && kind !== 'error') return;
     const message = isSilent ? I18nService.t('common:genericError') : shownError(given);
     const text = title + message;
     try {
-      Toast.show(message, { title, kind, action, duration: duration || readingTime(text) });
+      Toast.show(message, { title, kind, action, position, duration: duration || readingTime(text) });
     } catch (error) {
       Logger.info('A notice came before the first screen', error);
     }

@@ -99,7 +99,7 @@ export function SizeChips({
 const styles = createStyles(({ colors }) => ({
   block: { gap: 8 },
   // Easy to hit, without room of its own.
-  guide: { textDecorationLine: 'underline', fontSize: 13, padding: 14, margin: -14 },
+  guide: { textDecorationLine: 'underline', fontSize: 13, paddingHorizontal: 14, marginHorizontal: -14 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {
     minWidth: 48,

@@ -1,4 +1,5 @@
 import type { TextProps as NativeTextProps } from 'react-native';
+import { createStyles } from '@/theme/createStyles';
 import { Text, type TextProps } from './Text';
 
 interface KeyPress {
@@ -6,12 +7,24 @@ interface KeyPress {
 }
 
 /** A pressable part of a text, which the keyboard reaches too. */
-export function LinkText({ onPress, ...others }: TextProps) {
+export function LinkText({ onPress, style, ...others }: TextProps) {
   const byKeyboard = {
     tabIndex: 0,
     onKeyDown: (event: KeyPress) => {
       if (event.nativeEvent.key === 'Enter') onPress?.(event as never);
     },
   } as NativeTextProps;
-  return <Text role="link" suppressHighlighting {...(onPress && byKeyboard)} onPress={onPress} {...others} />;
+  return (
+    <Text
+      role="link"
+      suppressHighlighting
+      {...(onPress && byKeyboard)}
+      onPress={onPress}
+      style={[styles.easy, style]}
+      {...others}
+    />
+  );
 }
+
+// Easy to hit, without room of its own.
+const styles = createStyles(() => ({ easy: { paddingVertical: 13, marginVertical: -13 } }));

@@ -53,7 +53,14 @@ export function Text({ type, textType, viewClassName, style, children, ...others
     <NativeText
       {...headingLevel(others)}
       {...others}
-      style={[!isInside && styles.base, look, ofClass, style, corrections(own)]}
+      style={[
+        !isInside && styles.base,
+        own?.textAlign === 'center' && Drawing.balanced,
+        look,
+        ofClass,
+        style,
+        corrections(own),
+      ]}
     >
       {children}
     </NativeText>

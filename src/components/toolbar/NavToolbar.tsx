@@ -101,7 +101,7 @@ export function NavToolbar({
   return (
     <View style={{ backgroundColor: ground }}>
       <View style={[styles.bar, isBottomBorderVisible && styles.border, look.containerStyle]}>
-        <View style={[side, look.leftContainerStyle]}>
+        <View style={[styles.lead, side, look.leftContainerStyle]}>
           {leftButtonText ? (
             <Button
               type="link"
@@ -171,6 +171,8 @@ const styles = createStyles(({ colors, layout }) => {
     line: { height: 1, backgroundColor: colors.lightGray },
     tokenLine: { backgroundColor: getBorderColor('default') },
     wayBack: { fontWeight: '600' },
+    // The way back is wider than its arrow: the title does not cover it.
+    lead: { zIndex: 1 },
     // Both alike, which keeps what is between them in the middle of the screen.
     side: { flex: 1, minWidth: 56, alignItems: 'flex-start' },
     narrowSide: { minWidth: 32 },

@@ -1,3 +1,4 @@
+import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
@@ -28,5 +29,5 @@ export const addressLines = (address: Address): [street: string, place: string] 
     [address.addressLine1, address.blockNumber, address.addressLine2, address.addressLine3].map(readable),
     ', ',
   ),
-  joined([areaNameOf(address), regionNameOf(address)], ', '),
+  joined([areaNameOf(address), regionNameOf(address)], I18nService.t('common:comma')),
 ];

@@ -6,7 +6,9 @@ import { GACustomDimensionKey, GALabel, ListNamesForScreens } from '@/utils/AppC
 export const youMayAlsoLikeEvents = {
   seen: PageTypeEvents.IMPRESSION_EVENT_Cart_youmaylike_monetate,
   pressed: PageTypeEvents.CLICK_EVENT_Cart_youmaylike_monetate,
+  listType: GACustomDimensionKey.cartReco,
 };
+
 /** What analytics hears of products that are added from the basket's own rails. */
 export const basketList = {
   listId: '',

@@ -19,11 +19,11 @@ import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes
 import { formerMode } from '@/features/shipping/hybris/initialChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { PaymentCard } from '@/models/PaymentCard';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
-import type { Checkout, Destination, PayingCard } from './Checkout';
+import type { Checkout, Destination } from './Checkout';
 import { destinationOf } from './destinationOf';
+import { cardOf } from './hybris/cardOf';
 import { paymentRows } from './paymentRows';
 import { readBanks, readPlans } from './readPlans';
 import type { CardPromo, Till, TypedCard } from './TillTypes';
@@ -40,21 +40,6 @@ interface Details extends Billing {
 }
 
 const store = () => StoreProviderService.getStore();
-
-const cardOf = (json: object): PayingCard => {
-  const card = ObjectMapper.deserialize(PaymentCard, json);
-  return {
-    id: card.id,
-    holder: card.accountHolderName,
-    number: card.cardNumber,
-    bin: card.cardBinNumber,
-    network: card.cardProviderName || (card.cardType?.code ?? ''),
-    month: card.expiryMonth,
-    year: card.expiryYear,
-    isExpired: card.isExpired,
-    isDefault: card.defaultPayment,
-  };
-};
 
 /** What is collected names its place at each article. */
 function whereTo(cart: Cart): Destination | undefined {
@@ -165,6 +150,20 @@ function change(name: string, build: Parameters<typeof callFor>[2], send: Send, 
 const readAgain = async (): Promise<Billing> =>
   BillingRepository.getBilling(await callFor(await ids(), { fields: 'FULL' }));
 
+/** What a card's bank takes off goes by what is left to pay, so a card is told anew when that has changed. */
+async function withCard(answer: Billing): Promise<Billing> {
+  const {
+    selectedPayMode: payMode = '',
+    selectedPaymentInfo: id,
+    creditCardPaymentInfos = [],
+  } = answer as Details;
+  const card = creditCardPaymentInfos.map(cardOf).find((one) => one.id === id);
+  if (!card || !isCardMode(payMode)) return answer;
+  const params = { fields: 'FULL', payMode, cardBinNumber: card.bin, paymentInfoId: card.id };
+  const call = await callFor(await ids(), params, {});
+  return BillingRepository.changePayMode(call).catch(() => answer);
+}
+
 const readDetails = () => change('getBillingDetails', undefined, BillingRepository.getBilling);
 
 const INVALID = 'checkout.card.invalid.details.error';
@@ -212,21 +211,25 @@ export const till: Till = {
         params,
         data: { points, cartId: pathParams.guid || pathParams.cartId },
       });
-      return readAgain();
+      return withCard(await readAgain());
     }),
   addGiftCard: (cardNumber, pin) =>
-    change('applyGiftCards', { cardNumber, pin }, BillingRepository.applyGiftCards),
+    change('applyGiftCards', { cardNumber, pin }, async (call) =>
+      withCard(await BillingRepository.applyGiftCards(call)),
+    ),
   removeGiftCard: (giftCardPId) =>
-    change('deleteGiftCard', { giftCardPId }, BillingRepository.deleteGiftCard),
+    change('deleteGiftCard', { giftCardPId }, async (call) =>
+      withCard(await BillingRepository.deleteGiftCard(call)),
+    ),
   addCode: (voucherId) =>
     change('applyVouchers', { voucherId }, async (call) => {
       await BillingRepository.applyVoucher(call);
-      return readAgain();
+      return withCard(await readAgain());
     }),
   removeCode: (code) =>
     change('deleteVoucher', undefined, async (call) => {
       await BillingRepository.deleteVoucher(call, code);
-      return readAgain();
+      return withCard(await readAgain());
     }),
 
   async sendCard({ number, holder, month, year, kind, isKept }: TypedCard) {

@@ -27,6 +27,7 @@ export const checkOut: Translated<typeof english> = {
   almostThere: 'أوشكت على الوصول',
   byEmail: 'عبر البريد الإلكتروني',
   callUsAt: 'اتصل بنا على {{number}}',
+  capacity: 'السعة: ',
   cardDiscount: 'خصم البطاقة',
   cartModificationError: 'يمكنك شراء {{threshold}} من هذا المنتج كحد أقصى',
   cartRetailText: 'عادت إلى سلتك: {{products}}',

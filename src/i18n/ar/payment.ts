@@ -137,7 +137,7 @@ export const payment = {
     tamaraSubtitle: '{{emiCount}} دفعات بلا فوائد',
     tamaraTitle: 'تمارا: قسّمها على {{emiCount}}',
     tryOtherWay: 'يرجى اختيار طريقة دفع أخرى.',
-    useItHere: 'استخدمها هنا',
+    useItHere: 'استخدم الآن',
     usePoints: 'ادفع بنقاط أوفانتي',
     usePointsText: '{{points}} نقطة تخصم {{amount}}',
     useYourKnetAccount: 'ادفع ببطاقة الخصم الكويتية',

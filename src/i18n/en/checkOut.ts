@@ -20,6 +20,7 @@ export const checkOut = {
   almostThere: 'Almost there',
   byEmail: 'By e-mail',
   callUsAt: 'Call us on {{number}}',
+  capacity: 'Capacity: ',
   cardDiscount: 'Card discount',
   cartModificationError: 'You can buy up to {{threshold}} of this product',
   cartRetailText: 'Back in your basket: {{products}}',

@@ -147,6 +147,7 @@ export const common = {
   showLess: 'Show less',
   showMore: 'Show more',
   showPassword: 'Show password',
+  signingUpAgree: 'By signing up you agree to the',
   signingUpOvantiJoinAgree: 'By signing up you join Ovanti and agree to the',
   signInUpdateYourMobileNumberDesc: 'Another account uses this number. Shall we move it to yours?',
   signInUpdateYourMobileNumberTitle: 'Is this your mobile number?',

@@ -29,6 +29,7 @@ export function sandboxBuild(origin: string): Omit<BuildValues, 'CONCEPT' | 'SCH
     BLOOMREACH_AUTHORIZATION_TOKEN: 'sandbox'.padEnd(64, '0'),
     MAPS_API_KEY: 'sandbox-maps-key',
     POSTHOG_API_KEY: 'sandbox-posthog-key',
+    MONITORING_TOKEN: 'sandbox-monitoring-token',
     RECAPTCHA_SITE_KEY: 'sandbox_recaptcha_site_key'.padEnd(40, '_'),
     STRANDS_API_KEY_EN: 'SandboxEn1',
     STRANDS_API_KEY_AR: 'SandboxAr1',

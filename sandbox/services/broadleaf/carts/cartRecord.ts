@@ -73,7 +73,11 @@ function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
     total: money(total),
     attributeChoices: {
       ...(product.choices.length > 0 && { Color: choice(colour.name[language]) }),
-      ...(sku.size && { Size: choice(sizeText(found, cart.country, language)) }),
+      ...(sku.size && {
+        [product.choices.includes('Capacity') ? 'Capacity' : 'Size']: choice(
+          sizeText(found, cart.country, language),
+        ),
+      }),
       ...Object.fromEntries(
         Object.entries(line.inscription ?? {}).map(([key, text]) => [key, choice(text ?? '')]),
       ),

@@ -1,4 +1,5 @@
 import { any, flag, model, one, text } from '@/models/model';
+import { isHybris } from '@/root';
 import { ProfileOverview } from './ProfileOverview';
 
 /** Who the shopper is. Each back end fills the fields that it knows. */
@@ -53,6 +54,11 @@ export class Profile extends model('Profile', {
   isAccountOkToDelete: flag(),
   isAccountDeletionInProgress: flag(),
 }) {
+  /** Whether the number has been shown to be the shopper's. */
+  get isNumberProved(): boolean {
+    return this.isMobileNumberVerificationRequired !== isHybris;
+  }
+
   _updateName(name: string): void {
     this.name = name;
   }

@@ -11,6 +11,8 @@ interface Amount {
 }
 type Price = number | Amount | null;
 type Named = { code?: string; name?: string };
+/** With the way that leads there, as "/Women/Shoes/c/women-shoes". */
+type Shelf = Named & { url?: string };
 
 /** The names under which models and answers tell a product. */
 export interface ProductRecord {
@@ -22,7 +24,7 @@ export interface ProductRecord {
   colorVariantCode?: string;
   sku?: string;
   name?: string;
-  brand?: Named;
+  brand?: Named & { displayValue?: string };
   manufacturer?: string;
   concept?: string | Named;
   vendor?: Named;
@@ -36,7 +38,8 @@ export interface ProductRecord {
   color?: string;
   selectedSize?: string;
   productVariantSize?: string;
-  categories?: readonly Named[];
+  categories?: readonly Shelf[];
+  breadcrumbs?: readonly { label?: string; uri?: string }[];
   stock?: { stockLevel?: number };
   imageUrl?: string;
   images?: readonly { url?: string }[];
@@ -50,8 +53,25 @@ const amountOf = (price?: Price): number =>
 const currencyOf = (price?: Price): string =>
   (typeof price === 'object' && (price?.currencyIso || price?.currency)) || '';
 
+const wayOf = ({ url = '' }: Shelf): string => `${url.split('/c/')[0]}/`;
+
+/** From the top of the shop to the shelf. Collections that the product stands in too say little of it. */
+function categoriesOf({ categories = [], breadcrumbs }: ProductRecord): { code: string; name: string }[] {
+  if (breadcrumbs) {
+    return breadcrumbs.map(({ label = '', uri = '' }) => ({
+      code: uri.split('/').at(-1) ?? '',
+      name: label,
+    }));
+  }
+  const [shelf] = categories;
+  return categories
+    .filter((category) => wayOf(shelf).startsWith(wayOf(category)))
+    .sort((one, other) => wayOf(one).length - wayOf(other).length)
+    .map(({ code = '', name = '' }) => ({ code, name }));
+}
+
 export function productFacts(product: ProductRecord) {
-  const { brand, concept, priceInfo, categories = [], images = [] } = product;
+  const { brand, concept, priceInfo, images = [] } = product;
   const price = priceInfo?.price ?? product.price;
   const now = amountOf(price);
   return {
@@ -62,7 +82,7 @@ export function productFacts(product: ProductRecord) {
     colourCode: product.colorVariantCode ?? '',
     sku: product.sku ?? '',
     name: product.name ?? '',
-    brand: brand?.name || product.manufacturer || '',
+    brand: brand?.name || brand?.displayValue || product.manufacturer || '',
     concept: (typeof concept === 'object' ? concept.name : concept) ?? '',
     /** Empty where the shop itself sells it. */
     seller: product.vendor?.name ?? '',
@@ -72,7 +92,7 @@ export function productFacts(product: ProductRecord) {
     wasPrice: Math.max(now, amountOf(product.basePrice), amountOf(product.wasPrice)),
     colour: product.selectedColor || product.productVariantColor || product.color || '',
     size: product.selectedSize || product.productVariantSize || '',
-    categories: categories.map(({ code = '', name = '' }) => ({ code, name })),
+    categories: categoriesOf(product),
     stock: product.stock?.stockLevel,
     image:
       product.imageUrl ||

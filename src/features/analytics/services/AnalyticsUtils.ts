@@ -20,12 +20,13 @@ export function hotspotsOf<Spot>(image: unknown): Spot[] {
   return hotspots ?? value?.hotspots ?? [];
 }
 
-const last = { department: '', promotionId: '', startPoint: '' };
+const last = { department: '', promotionId: '', startPoint: '', pageName: '' };
 
 /** What led the shopper to where they are, for the events that follow. */
 export const AnalyticsUtils = {
-  /** The name of the department chosen last. */
+  /** The name of the department that is open. No banner of another one has led there. */
   setSelectedDeparment(name: string): void {
+    if (name !== last.department) last.promotionId = '';
     last.department = name;
   },
   getSelectedDeparment: (): string => last.department,
@@ -33,6 +34,11 @@ export const AnalyticsUtils = {
     last.promotionId = id;
   },
   getPromotionId: (): string => last.promotionId,
+  /** Of the page that was reported last. */
+  setPageName(name: string): void {
+    last.pageName = name;
+  },
+  getPageName: (): string => last.pageName,
   /** Where the way to the sign-in or the sign-up began. */
   setStartPoint(name: string): void {
     last.startPoint = name;

@@ -6,7 +6,7 @@ import { pushState } from '@/platform/PushPermission';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { type Identity, shopperNow } from './identity';
+import { guestBuyer, type Identity, shopperNow } from './identity';
 import { type Basket, brandOf, idOf, type Line, levels, type Product, placedOrder, priceOf } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 
@@ -230,15 +230,26 @@ const changeList =
       ...levels(categories, 'category_level_'),
     });
 
+/** The service knows a guest from the first order on. */
+function meetBuyer(): Record<string, unknown> {
+  const { email, phone } = guestBuyer.take() ?? {};
+  const known = filled({ email, phone });
+  const ids = filled({ [isHybris ? 'email_id' : 'email']: email, phone_id: phone });
+  if (Object.keys(ids).length > 0) tellKit(KIT, 'identifyCustomer', ids, known);
+  return known;
+}
+
 const anonymize = (): void => tellKit(KIT, 'anonymize');
 
 async function purchase({ order, cart, isCartTypeGiftCard = false }: FactsOf<'Purchase'>): Promise<void> {
   const placed = placedOrder({ order, cart });
   if (!placed) return;
   const shopper = shopperNow();
+  const guest = shopper ? {} : meetBuyer();
   await track(
     'purchase_sdk',
     {
+      ...guest,
       ...(shopper && {
         ...filled({ email: shopper.email, phone: shopper.phone, ovanti_id: shopper.cardNumber }),
       }),

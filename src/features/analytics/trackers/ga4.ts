@@ -5,6 +5,7 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { DeviceUtils } from '@/utils/DeviceUtils';
+import { AnalyticsUtils } from '../services/AnalyticsUtils';
 import { shopperNow } from './identity';
 import { coupons, ga4Basket, ga4Item, type Product, placedOrder } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
@@ -13,11 +14,19 @@ const KIT = 'GoogleAnalytics';
 const KEY = LocalStorageKeys.CUSTIMER_CART_INFO;
 
 type ListFacts = Partial<
-  Record<'item_list_id' | 'item_list_name' | 'item_list_type' | 'item_list_query', string>
+  Record<'item_list_id' | 'item_list_name' | 'item_list_type' | 'item_list_query' | 'item_category5', string>
 >;
 
 const log = (event: string, parameters: object = {}): void => tellKit(KIT, 'logEvent', event, parameters);
 const setUser = (properties: Record<string, string>): void => tellKit(KIT, 'setUserProperties', properties);
+
+/** One root's reports say on which page something happened, and which banner has led there. */
+const isPlaced = (): boolean => !isHybris && ConfigHelper.getisTrackingV2();
+const page = () => isPlaced() && { page_name: AnalyticsUtils.getPageName() };
+const promotion = () => {
+  const item_category5 = isPlaced() && AnalyticsUtils.getPromotionId();
+  return item_category5 ? { item_category5 } : {};
+};
 
 const listFacts = (id?: string, name?: string, type?: string, query?: string): ListFacts => ({
   ...(id && { item_list_id: id }),
@@ -57,30 +66,32 @@ async function basket(cart: FactsOf<'BasketViewed'>['cart']) {
     items: await ledBy.on(cart.lines),
     value,
     currency: currency || ConfigHelper.getISOCurrencyCode(),
+    ...page(),
   };
 }
 
 async function click(facts: FactsOf<'TrackProductClick'>): Promise<void> {
   const { product, position, listId, listName, fromComponentID, listType, listQuery } = facts;
   if (!product) return;
-  ledBy.last = listFacts(listId, listName || fromComponentID, listType, listQuery);
-  // One shop counts from one.
-  const place = position === undefined ? undefined : String(isHybris ? position + 1 : position);
+  ledBy.last = { ...listFacts(listId, listName || fromComponentID, listType, listQuery), ...promotion() };
+  const place = position === undefined ? undefined : String(position);
   const item = {
     ...ga4Item(product),
     quantity: 1,
     ...ledBy.last,
     ...(place && { item_location_id: place, index: place }),
   };
-  log('select_item', { items: [item], discovery_source: discoverySource() });
+  log('select_item', { items: [item], discovery_source: discoverySource(), ...page() });
 }
 
 async function view(facts: FactsOf<'ProductView'>): Promise<void> {
   const { product, listID, listName, listType, listQuery, promotion_id, promotion_name } = facts;
   if (!product) return;
+  const list = listFacts(listID, listName, listType, listQuery);
+  ledBy.last = { ...list, ...promotion() };
   log('view_item', {
     items: [{ ...ga4Item(product), quantity: 1 }],
-    ...listFacts(listID, listName, listType, listQuery),
+    ...list,
     ...(promotion_id && { promotion_id, promotion_name }),
     discovery_source: discoverySource(),
   });
@@ -104,6 +115,7 @@ async function add({
       promotion_name: promotionDetails.map(({ title }) => title),
     }),
     discovery_source: discoverySource(),
+    ...page(),
   });
 }
 

@@ -21,3 +21,24 @@ export interface Identity {
 /** Whoever is signed in. The session stands above the trackers. */
 export const identity = providedLater<() => Identity | undefined>();
 export const shopperNow = (): Identity | undefined => identity.current()?.();
+
+/** How a guest's order can be told of. */
+export interface GuestBuyer {
+  email: string;
+  phone: string;
+}
+
+let buyer: GuestBuyer | undefined;
+
+/** Whoever orders without an account. It goes past the events, which other services hear too. */
+export const guestBuyer = {
+  note(guest: GuestBuyer): void {
+    buyer = guest;
+  },
+  /** Once: the next order may be somebody else's. */
+  take(): GuestBuyer | undefined {
+    const guest = buyer;
+    buyer = undefined;
+    return guest;
+  },
+};

@@ -36,7 +36,7 @@ const locale = () => ({
 
 function productOf(product: Product | Line, quantity = 1) {
   const price = priceOf(product);
-  const [category] = product.categories;
+  const category = product.categories.at(-1);
   return {
     mo_price: price,
     mo_currency: product.currency,

@@ -9,6 +9,7 @@ import { refusedByKits, toldTo } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
 import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';
+import { AnalyticsUtils } from '../services/AnalyticsUtils';
 
 const { layla } = shoppers;
 const names = (kit: string) => toldTo(kit).map(({ operation, facts }) => facts[0] ?? operation);
@@ -70,6 +71,38 @@ test('a profile that loads again is no further sign-in, and one that was changed
   expect(await reload()).toMatchObject({ first_name: layla.firstName, updated_on });
   expect(await reload()).not.toHaveProperty('updated_on');
   expect(signIns()).toEqual(before);
+});
+
+test.runIf(!isHybris)(
+  'a banner goes with its product into the basket, until a department opens',
+  async () => {
+    await signIn();
+    await phone.settled(phone.add(phone.skuOf(special.standard)));
+    await phone.read();
+    const { product } = phone.basket().entries[0];
+    const added = async (count: number) => {
+      AnalyticsServiceHelper.trackProductView({ product });
+      AnalyticsServiceHelper.trackAddToCart({ product });
+      const adds = () => names('GoogleAnalytics').filter((name) => name === 'add_to_cart');
+      await vi.waitFor(() => expect(adds()).toHaveLength(count));
+      return lastOf('GoogleAnalytics', 'add_to_cart').items[0];
+    };
+    AnalyticsUtils.setPromotionId('campaign-0-women');
+    expect(await added(1)).toMatchObject({ item_category5: 'campaign-0-women' });
+    AnalyticsUtils.setSelectedDeparment('men');
+    expect(await added(2)).not.toMatchObject({ item_category5: 'campaign-0-women' });
+  },
+);
+
+test.runIf(!isHybris)('who watches the app hears where shoppers wait and which calls fail', async () => {
+  const payload = { event: 'performance', eventAction: 'homeLoadTime', eventLabel: '900' };
+  AnalyticsServiceHelper.trackPerformanceEvents({ payload });
+  AnalyticsServiceHelper.trackAPIErrors({ apiError: { path: 'api/x', status: 500, errorTypes: ['Gone'] } });
+  await vi.waitFor(() => expect(toldTo('Monitoring')).toHaveLength(2));
+  expect(toldTo('Monitoring').map(({ facts }) => facts)).toEqual([
+    ['PerformanceMetrics', 'homeLoadTime', { timeTaken: 900 }],
+    [expect.objectContaining({ url: 'api/x', statusCode: 500 })],
+  ]);
 });
 
 test('nothing that trackers hear after a sign-out names the former shopper', async () => {

@@ -40,9 +40,10 @@ export function BasketList({
   ...presses
 }: Props) {
   if (data.length === 0) return null;
+  const leavingOf = (entry: Entries) => pending.find(({ key }) => key === keyOf(entry));
   const row = (entry: Entries, isJoined: boolean, isDivided: boolean) => {
     const key = keyOf(entry);
-    const leaving = pending.find((line) => line.key === key);
+    const leaving = leavingOf(entry);
     return (
       <View key={key} style={isDivided && styles.divided}>
         {leaving ? (
@@ -69,7 +70,13 @@ export function BasketList({
             const rows = lines.map((entry, place) => row(entry, isJoined, place > 0));
             return (
               <View key={keyOf(lines[0])} style={at > 0 && styles.divided}>
-                {isJoined ? <JoinedLines leader={lines[0]}>{rows}</JoinedLines> : rows}
+                {isJoined ? (
+                  <JoinedLines leader={lines[0]} isChanging={lines.some(leavingOf)}>
+                    {rows}
+                  </JoinedLines>
+                ) : (
+                  rows
+                )}
               </View>
             );
           })}

@@ -47,6 +47,7 @@ function Row({ entry, chosenQuantity, isJoined, onQuantityChange, ...presses }: 
   const { product, productName, updateable, price } = entry;
   if (!product) return null;
   const { color, size, fullName, email } = entry.firstProductVariant;
+  const sizeTitle = entry.isCapacity ? 'checkOut:capacity' : 'checkOut:size';
   const isGone = isSoldOut(entry);
   const open = () => onProductPress(entry);
   const details = fullName
@@ -56,7 +57,7 @@ function Row({ entry, chosenQuantity, isJoined, onQuantityChange, ...presses }: 
       ]
     : [
         color && { id: 'txtColor', text: (look.isTerse ? '' : t('checkOut:color')) + color },
-        size && { id: 'txtSize', text: (look.isTerse ? '' : t('checkOut:size')) + size },
+        size && { id: 'txtSize', text: (look.isTerse ? '' : t(sizeTitle)) + size },
       ].filter((detail) => detail !== '');
 
   const wayOut = (title: string, onPress: (line: Entries) => void, ids: object) => (

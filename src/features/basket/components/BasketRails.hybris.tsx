@@ -14,6 +14,7 @@ import { ForeignRail } from '../hybris/ForeignRail';
 import { basketList, openTile, youMayAlsoLikeEvents } from '../railTile';
 
 const freeShippingEvents = {
+  ...youMayAlsoLikeEvents,
   seen: PageTypeEvents.IMPRESSION_EVENT_Cart_free_shipping_monetate,
   pressed: PageTypeEvents.CLICK_EVENT_Cart_free_shipping_monetate,
 };

@@ -7,12 +7,13 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { GACustomDimensionKey } from '@/utils/AppConstants';
 import { basketEvents } from '../basketEvents';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { openTile } from '../railTile';
 
 /** The engine counts this rail by its products alone. */
-const NONE = {};
+const events = { listType: GACustomDimensionKey.cartReco };
 
 interface Props {
   basket: Cart;
@@ -37,7 +38,7 @@ export function ForeignRail({ basket, onAddPress }: Props) {
   return (
     <RecommendationRail
       rail={rail}
-      events={NONE}
+      events={events}
       onProductPress={(tile, index) => {
         basketEvents.foreignPressed();
         openTile(tile, index);

@@ -7,13 +7,15 @@ import { LineOffer } from './LineOffer';
 interface Props {
   /** The first line speaks for all. */
   leader: Entries;
+  /** One of them is about to leave: the offer may go with it. */
+  isChanging: boolean;
   children: ReactNode;
 }
 
 /** The frame around lines that one offer joins. The offer is told once, above them. */
-export const JoinedLines = ({ leader, children }: Props) => (
+export const JoinedLines = ({ leader, isChanging, children }: Props) => (
   <View style={styles.frame} testID="offerGroup">
-    <View style={styles.head}>
+    <View style={[styles.head, isChanging && styles.changing]}>
       <LineOffer entry={leader} />
     </View>
     {children}
@@ -29,4 +31,5 @@ const styles = createStyles(({ colors }) => ({
     borderColor: colors.veryLightGray,
   },
   head: { paddingTop: 12 },
+  changing: { opacity: 0.4 },
 }));

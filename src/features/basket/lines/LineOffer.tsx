@@ -56,5 +56,5 @@ const styles = createStyles(({ colors }) => ({
   words: { flex: 1 },
   green: { color: colors.green },
   orange: { color: colors.orange },
-  link: { paddingVertical: 12, textDecorationLine: 'underline' },
+  link: { marginVertical: 0, textDecorationLine: 'underline' },
 }));

@@ -18,7 +18,7 @@ import { sandbox } from '@/testing/sandbox';
 import { cast } from '@/testing/shoppers';
 import { BasketScreen } from '../screens/BasketScreen';
 
-const { cashback, membership, promotion, standard, storeFulfilled } = special;
+const { cashback, coveredPhone, membership, promotion, standard, storeFulfilled } = special;
 const people = isHybris ? cast.ae : cast.kw;
 
 const rowOf = ({ name }: typeof standard) =>
@@ -64,6 +64,11 @@ test.skipIf(isHybris)('a membership is bought once and has a page of its own', a
   expect(rowOf(membership).queryByTestId('dpnQuantity')).toBeNull();
   await act(async () => void fireEvent.click(rowOf(membership).getByTestId('toProductDetail')));
   await screen.findByText('crestle');
+});
+
+test.skipIf(isHybris)('what a device can hold is not called its size', async () => {
+  await openAs(people.newcomer, coveredPhone);
+  expect(rowOf(coveredPhone).getByTestId('txtSize').textContent).toBe('Capacity: 128 GB');
 });
 
 test.skipIf(isHybris)('the enhanced card takes one more or one fewer, and never none', async () => {

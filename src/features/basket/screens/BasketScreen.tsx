@@ -100,7 +100,7 @@ export function BasketScreen() {
           renderEmpty={<EmptyBasket onShopPress={shop} />}
           renderComponent={
             basket && (
-              <ScrollView {...page} contentContainerStyle={styles.cards}>
+              <ScrollView {...page} style={styles.ground} contentContainerStyle={styles.cards}>
                 {error !== '' && <RetryNotice text={error} onRetryPress={load} />}
                 <FunnelMessage page="basketPage" />
                 <AddressBanner />
@@ -168,6 +168,7 @@ export function BasketScreen() {
 
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
-  content: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+  content: { flex: 1 },
+  ground: { backgroundColor: colors.screenBackgroundColor },
   cards: { gap: 8, paddingBottom: 16 },
 }));

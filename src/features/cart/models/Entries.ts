@@ -71,6 +71,8 @@ export class Entries extends model('Entries', {
   name: text(),
   color: text(),
   size: text(),
+  /** What a device holds takes the place of its size. */
+  isCapacity: flag(),
   fullName: text(),
   email: text(),
   note: text(),

@@ -58,6 +58,18 @@ test('a guest is offered an account, but not while the payment is being checked'
   expect(await show(asGuest(json))).toContain('guestAccount');
 });
 
+test('the engagement service learns with the order who a guest is, and no other one does', async () => {
+  const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
+  const email = isHybris ? shopper.email : 'a@b.ae';
+  const number = '81234567';
+  await show(asGuest({ ...json, code: number, orderNumber: number }));
+  for (const kit of ['Engagement', 'MoEngage', 'GoogleAnalytics', 'TagManager', 'Branch']) {
+    await vi.waitFor(() => expect(JSON.stringify(toldTo(kit))).toContain(number), 5000);
+    expect(JSON.stringify(toldTo(kit)).includes(email), kit).toBe(kit === 'Engagement');
+  }
+  expect(refusedByKits()).toEqual([]);
+});
+
 test('a payment that is being checked is no purchase yet, and offers nothing', async () => {
   const purchase = vi.spyOn(AnalyticsServiceHelper, 'trackPurchase');
   const { json } = orders.find((one) => carriers(one).join() === 'courier')!;

@@ -3,6 +3,7 @@ import type { AddItemRequest } from '@/features/cart/broadleaf/BLCartRepository'
 import { blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { I18nService } from '@/i18n/I18nService';
+import { wordList } from '@/i18n/wordList';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 
@@ -27,6 +28,6 @@ export async function restoreItems(cartId: string): Promise<void> {
   const outcome = await blAddFlow.addMany(items.map(withChoices));
   if (!outcome?.isAdded) return;
   await LocalStorage.remove(KEY);
-  const products = (outcome.cart.cartItems ?? []).map(({ name }) => name).join(', ');
+  const products = wordList((outcome.cart.cartItems ?? []).map(({ name }) => name));
   AlertHelper.success({ message: I18nService.t('checkOut:cartRetailText', { products }) });
 }

@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { View } from 'react-native';
-import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -22,6 +21,7 @@ import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { DepartmentButton } from '../models/Department';
 import { ContentPageList } from '../renderer/ContentPageList';
 import type { PageFacts } from '../renderer/PageContext';
+import { CategoriesSkeleton } from './CategoriesSkeleton';
 import { PageSkeleton } from './PageSkeleton';
 import { shopStart } from './shopStart';
 
@@ -83,7 +83,7 @@ export function ShopScreen() {
             onErrorPress={loader.onRetryPress}
             loading={page.loading}
             renderLoading={
-              isBeside ? <LoadingSpinner visible /> : <PageSkeleton hasMenu={buttons.length === 0} />
+              isBeside ? <CategoriesSkeleton /> : <PageSkeleton hasMenu={buttons.length === 0} />
             }
             renderComponent={
               <ContentPageList

@@ -12,6 +12,8 @@ import { timerOf } from './saleTimer';
 
 /** Still to be read. */
 const SMALLEST = 12;
+/** On a smaller picture there is room for the heading and the button. */
+const TIGHT = 0.6;
 
 const lines = (text: string): string => text.replace(/<m?br>/g, '\n').replace(/<dbr>/g, ' ');
 
@@ -37,10 +39,11 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
   const { templateLogo, templateHeading, templateSubHeading, templateCTAs, layoutBgColor } = template;
   const { block, textAlign, isWide } = captionPlace(template);
   const timer = timerOf(template);
+  const isTight = isOver && scale < TIGHT;
   return (
     <View
       style={[
-        isOver ? [styles.over, isWide && styles.wide] : styles.below,
+        isOver ? [styles.over, isTight && styles.tight, isWide && styles.wide] : styles.below,
         isOver && block,
         !isOver && layoutBgColor !== '' && [styles.coloured, { backgroundColor: layoutBgColor }],
       ]}
@@ -56,7 +59,7 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
           {lines(templateHeading.templateText)}
         </Text>
       )}
-      {templateSubHeading.templateText !== '' && (
+      {templateSubHeading.templateText !== '' && !isTight && (
         <Text
           type="small"
           textType={weightOf(templateSubHeading.fontWeight, 'normal', 'normal')}
@@ -78,9 +81,9 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
             key={at}
             onPress={() => onPress(button.templateCTALandingURL)}
             hitSlop={6}
-            style={[styles.button, buttonStyle, scale < 1 && styles.low]}
+            style={[styles.button, buttonStyle, scale < 1 && styles.low, isTight && styles.narrow]}
           >
-            <Text textType="bold" style={buttonTitleStyle}>
+            <Text textType="bold" numberOfLines={1} style={buttonTitleStyle}>
               {button.templateText}
             </Text>
           </Touchable>
@@ -113,6 +116,7 @@ const styles = createStyles(() => ({
     // The picture below takes all presses but those of the buttons.
     pointerEvents: 'box-none',
   },
+  tight: { top: 8, bottom: 8, start: 10, width: '43%' },
   wide: { width: undefined, end: 16 },
   below: { paddingTop: 10, gap: 2 },
   coloured: {
@@ -123,4 +127,5 @@ const styles = createStyles(() => ({
   },
   button: { marginTop: 6 },
   low: { marginTop: 2, paddingVertical: 4 },
+  narrow: { paddingHorizontal: 8 },
 }));

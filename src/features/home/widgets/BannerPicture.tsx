@@ -24,12 +24,14 @@ interface Props {
   height: number;
   /** Of its corners. */
   radius: number;
+  /** Until the picture is there. */
+  groundColor?: string;
   /** Of the film and its button. */
   onPress: (link: string) => void;
 }
 
 /** What a banner shows: a picture, or a silent film that plays while it is looked at. */
-export function BannerPicture({ banner, width, height, radius, onPress }: Props) {
+export function BannerPicture({ banner, width, height, radius, groundColor, onPress }: Props) {
   const { medias, buttons, urlLink, linkUrlText } = banner;
   if (!hasVideoBanner(banner)) {
     return (
@@ -38,6 +40,7 @@ export function BannerPicture({ banner, width, height, radius, onPress }: Props)
         width={width}
         height={height}
         resizeMode="cover"
+        groundColor={groundColor}
         style={{ borderRadius: radius }}
       />
     );

@@ -2,9 +2,9 @@ import { useCallback, useRef } from 'react';
 import { View } from 'react-native';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import type { Banner } from '../models/Banner';
+import { usePage } from '../renderer/PageContext';
 import { useOnStage } from '../stage/useOnStage';
 import { BannerTile } from './BannerTile';
 
@@ -22,12 +22,10 @@ interface Props {
 export function BottomBannersList({ banners, slot, isAutoScrolled }: Props) {
   const frame = useRef<View>(null);
   const isOnStage = useOnStage(frame);
-  const width = Math.round(theme.viewport.width * 0.8);
+  const width = (usePage().width ?? theme.viewport.width) - 2 * theme.layout.screenPadding;
   const renderItem = useCallback(
     (banner: Banner, index: number) => (
-      <View style={styles.page}>
-        <BannerTile banner={banner} place={{ kind: 'slide', slot, index, row: 0 }} width={width - 12} />
-      </View>
+      <BannerTile banner={banner} place={{ kind: 'slide', slot, index, row: 0 }} width={width} />
     ),
     [slot, width],
   );
@@ -43,11 +41,10 @@ export function BottomBannersList({ banners, slot, isAutoScrolled }: Props) {
             isAutoScrolled && ConfigHelper.isBottomBannerAutoScrollEnabled() && banners.length >= FEWEST,
           delayTime: STEP,
           loop: true,
+          showPagination: banners.length > 1,
         }}
         startCarousel={isOnStage}
       />
     </View>
   );
 }
-
-const styles = createStyles(() => ({ page: { paddingEnd: 12 } }));

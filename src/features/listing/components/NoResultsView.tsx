@@ -73,7 +73,8 @@ const styles = createStyles(({ colors, layout }) => ({
     borderRadius: 8,
     backgroundColor: colors.whiteSmoke,
   },
-  hint: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: colors.gray },
+  hint: { flexDirection: 'row', gap: 10 },
+  // In the middle of the first line.
+  dot: { width: 5, height: 5, marginTop: 8, borderRadius: 3, backgroundColor: colors.gray },
   text: { flex: 1 },
 }));

@@ -3,7 +3,7 @@ import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { getEngineUserId } from '@/features/analytics/services/engineUserId';
+import { getUniqueUserId } from '@/features/analytics/services/getUniqueUserId';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
@@ -124,7 +124,7 @@ export function useListingTracking(listing: Listing) {
       }),
     );
     recommenderReports.pressed(dispatch, latest.current, hasVueRails(), product, index, railAnswer.current);
-    const userToken = await getEngineUserId();
+    const userToken = await getUniqueUserId();
     dispatch(
       AnalyticsActions.trackAlgoliaClickEvent({
         userToken,

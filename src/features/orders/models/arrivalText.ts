@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
+import { wordList } from '@/i18n/wordList';
 import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
 import type { Consignment } from './Consignment';
@@ -24,8 +25,7 @@ function early({ estimatedDeliveryDate: due, actualDeliveryDate: came }: Consign
 }
 
 /** A day and a time that somebody has booked. */
-export const appointmentText = (date: string, time = ''): string =>
-  [inWords(date), time].filter(Boolean).join(', ');
+export const appointmentText = (date: string, time = ''): string => wordList([inWords(date), time]);
 
 const bookedTime = ({ estimatedDeliveryDate, deliveryTime }: Consignment): string =>
   appointmentText(estimatedDeliveryDate, deliveryTime);

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { phoneText } from '@/features/address/addressText';
+import { wordList } from '@/i18n/wordList';
 import { readAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import { StringUtils } from '@/utils/StringUtils';
@@ -86,7 +87,7 @@ function addressOf({ address }: Details, { address: national }: ReturnRecord): s
   return [
     fullName,
     hasNational ? (national?.shortNationalAddress ?? '') : '',
-    [addressLine1, addressLine2, country, city].filter(Boolean).join(', '),
+    wordList([addressLine1, addressLine2, country, city]),
     hasNational ? (national?.postalCodeCustom ?? '') : '',
     phoneText({ phoneNumber: address.phonePrimaryNumber ?? '' }),
   ].filter(Boolean);

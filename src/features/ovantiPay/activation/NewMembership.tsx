@@ -4,12 +4,12 @@ import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { RadioButton } from '@/components/form/RadioButton';
 import { SheetPage } from '@/components/modal/SheetPage';
+import { phoneText } from '@/features/address/addressText';
 import { ProgrammeTerms } from '@/features/loyalty/components/ProgrammeTerms';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
-import { StringUtils } from '@/utils/StringUtils';
 import type { Activation } from './useActivation';
 
 interface Props {
@@ -17,8 +17,7 @@ interface Props {
   onClose: () => void;
 }
 
-const useOwnNumber = () =>
-  StringUtils.getLTRUnicodeEmbededText(useSelector(UserSelector.getUserMobileNumber));
+const useOwnNumber = () => phoneText({ phoneNumber: useSelector(UserSelector.getUserMobileNumber) });
 
 /** Nobody is a member with the account's number yet. */
 export function OPWActivateWithEcomNumber({ activation: { isBusy, begin, show }, onClose }: Props) {

@@ -15,8 +15,10 @@ import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import type { CodeResult } from '@/features/session/services/AuthGatewayTypes';
 import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { messageOf } from '@/store/request';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { StringUtils } from '@/utils/StringUtils';
 
 const { t: say } = I18nService;
@@ -37,17 +39,27 @@ function problemOf(answer: CodeResult, wanted: 'sent' | 'verified'): string {
 interface Props {
   /** It takes the place of the one that the account has. */
   useNewNumber?: boolean;
+  /** With its dialling code. */
+  knownNumber?: string;
   onBack?: () => void;
   onClose: () => void;
   onVerifyOTPSuccess: () => unknown;
 }
 
 /** Asks for a mobile number and has it proved: only with the right code it becomes the account's. */
-export function OPWEnterMobilePopUp({ useNewNumber = false, onBack, onClose, onVerifyOTPSuccess }: Props) {
+export function OPWEnterMobilePopUp({
+  useNewNumber = false,
+  knownNumber = '',
+  onBack,
+  onClose,
+  onVerifyOTPSuccess,
+}: Props) {
   const { t } = useTranslation();
   const [sent, setSent] = useState<{ mobileNumber: string; resendAfter?: number }>();
   const form = useFormProps({
-    initialValues: { mobileNumber: '' },
+    initialValues: {
+      mobileNumber: PhoneNumberUtils.removeIsdCodeFrom(knownNumber, LocaleService.current().isdCode),
+    },
     validate: FormUtils.validate(schema),
     async onSubmit({ mobileNumber }, formProps) {
       try {

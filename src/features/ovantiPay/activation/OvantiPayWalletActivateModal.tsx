@@ -33,7 +33,7 @@ export function OvantiPayWalletActivateModal({
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const activation = useActivation(origin, isVisible);
-  const { step, found, isPending } = activation;
+  const { step, found, unproved, isPending } = activation;
 
   const close = () => {
     onDismiss();
@@ -46,7 +46,8 @@ export function OvantiPayWalletActivateModal({
   const sheets: Record<ActivationStep, () => React.ReactNode> = {
     number: () => (
       <OPWEnterMobilePopUp
-        useNewNumber={found !== undefined}
+        useNewNumber={found !== undefined && !unproved}
+        knownNumber={unproved}
         onBack={found && (() => activation.lookUp())}
         onClose={close}
         onVerifyOTPSuccess={activation.proved}

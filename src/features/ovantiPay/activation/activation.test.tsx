@@ -81,6 +81,19 @@ test('without a number one is typed and proved first', async () => {
   await waitFor(() => expect(accountOf(people.noMobile).mobile.number).toContain(free));
 });
 
+test('a number that was only typed so far is proved before a membership begins with it', async () => {
+  const person = people.newcomer;
+  accountOf(person).mobile.verified = false;
+  await openFor(person);
+  await screen.findByTestId('btnUseOwnNumber');
+  await press('btnUseOwnNumber');
+  await screen.findByTestId('btnSendWalletCode');
+  await press('btnSendWalletCode');
+  await prove();
+  await screen.findByTestId('btnViewWallet');
+  expect(accountOf(person)).toMatchObject({ mobile: { verified: true }, loyalty: { state: 'LINKED' } });
+});
+
 test('a membership of another account is explained, and nothing is linked', async () => {
   await openFor(people.linkedElsewhere);
   await screen.findByTestId('btnTryAgain');

@@ -30,13 +30,17 @@ interface State {
   step?: ActivationStep;
   found?: LookUp;
   problem?: string;
+  /** To be proved, as it stands in the account. */
+  unproved?: string;
   /** The membership is still being made. */
   isPending: boolean;
 }
 
+const profile = () => UserSelector.getUserProfile(StoreProviderService.getStore().getState());
+
 /** With its dialling code; empty where the account has none. */
 function ownNumber(): string {
-  const number = UserSelector.getUserMobileNumber(StoreProviderService.getStore().getState());
+  const number = profile()?.mobileNumber ?? '';
   return number && PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
 }
 
@@ -54,7 +58,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
 
   const actions = useMemo(() => {
     const show = (step: ActivationStep, more: Partial<State> = {}) =>
-      setState((current) => ({ ...current, problem: undefined, ...more, step }));
+      setState((current) => ({ ...current, problem: undefined, unproved: undefined, ...more, step }));
 
     /** One press at a time: two would link and begin at once. */
     const during = singleFlight(async (run: () => Promise<void>) => {
@@ -99,7 +103,12 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
     return {
       show,
       lookUp: () => during(find),
-      begin: () => during(begin),
+      /** The programme takes nobody in with a number that was only typed. */
+      begin: () =>
+        during(async () => {
+          if (profile()?.isNumberProved) await begin();
+          else show('number', { unproved: ownNumber() });
+        }),
       link: () =>
         during(async () => {
           if (!isHybris) {

@@ -7,6 +7,7 @@ import { addressLines } from '@/features/address/addressText';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import { wordList } from '@/i18n/wordList';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -31,7 +32,7 @@ export function BillingAddress() {
         </Text>
         {address && (
           <Text type="small" style={styles.quiet} testID="lblBillingAddress">
-            {addressLines(address).filter(Boolean).join(', ')}
+            {wordList(addressLines(address))}
           </Text>
         )}
       </View>

@@ -18,6 +18,7 @@ import { usePromise } from '@/features/shipping/broadleaf/usePromise';
 import { DeliveryModes } from '@/features/shipping/components/DeliveryModes';
 import type { DeliveryMode } from '@/features/shipping/models/deliveryChoice';
 import { useTranslation } from '@/i18n/useTranslation';
+import { wordList } from '@/i18n/wordList';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -56,7 +57,7 @@ export function DeliveryChoice() {
   if (!skipShipping || !cart || !group?.address) return null;
 
   const address = readCustomerAddress(group.address);
-  const text = addressLines(address).filter(Boolean).join(', ');
+  const text = wordList(addressLines(address));
   const isOnlyBrought =
     isLargeCart || BLCartUtils.getDropshipItemsInfo(cart.fulfillmentGroups, cart).length > 0;
   const offered = isOnlyBrought ? ['home'] : offeredModes(store.getState());

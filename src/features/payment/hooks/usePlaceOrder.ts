@@ -106,6 +106,14 @@ export function usePlaceOrder(needs: Needs) {
     );
   }
 
+  /** Another phone may have been at the basket while a card went to its gateway, or the payment sheet was open. */
+  async function comesTo(total: number): Promise<boolean> {
+    await till.lookAgain().catch(() => {});
+    const isSame = latest.current.payment.now()?.total === total;
+    if (!isSame) setProblem(changedBasket());
+    return isSame;
+  }
+
   async function prepare(): Promise<OrderWish | undefined> {
     const { navigation, payment, consent, subscribeNewsLetter } = latest.current;
     setMissing(undefined);
@@ -160,7 +168,8 @@ export function usePlaceOrder(needs: Needs) {
       });
       return undefined;
     }
-    return wish;
+    const tookTime = payment.isTyping || wish.paymentMode === paymentModes.APPLEPAY;
+    return tookTime && !(await comesTo(total)) ? undefined : wish;
   }
 
   function openGateway(outcome: OrderOutcome): void {

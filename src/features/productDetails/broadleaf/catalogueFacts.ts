@@ -3,6 +3,7 @@ import type { Cover } from '@/features/product/broadleaf/covers';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { choiceIn, getDefaultParentVariantValue } from '@/features/product/broadleaf/variants/options';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { wordList } from '@/i18n/wordList';
 import { ImageParams } from '@/utils/AppConstants';
 import type { AddedProduct } from '../components/AddedSheet';
 import { type GalleryPage, pagesOfAssets, swatchIn } from '../galleryPages';
@@ -78,8 +79,6 @@ export const addedOf = (choice: VariantChoice, cover?: Cover): AddedProduct => (
   code: choice.productVariant?.sku ?? choice.productData.id,
   name: choice.productData.name ?? '',
   picture: picturesOf(choice, false)[0]?.url ?? '',
-  choice: [...choice.selectedVariantOptions.map((value) => choiceIn(value)[1]?.label), cover?.name]
-    .filter(Boolean)
-    .join(', '),
+  choice: wordList([...choice.selectedVariantOptions.map((value) => choiceIn(value)[1]?.label), cover?.name]),
   price: pricesOf(choice).price + (cover?.price ?? 0),
 });

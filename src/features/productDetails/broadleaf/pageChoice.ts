@@ -23,6 +23,7 @@ import {
   type VariantChoice,
   valuesOffered,
 } from '@/features/product/broadleaf/variants/variantChoice';
+import { wordList } from '@/i18n/wordList';
 import { priceText } from '@/utils/priceText';
 
 /** A choice under way. */
@@ -103,13 +104,14 @@ export const labelOf = (option: ProductOption, { label }: Choice): string =>
 
 /** What is chosen besides the colour, in words: "Size 36". */
 export const sizeText = ({ productData, selectedVariantOptions }: VariantChoice): string =>
-  getVariantDisplayOptions(productData)
-    .filter((option) => !isLookOption(option))
-    .flatMap((option) => {
-      const value = chosenOf(selectedVariantOptions, option);
-      return value ? [`${option.label || attributeOf(option)} ${labelOf(option, value)}`] : [];
-    })
-    .join(', ');
+  wordList(
+    getVariantDisplayOptions(productData)
+      .filter((option) => !isLookOption(option))
+      .map((option) => {
+        const value = chosenOf(selectedVariantOptions, option);
+        return value && `${option.label || attributeOf(option)} ${labelOf(option, value)}`;
+      }),
+  );
 
 /** The choice in words, with another size: so another product finds the same colour. */
 export const inSize = ({ productData, selectedVariantOptions }: VariantChoice, size?: string) =>

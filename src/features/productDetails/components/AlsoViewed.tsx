@@ -15,6 +15,7 @@ import type { ProductMoves } from '../hooks/useProductMoves';
 const events = {
   seen: PageTypeEvents.IMPRESSION_EVENT_pdp_customerAlsoViewd_monetate,
   pressed: PageTypeEvents.CLICK_EVENT_pdp_customerAlsoViewd_monetate,
+  listType: GACustomDimensionKey.pdpReco,
 };
 
 interface Props {

@@ -33,7 +33,7 @@ export function BasketBar({ price, action, size, onSizePress }: Props) {
       {Boolean(reason) && <Text role="alert">{reason}</Text>}
       <View style={styles.row}>
         {price > 0 && (
-          <View>
+          <View style={styles.price}>
             <Text type="large" textType="bold" numberOfLines={1} testID="txtFooterPrice">
               {priceText(price)}
             </Text>
@@ -74,7 +74,7 @@ const styles = createStyles(({ colors, layout }) => ({
     backgroundColor: colors.white,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  // Easy to hit, without room of its own.
-  size: { maxWidth: 150, paddingVertical: 12, marginVertical: -12, color: colors.gray },
-  button: { flex: 1, height: 48 },
+  price: { maxWidth: '42%' },
+  size: { color: colors.gray },
+  button: { flex: 1, height: 48, paddingHorizontal: 8 },
 }));

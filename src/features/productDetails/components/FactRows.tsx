@@ -44,7 +44,7 @@ export function FactRows({ title, facts, onMorePress }: Props) {
         )}
       </View>
       {facts.map(({ icon, text, detail, value, onPress, testID }) => (
-        <Touchable key={icon + text} onPress={onPress} style={styles.row} testID={testID}>
+        <Touchable key={icon + text} hitSlop={12} onPress={onPress} style={styles.row} testID={testID}>
           <FontIcon name={icon} size={18} color={theme.colors.jaguar} />
           <View style={styles.text}>
             <Text>{text}</Text>

@@ -45,5 +45,5 @@ const styles = createStyles(() => ({
   offer: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 20, height: 20 },
   words: { flex: 1 },
-  link: { textDecorationLine: 'underline', paddingVertical: 6 },
+  link: { textDecorationLine: 'underline', marginVertical: -7 },
 }));

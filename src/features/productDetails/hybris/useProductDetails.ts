@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
 import { ProductActions } from '@/features/product/state/ProductActions';
+import { wordList } from '@/i18n/wordList';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -66,7 +67,7 @@ export function useProductDetails(navigation: AppNavigation) {
     onAdded(whole, chosen) {
       const { code: article, name, color, selectedSize, galleryImages, price } = chosen;
       const [picture] = pagesOfGallery(galleryImages, { withVideos: false });
-      const choice = [color, selectedSize].filter(Boolean).join(', ');
+      const choice = wordList([color, selectedSize]);
       const shown = { code: article, name, picture: picture?.url ?? '', choice, price: price?.value };
       added.show([shown], crossSellingOf(whole, chosen));
     },

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from 'react';
+import { type RefObject, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
@@ -15,7 +15,9 @@ import type { Order } from '@/features/orders/models/Order';
 import { useOrdersChanged } from '@/features/orders/ratings/ordersChanged';
 import { RateExperienceModal, type ToRate } from '@/features/orders/ratings/RateExperienceModal';
 import { productsOf, useProductReviews } from '@/features/orders/reviews/useProductReviews';
+import type { HistoryPage } from '@/features/orders/services/HistoryTypes';
 import { openHistory } from '@/features/orders/services/orderHistory';
+import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -61,12 +63,21 @@ export function OnlineOrders({ shown }: Props) {
   const isTracked =
     useSelector(RecommendationSelector.getMyAccountPageExperience) &&
     ConfigHelper.isNewOrderHistoryEnabledOnline();
-  const list = useListing({
+  const opened = useSelector(OrderSelector.orderDetailsData);
+  /** What had been opened before the list came: the list knows better. */
+  const [outdated, setOutdated] = useState(opened);
+  const [listing, loader] = useListing<Order, HistoryPage>({
     idOf,
     load: (page) => history.load(page, months),
-    onAnswer: (answer) => setIncomplete(answer.isIncomplete),
+    onAnswer({ isIncomplete }, page) {
+      setIncomplete(isIncomplete);
+      if (page === 0) setOutdated(opened);
+    },
   });
-  const [{ items }, loader] = list;
+  const items = useMemo(() => {
+    const newer = opened === outdated ? null : opened;
+    return listing.items.map((order) => (newer && idOf(newer) === idOf(order) ? newer : order));
+  }, [listing.items, opened, outdated]);
   useEffect(() => {
     shown.current = items;
   }, [shown, items]);
@@ -112,7 +123,7 @@ export function OnlineOrders({ shown }: Props) {
         </PillRow>
       </View>
       <PagedList
-        list={list}
+        list={[{ ...listing, items }, loader]}
         idOf={idOf}
         extraData={isTracked}
         renderItem={(order) =>

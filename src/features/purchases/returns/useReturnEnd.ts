@@ -5,13 +5,12 @@ import type { OrderSource } from '@/features/orders/models/OrderSource';
 import type { SentReturn } from '@/features/orders/returns/returnActions';
 import type { ChosenLine } from '@/features/orders/returns/returnSelection';
 import { useTranslation } from '@/i18n/useTranslation';
+import { wordList } from '@/i18n/wordList';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 const namesOf = (lines: readonly ChosenLine[]): string =>
-  articlesOf(lines.map(({ entry }) => entry))
-    .map(({ productName }) => productName)
-    .join(', ');
+  wordList(articlesOf(lines.map(({ entry }) => entry)).map(({ productName }) => productName));
 
 /** Says what became of a request, and leads back to the order unless the shopper has something left to do here. */
 export function useReturnEnd(

@@ -12,6 +12,7 @@ import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { useOrdersChanged } from '@/features/orders/ratings/ordersChanged';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
+import { useOnReturn } from '@/features/storeLocator/hooks/useOnReturn';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -44,6 +45,8 @@ export function OrderDetailsScreen() {
     dispatch(OrderActions.getOrderDetails({ orderId, source }));
   }, [dispatch, orderId, source]);
   useEffect(load, [load]);
+  // A message says that it has come, say.
+  useOnReturn(load);
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({
       ga: GA.myOrderDetail + orderId,

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { toldTo } from '@/testing/kits';
 import { renderScreen, startStore } from '@/testing/render';
 import { RecommendationRail } from './RecommendationRail';
 
@@ -16,7 +17,12 @@ async function show(rail: ProductRecommendations) {
   const store = startStore();
   const told = vi.spyOn(store, 'dispatch');
   const opened = vi.fn();
-  await renderScreen(() => <RecommendationRail rail={rail} events={{}} onProductPress={opened} />, { store });
+  await renderScreen(
+    () => <RecommendationRail rail={rail} events={{ listType: 'pdp_reco' }} onProductPress={opened} />,
+    {
+      store,
+    },
+  );
   expect(screen.queryByText('All')).toBeNull();
   act(() => {
     store.dispatch(RecommendationActions.setFetchTabsForRailExperienceDone(true));
@@ -35,8 +41,28 @@ test('a rail that stands already offers its kinds, and a product keeps its place
   expect(told.mock.calls.find(([{ type }]) => type === click)).toMatchObject([
     { payload: { startRange: 2, products: [{ code: '2' }] } },
   ]);
+  await vi.waitFor(() =>
+    expect(toldTo('GoogleAnalytics').map(({ facts }) => facts)).toContainEqual([
+      'select_reco',
+      expect.objectContaining({ item_id: '2', index: '3', reco_page: 'pdp_reco' }),
+    ]),
+  );
   fireEvent.click(screen.getByText('All'));
   expect(names()).toHaveLength(4);
+});
+
+test('editors can try out another heading', async () => {
+  const store = startStore();
+  const rail = Object.assign(railOf('Mug'), { title: 'You may like', template: 'YOU_MAY_ALSO_LIKE' });
+  const events = { listType: 'cart_reco' };
+  await renderScreen(() => <RecommendationRail rail={rail} events={events} onProductPress={vi.fn()} />, {
+    store,
+  });
+  expect(screen.getByText('You may like')).toBeTruthy();
+  act(() => {
+    store.dispatch(RecommendationActions.setRailTitles({ CartYouMayLike: { text: 'Something more?' } }));
+  });
+  expect(screen.getByText('Something more?')).toBeTruthy();
 });
 
 test('one kind is no choice', async () => {

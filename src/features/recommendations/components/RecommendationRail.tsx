@@ -13,17 +13,26 @@ import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import { tileOf } from './railTile';
+import { reportPress } from './reportPress';
+import { useRailTitle } from './useRailTitle';
 
 const { sendABTestEvent, sendEndcapClickEvent, sendEndcapImpressionEvent } = RecommendationActions;
 
 const WIDTH = 144;
 const keyOf = ({ id }: SearchProduct, index: number) => `${id}_${index}`;
 
+export interface RailEvents {
+  /** Page events by which the engine learns what became of the rail. */
+  seen?: string;
+  pressed?: string;
+  /** What analytics calls rails of this page. Without it the page reports its presses itself. */
+  listType?: string;
+}
+
 interface Props {
   /** Without one, or without products in it, nothing takes up room. */
   rail: ProductRecommendations | null;
-  /** Page events by which the engine learns what became of the rail. */
-  events: { seen?: string; pressed?: string };
+  events: RailEvents;
   /** The shopper has come to where the rail is. */
   isReached?: boolean;
   /** Names the page on which products can be kept from the rail, for reports. */
@@ -50,7 +59,9 @@ export function RecommendationRail({
     // "All" and one kind are no choice.
     return names.length > 2 ? names.map(({ categoryName }) => categoryName) : [];
   }, [hasTabs, rail]);
-  const { seen, pressed } = events;
+  const { seen, pressed, listType } = events;
+
+  const title = useRailTitle(listType ?? '', rail?.template ?? '', rail?.title ?? '');
 
   /** Only rails with numbers of their own are counted product by product. */
   const endcapOf = (from: number, to?: number) =>
@@ -80,6 +91,7 @@ export function RecommendationRail({
     if (endcap) dispatch(sendEndcapClickEvent(endcap));
     if (pressed) dispatch(sendABTestEvent({ eventName: pressed }));
     onProductPress(product, index);
+    if (rail && listType) reportPress(product, index, { title, listType });
   }
 
   if (!rail || tiles.length === 0) return null;
@@ -87,7 +99,7 @@ export function RecommendationRail({
   return (
     <View style={styles.rail} testID={`rail_${rail.template}`}>
       <ProductRail
-        title={rail.title}
+        title={title}
         products={tiles}
         keyOf={keyOf}
         tileWidth={WIDTH}

@@ -1,3 +1,4 @@
+import { wordList } from '@/i18n/wordList';
 import { FilterType } from '@/models/FilterKeys';
 import { list, model, number, text } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -22,7 +23,7 @@ export class Filter extends model(
   ['key', 'title', 'type', 'options', 'maxThreshold'],
 ) {
   get activeOptionsString(): string {
-    return activeTitles(this).map(StringUtils.toTitleCase).join(', ');
+    return wordList(activeTitles(this).map(StringUtils.toTitleCase));
   }
 
   get bestSellerActive(): boolean {

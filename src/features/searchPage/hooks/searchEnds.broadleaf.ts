@@ -1,4 +1,5 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { discoverySource, listingRoute, searchEngines } from '@/navigation/links/searchEngines';
 import { routeInStack } from '@/navigation/mover';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -41,6 +42,8 @@ export const searchEnds: SearchEnds = {
     NavigationService.navigationToScreenByStackAction(isFull ? 'reset' : 'replace', route, results);
   },
   reportSearch(query, type, typed, origin) {
+    // From here on no banner leads the shopper.
+    AnalyticsUtils.setPromotionId('');
     report(query, type, origin);
     if (type === SearchType.suggestion) report(typed, type, origin);
   },

@@ -5,6 +5,7 @@ import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import type { Entries } from '@/features/cart/models/Entries';
 import { useTranslation } from '@/i18n/useTranslation';
+import { wordList } from '@/i18n/wordList';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 
@@ -90,7 +91,7 @@ function Item({ entry }: { entry: Entries }) {
         <Text numberOfLines={2}>{productName}</Text>
         {(color || size) && (
           <Text type="small" style={styles.quiet}>
-            {[size, color].filter(Boolean).join(', ')}
+            {wordList([size, color])}
           </Text>
         )}
         <Text textType="bold">{priceText(price.price)}</Text>

@@ -13,6 +13,7 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { ShippingScreen } from '../screens/ShippingScreen.hybris';
+import { getDeliveryDetails } from './deliveryDetails';
 
 const told = vi.spyOn(AlertHelper, 'error');
 
@@ -39,6 +40,9 @@ async function open({ email, password }: { email: string; password: string }, mo
   await screen.findByTestId('mode-home');
   return { cart: () => phone.heldCart(email) };
 }
+
+const bought = () =>
+  getDeliveryDetails(phone.store.getState(), false)!.cart.entries.map((line) => line.productName);
 
 const press = (testId: string | RegExp) => fireEvent.click(screen.getByTestId(testId));
 const fail = (path: string, failure: 'error' | 'none' = 'error') =>
@@ -164,4 +168,21 @@ test('the wallet pays first where the shop suggests it, until the shopper has sa
   press('btnProceedToCheckoutButton');
   await waitFor(() => expect(cart().version).toBeGreaterThan(version));
   expect(isPaying()).toBe(false);
+});
+
+test('when a product cannot be bought at once, the one before is not bought in its place', async () => {
+  const buy = (product: Parameters<typeof phone.skuOf>[0]) =>
+    renderScreen(ShippingScreen, {
+      store: phone.store,
+      params: { isFromBasket: false, code: phone.skuOf(product), quantity: 1 },
+    });
+  await buy(special.standard);
+  await screen.findByTestId('mode-home');
+  cleanup();
+
+  fail('buynow');
+  await buy(special.thousands);
+  fireEvent.click(await screen.findByTestId('btnRetry'));
+  await screen.findByTestId('mode-home');
+  expect(bought()).toEqual([special.thousands.name.en]);
 });

@@ -35,7 +35,8 @@ export function useDetails({ isFromBasket = false, code = '', quantity = 1 }: Pa
   const { code: cartId, guid } = details?.cart ?? {};
   const read = () => ask((onCallback) => CartActions.getShippingDetails({ cartId, guid, onCallback }));
   return {
-    details: isLoading && !isFromBasket ? null : details,
+    // What was bought at once before must not stand in for what could not be bought now.
+    details: (isLoading || error) && !isFromBasket ? null : details,
     isLoading,
     error,
     load: isFromBasket ? read : buy,

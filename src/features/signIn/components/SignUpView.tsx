@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
 import { ErrorNote } from './ErrorNote';
 import { Separator } from './Separator';
 import { SignInFooterLink } from './SignInFooterLink';
@@ -11,6 +13,8 @@ interface Props {
   form: ReactNode;
   promotion?: ReactNode;
   isEmailInUse: boolean;
+  /** A membership of the loyalty programme comes with the account. */
+  isJoining: boolean;
   onFacebookPress: () => void;
   onApplePress: () => void;
   /** Left out where the shopper comes from there. */
@@ -19,7 +23,15 @@ interface Props {
 }
 
 /** The ways to a new account. */
-export function SignUpView({ form, promotion, isEmailInUse, onSignInPress, onTermsPress, ...social }: Props) {
+export function SignUpView({
+  form,
+  promotion,
+  isEmailInUse,
+  isJoining,
+  onSignInPress,
+  onTermsPress,
+  ...social
+}: Props) {
   const { t } = useTranslation();
   return (
     <>
@@ -31,16 +43,26 @@ export function SignUpView({ form, promotion, isEmailInUse, onSignInPress, onTer
         </>
       )}
       {form}
-      <TermsLine text={t('common:signingUpOvantiJoinAgree')} onPress={onTermsPress} />
+      <TermsLine
+        text={t(isJoining ? 'common:signingUpOvantiJoinAgree' : 'common:signingUpAgree')}
+        onPress={onTermsPress}
+      />
       {promotion}
       {onSignInPress && (
-        <SignInFooterLink
-          message={t('myAccount:alreadyHaveAccount')}
-          link={t('myAccount:signIn')}
-          onPress={onSignInPress}
-          testId="SignIn"
-        />
+        <View style={styles.foot}>
+          <SignInFooterLink
+            message={t('myAccount:alreadyHaveAccount')}
+            link={t('myAccount:signIn')}
+            onPress={onSignInPress}
+            testId="SignIn"
+          />
+        </View>
       )}
     </>
   );
 }
+
+const styles = createStyles(() => ({
+  // The row keeps a distance of its own from the edges, which the page has already.
+  foot: { marginTop: 24, marginHorizontal: -20 },
+}));

@@ -34,6 +34,5 @@ const styles = createStyles(({ colors }) => ({
     marginTop: 20,
   },
   words: { color: colors.gray, textAlign: 'center' },
-  // Easy to hit, without room of its own.
-  link: { color: colors.primaryColor, paddingVertical: 14, marginVertical: -14 },
+  link: { color: colors.primaryColor },
 }));

@@ -8,10 +8,6 @@ import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { MobileNumberViewMode as Mode, type NumberViewMode } from '../components/MobileNumberViewMode';
 import type { Entry } from './reportStep';
 
-/** The Broadleaf service tells in this field that the number has been verified. */
-const hasUnverifiedNumber = ({ isMobileNumberVerificationRequired }: Profile): boolean =>
-  isMobileNumberVerificationRequired === isHybris;
-
 const isOnNewPhone = ({ overview }: Profile): boolean =>
   isHybris && overview?.isDeviceVerified === false && ConfigHelper.isDeviceAuthenticationOptionEnabled();
 
@@ -25,7 +21,7 @@ export function nextStep(
   isFromBasket: boolean,
 ): 'number' | 'device' | undefined {
   if (!profile || (isHybris && entry === 'signUp')) return undefined;
-  if (shouldEnableVerifyOTP() && hasUnverifiedNumber(profile)) return 'number';
+  if (shouldEnableVerifyOTP() && !profile.isNumberProved) return 'number';
   const mayAsk = !isFromBasket || ConfigHelper.enableDeviceAuthenticationInBasket();
   return isOnNewPhone(profile) && mayAsk ? 'device' : undefined;
 }

@@ -5,6 +5,7 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
+import { legible } from '@/theme/legible';
 
 interface Props {
   locationList: Option[];
@@ -34,7 +35,7 @@ export function StoreLocatorHeader({
   onBackPress,
 }: Props) {
   const { t } = useTranslation();
-  const look = { iconSize: 16, iconColor: ColorUtils.getPrimaryColor() };
+  const look = { iconSize: 16, iconColor: legible(ColorUtils.getPrimaryColor()) };
   return (
     <>
       <NavToolbar

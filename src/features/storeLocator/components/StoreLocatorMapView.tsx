@@ -72,6 +72,7 @@ export function StoreLocatorMapView({ stores, selected, position, onSelect }: Pr
             storeName={selected.displayName}
             address={selected.address.formattedAddress || selected.address.addressLine1}
             workingHours={selected.workingHours}
+            workingHoursNumberLines={2}
             distance={distanceText(selected.distance)}
             isWarehouse={selected.isWarehouse}
             displayNumber={selected.index}

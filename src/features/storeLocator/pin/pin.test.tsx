@@ -1,12 +1,14 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { isElsewhere } from './isElsewhere';
 import { usePin } from './usePin';
+import { usePinOutcome } from './usePinOutcome';
 
 const MARINA = { latitude: 25.080512, longitude: 55.140334 };
 const DOWNTOWN = { latitude: 25.197208, longitude: 55.274411 };
@@ -31,6 +33,24 @@ test('after three quick moves the pin is the last one, whichever answer comes la
   await new Promise((resolve) => setTimeout(resolve, 120));
   expect(result.current.pin).toEqual(DEIRA);
   expect(result.current.place?.formattedAddress).toContain('Deira');
+});
+
+test.each([
+  ['the name of its place', 'none', 'Deira'],
+  ['no name where the map knows none', 'error', ''],
+] as const)('a pin that is confirmed at once brings %s', async (_, failure, area) => {
+  const onPinConfirmed = vi.fn();
+  const navigation = { returnWith: vi.fn() } as unknown as AppNavigation;
+  const { result } = renderHook(() => {
+    const state = usePin({ start: MARINA });
+    return { state, outcome: usePinOutcome(state, { onPinConfirmed }, navigation) };
+  });
+  sandbox.shared.faults.push({ path: 'geocode', times: 1, delay: 60, failure });
+  act(() => result.current.state.onRest(restAt(DEIRA), true));
+  act(() => result.current.outcome.confirm());
+  expect(onPinConfirmed).not.toHaveBeenCalled();
+  await waitFor(() => expect(onPinConfirmed).toHaveBeenCalledOnce());
+  expect(onPinConfirmed.mock.lastCall).toMatchObject([DEIRA, { area }]);
 });
 
 test('a name that could not be found is not the one of the place before', async () => {

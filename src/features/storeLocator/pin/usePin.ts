@@ -6,10 +6,13 @@ import type { LocationPermission, Position } from '@/platform/PositionTypes';
 import { distanceBetween, isPlace } from '@/utils/distance';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
+import { within } from '@/utils/within';
 import { defaultPosition } from '../hooks/useShopperPosition';
 import { around, REACH } from '../mapLook';
 import { NO_DETAILS, type PinnedPlace, placeAt } from './placeAt';
 
+/** So long a name may take; the pin counts without one. */
+const PATIENCE = 5000;
 /** Further from where a name was found, in kilometres, it is no longer the pin's. */
 const SAME_PLACE = 0.3;
 
@@ -38,6 +41,7 @@ export function usePin({ start, onPlace }: Options) {
   const [isPlaced, setPlaced] = useState(given !== undefined);
   const [access, setAccess] = useState<Access>();
   const [isSearching, setSearching] = useState(false);
+  const [isNaming, setNaming] = useState(false);
   const [begin] = useState(latestOnly);
   const [beginMove] = useState(latestOnly);
 
@@ -50,13 +54,16 @@ export function usePin({ start, onPlace }: Options) {
   /** Only the last place of the map counts: its answer gives the names, never the point. */
   const name = async (at: Position) => {
     const isCurrent = begin();
+    setNaming(true);
     try {
-      const found = await placeAt(at);
+      const found = await within(PATIENCE, placeAt(at));
       if (!isCurrent() || !found) return;
       setNamed({ place: found, at });
       onPlace?.(found);
     } catch (error) {
       Logger.info('The pin’s address was not found', (error as Error).message);
+    } finally {
+      if (isCurrent()) setNaming(false);
     }
   };
 
@@ -90,6 +97,8 @@ export function usePin({ start, onPlace }: Options) {
     place: named && distanceBetween(named.at, pin) < SAME_PLACE ? named.place : undefined,
     isPlaced,
     isSearching,
+    /** The map is still asked what the pin's place is called. */
+    isNaming,
     access,
     onRest(rest: Required<MapRegion>, isByShopper: boolean) {
       const at = { latitude: rest.latitude, longitude: rest.longitude };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { saveAddress } from '@/features/address/form/saveAddress';
@@ -19,7 +19,7 @@ import type { PinState } from './usePin';
 
 /** What becomes of the pin: back to the opener, into a saved address, or into a new one. */
 export function usePinOutcome(
-  { pin, place, isPlaced }: PinState,
+  { pin, place, isPlaced, isNaming }: PinState,
   params: PinParams,
   navigation: AppNavigation,
 ) {
@@ -70,18 +70,29 @@ export function usePinOutcome(
     }
   };
 
+  // Region and area of the address go by what the place is called: who is quicker than the map waits for it.
+  const [isConfirmed, setConfirmed] = useState(false);
+  const isWaiting = isConfirmed && isNaming;
+  const confirm = () => {
+    if (!isPlaced) setUrgent(true);
+    else if (isOutside) setAsking(true);
+    else if (address?.id) saveInAddress();
+    else handBack();
+  };
+  const goOn = useEffectEvent(confirm);
+  useEffect(() => {
+    if (!isConfirmed || isNaming) return;
+    setConfirmed(false);
+    goOn();
+  }, [isConfirmed, isNaming]);
+
   return {
     isOutside,
     isAsking,
-    isSaving,
+    isSaving: isSaving || isWaiting,
     isUrgent: isUrgent && !isPlaced,
     closeQuestion: () => setAsking(false),
-    confirm() {
-      if (!isPlaced) setUrgent(true);
-      else if (isOutside) setAsking(true);
-      else if (address?.id) saveInAddress();
-      else handBack();
-    },
+    confirm: () => setConfirmed(true),
     continueWithPin() {
       setAsking(false);
       if (address?.id) saveInAddress();

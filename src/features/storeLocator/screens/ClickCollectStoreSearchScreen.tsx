@@ -60,6 +60,7 @@ export function ClickCollectStoreSearchScreen() {
       storeName={store.displayName}
       address={store.address.formattedAddress || store.address.addressLine1}
       workingHours={store.workingHours}
+      workingHoursNumberLines={2}
       displayNumber={store.index}
       // Of a place that the map only begins with, nobody is that far away.
       distance={position && distanceText(store.distance)}

@@ -9,6 +9,7 @@ import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
+import { wordList } from '@/i18n/wordList';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -24,9 +25,11 @@ export interface PlaceSearchParams {
 /** Finds a place on the map by its name. */
 export function FodelPlacesListScreen() {
   const { t } = useTranslation();
-  const { goBack } = useAppNavigation();
+  const { goBack, isFocused } = useAppNavigation();
   const { isAddressPlacesSearchPage = false, onPlaceSelectedCallback } = useParams<PlaceSearchParams>();
   const search = usePlaceSearch((place) => {
+    // Who has gone back has put the map where it is to be.
+    if (!isFocused()) return;
     goBack();
     onPlaceSelectedCallback?.(place);
   });
@@ -40,7 +43,7 @@ export function FodelPlacesListScreen() {
         <View style={styles.names}>
           <Text textType="bold">{name}</Text>
           <Text type="small" style={styles.quiet}>
-            {rest.join(t('common:comma'))}
+            {wordList(rest)}
           </Text>
         </View>
       </Touchable>

@@ -25,6 +25,7 @@ export function StoreLocationScreen() {
       storeName={store.displayName}
       address={store.address.formattedAddress || store.address.addressLine1}
       workingHours={store.workingHours}
+      workingHoursNumberLines={2}
       distance={distanceText(store.distance)}
       displayNumber={store.index}
       isWarehouse={store.isWarehouse}

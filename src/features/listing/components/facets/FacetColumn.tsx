@@ -4,6 +4,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import { choicesOf } from '@/features/search/services/facetChoices';
+import { wordList } from '@/i18n/wordList';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { ColorUtils } from '@/theme/ColorUtils';
@@ -38,7 +39,7 @@ export const FacetColumn = ({ facets, active, openKey, label, onOpen }: Props) =
               <Text textType={isOpen || chosen.length > 0 ? 'bold' : 'normal'}>{filter.title}</Text>
               {chosen.length > 0 && (
                 <Text type="small" numberOfLines={1} style={styles.chosen}>
-                  {chosen.join(', ')}
+                  {wordList(chosen)}
                 </Text>
               )}
             </View>
@@ -54,5 +55,5 @@ const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', minHeight: 52, borderBottomWidth: 1, borderColor: colors.lightestGray },
   bar: { width: 3 },
   words: { flex: 1, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 12 },
-  chosen: { color: colors.gray },
+  chosen: { color: colors.greyCore },
 }));

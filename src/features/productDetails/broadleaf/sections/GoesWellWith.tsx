@@ -7,11 +7,13 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { createStyles } from '@/theme/createStyles';
+import { GACustomDimensionKey } from '@/utils/AppConstants';
 import type { ProductMoves } from '../../hooks/useProductMoves';
 
 const events = {
   seen: PageTypeEvents.IMPRESSION_EVENT_pdp_GoesWellWith_monetate,
   pressed: PageTypeEvents.CLICK_EVENT_pdp_GoesWellWith_monetate,
+  listType: GACustomDimensionKey.pdpReco,
 };
 
 interface Props {

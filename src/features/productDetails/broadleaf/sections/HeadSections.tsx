@@ -91,6 +91,7 @@ export const BadgesOverPictures = (facts: HeadFacts) =>
 
 export const Badges = (facts: HeadFacts) => (
   <PDPBadgesList
+    isOverPicture={areOverPictures()}
     badgesData={badgesOf(facts).map(({ name: title }) => ({
       title,
       productCode: facts.page.choice?.productData.id ?? '',

@@ -5,18 +5,20 @@ import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 
 interface Props {
   badgesData: readonly { title: string; productCode: string }[];
+  /** Nothing is cut out there: through white holes one would see no picture. */
+  isOverPicture?: boolean;
 }
 
 /** What marks a product out, as a row of tickets. */
-export const PDPBadgesList = ({ badgesData }: Props) => (
+export const PDPBadgesList = ({ badgesData, isOverPicture = false }: Props) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.list} testID="badges">
     {badgesData.map(({ title, productCode }, at) => (
-      <View key={`${productCode}-${at}`} style={styles.ticket}>
-        <View style={[styles.notch, styles.atStart]} />
+      <View key={`${productCode}-${at}`} style={[styles.ticket, isOverPicture && styles.whole]}>
+        {!isOverPicture && <View style={[styles.notch, styles.atStart]} />}
         <Text type="smaller" textType="bold" style={styles.title}>
           {title}
         </Text>
-        <View style={[styles.notch, styles.atEnd]} />
+        {!isOverPicture && <View style={[styles.notch, styles.atEnd]} />}
       </View>
     ))}
   </ScrollView>
@@ -36,6 +38,7 @@ const styles = createStyles(({ colors }) => ({
     borderColor: colors.lightGray,
     backgroundColor: designTokenUtils.getBackgroundColor('subtle'),
   },
+  whole: { borderColor: colors.white, backgroundColor: colors.white },
   title: { color: colors.jaguar },
   // Cut out of the short sides.
   notch: {

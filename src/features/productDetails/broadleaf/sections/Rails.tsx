@@ -6,7 +6,10 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { getRecentlyViewedProducts } from '@/features/product/broadleaf/recentlyViewed';
-import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import {
+  type RailEvents,
+  RecommendationRail,
+} from '@/features/recommendations/components/RecommendationRail';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -25,7 +28,7 @@ interface EngineRailProps {
   /** The product of the page. */
   subject: string;
   select: (state: object) => Rail;
-  events: { seen: string; pressed: string };
+  events: RailEvents;
   isReached: boolean;
   moves: ProductMoves;
 }
@@ -54,10 +57,12 @@ function EngineRail({ subject, select, events, isReached, moves }: EngineRailPro
 const YOU_MAY_LIKE = {
   seen: PageTypeEvents.YOU_MAY_LIKE_EVENT,
   pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT,
+  listType: GACustomDimensionKey.pdpReco,
 };
 const BOUGHT_WITH_IT = {
   seen: PageTypeEvents.IMPRESSION_EVENT_pdp_GoesWellWith_monetate,
   pressed: PageTypeEvents.CLICK_EVENT_pdp_GoesWellWith_monetate,
+  listType: GACustomDimensionKey.pdpReco,
 };
 
 /** The newest first, without the one that is on the page. */

@@ -34,7 +34,10 @@ import { usePieceSheet } from '../usePieceSheet';
 import { PieceRow } from './PieceRow';
 import { usePossiblePromotion } from './usePossiblePromotion';
 
-const likeEvents = { pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT };
+const likeEvents = {
+  pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT,
+  listType: GACustomDimensionKey.PreCheckoutRecos,
+};
 
 type Opened = Pick<LookItem, 'code' | 'name' | 'picture' | 'price' | 'wasPrice'>;
 const list = { listId: '', listName: '', listType: GACustomDimensionKey.PreCheckoutRecos };

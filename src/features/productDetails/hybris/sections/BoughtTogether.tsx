@@ -16,6 +16,7 @@ interface Props extends Pick<PageFacts, 'page' | 'product'> {
 const events = {
   seen: PageTypeEvents.IMPRESSION_EVENT_pdp_GoesWellWith_monetate,
   pressed: PageTypeEvents.CLICK_EVENT_pdp_GoesWellWith_monetate,
+  listType: GACustomDimensionKey.pdpReco,
 };
 
 /** What others bought with it. */

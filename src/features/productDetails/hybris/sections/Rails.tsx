@@ -5,7 +5,7 @@ import { ClickEvents, Pages, PageTypeEvents } from '@/features/experiments/vocab
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
 import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import { AlsoViewed } from '../../components/AlsoViewed';
 import type { PageFacts } from '../pageFacts';
 import { BoughtTogether } from './BoughtTogether';
@@ -21,10 +21,12 @@ interface Props extends Pick<PageFacts, 'page' | 'product'> {
 const sellersEvents = {
   seen: ClickEvents.MARKETPLACE_RECOMMENDATION_PDP,
   pressed: ClickEvents.MARKETPLACE_RECOMMENDATION_CLICK_PDP,
+  listType: GACustomDimensionKey.pdpReco,
 };
 const similarEvents = {
   seen: PageTypeEvents.YOU_MAY_LIKE_EVENT,
   pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT,
+  listType: GACustomDimensionKey.pdpReco,
 };
 
 /** What the engine recommends beside a product, and what the shopper has looked at before. */

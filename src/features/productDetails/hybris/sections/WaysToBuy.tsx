@@ -47,5 +47,5 @@ export function WaysToBuy({ page, product, variant, navigation }: PageFacts) {
 const styles = createStyles(() => ({
   block: { gap: 20 },
   pay: { gap: 8, alignItems: 'flex-start' },
-  link: { textDecorationLine: 'underline', paddingVertical: 8 },
+  link: { textDecorationLine: 'underline', marginVertical: -5 },
 }));

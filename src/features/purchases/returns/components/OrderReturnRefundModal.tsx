@@ -14,6 +14,7 @@ import type { ReturnView } from '@/features/orders/returns/ReturnView';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import { wordList } from '@/i18n/wordList';
 import { openProduct } from '@/navigation/openProduct';
 import { RouteNames } from '@/navigation/RouteNames';
 import { createStyles } from '@/theme/createStyles';
@@ -97,7 +98,7 @@ export function OrderReturnRefundModal({ orderId, source, onClose }: Props) {
         visible={toWithdraw !== undefined}
         title={t('orderReturnRefund:cancelYourReturn')}
         description={[
-          toWithdraw?.items.map(({ name }) => name).join(', '),
+          toWithdraw && wordList(toWithdraw.items.map(({ name }) => name)),
           t('orderReturnRefund:cancelReturnContext'),
         ].join('\n\n')}
         cancelText={t('common:close')}

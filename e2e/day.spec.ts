@@ -1,0 +1,194 @@
+import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { special } from '../sandbox/catalogue/catalogue';
+import { amountToPay, payButton } from './checkout';
+import { keptTexts, storeOf } from './kept';
+import { chooseArea, openTab, pickUp, press, sandboxState, seen, VISITS } from './phone';
+import {
+  addToBasket,
+  codeFor,
+  deliverToPin,
+  firstLaunch,
+  goToPayment,
+  HOME,
+  lineOf,
+  moveParcels,
+  NAME,
+  openWallet,
+  payWith,
+  STREET,
+  signUp,
+} from './steps';
+
+const WORDS = {
+  en: { onItsWay: 'On its way', delivered: 'Delivered', damaged: 'It is damaged' },
+  ar: { onItsWay: 'في الطريق', delivered: 'تم التوصيل', damaged: 'المنتج تالف' },
+};
+
+const amount = (text: string): number => Number(/\d[\d,]*(?:\.\d+)?/.exec(text)![0].replaceAll(',', ''));
+
+/** Two of them: one back end takes back single pieces, the other whole lines. */
+async function fillBasket(app: FrameLocator, lang: 'en' | 'ar', pieces: number): Promise<void> {
+  await addToBasket(app, special.standard.name[lang]);
+  const line = lineOf(app, special.standard, lang);
+  await expect(line).toHaveCount(1);
+  if (pieces > 1) {
+    await line.getByTestId('dpnQuantity').click();
+    await app.getByTestId(`lbl+${pieces}`).click();
+  }
+  await expect(app.getByTestId('tab-Basket')).toContainText(String(pieces));
+}
+
+async function paymentsOf(page: Page, order: string) {
+  const { payments } = await sandboxState(page);
+  return payments.filter((payment) => payment.order === order);
+}
+
+for (const visit of VISITS) {
+  const { root, lang } = visit;
+  const words = WORDS[lang];
+
+  test(`${root} in ${lang}: a new shopper orders, follows it, returns a part, spends the credit, and leaves nothing behind`, async ({
+    page,
+    context,
+  }) => {
+    test.setTimeout(240_000);
+    const email = `noor+${lang}@shopper.example`;
+    const app = await firstLaunch(page, context, visit);
+    await chooseArea(app, HOME[root].region[lang], HOME[root].area[lang]);
+    await fillBasket(app, lang, 2);
+    await seen(app, 'btnProceedToCheckoutButton').click();
+    await signUp(page, app, visit, email);
+    await deliverToPin(app, visit);
+    await goToPayment(app);
+
+    await payWith(app, '5105 1051 0510 5100', '122');
+    await expect(seen(app, 'paymentProblem')).toBeVisible();
+    expect((await sandboxState(page)).payments).toEqual([]);
+    await seen(app, 'mode_CREDIT_CARD').click();
+    const paid = await amountToPay(app);
+    await payWith(app, '4111 1111 1111 1111', '120');
+    await expect(seen(app, 'thankYou')).toBeVisible();
+    const { payments } = await sandboxState(page);
+    expect(payments).toEqual([expect.objectContaining({ kind: 'card', amount: paid, state: 'paid' })]);
+    const [{ order }] = payments;
+    await seen(app, 'btnContinueShopping').click();
+    await expect(app.getByTestId('basketBadge')).toHaveCount(0);
+
+    await openTab(app, 'MyAccount');
+    await seen(app, 'tile_PurchaseHistory').click();
+    await seen(app, `order_${order}`).click();
+    const details = seen(app, 'orderDetails');
+    await expect(details).toContainText(HOME[root].pinned[lang]);
+    await moveParcels(page, order, 'ship');
+    await pickUp(app);
+    await expect(details.getByTestId(/^shipment-/)).toContainText(words.onItsWay);
+    await expect(seen(app, 'btnCancelItems')).toHaveCount(0);
+    await moveParcels(page, order, 'deliver');
+    await pickUp(app);
+    await expect(seen(app, 'btnReturnItems')).toBeVisible();
+    // A product page lies open in another tab.
+    await seen(app, 'toBackArrow').last().click();
+    await expect(seen(app, 'orderHistory').getByTestId('group-delivered')).toContainText(words.delivered);
+
+    await seen(app, `order_${order}`).click();
+    await seen(app, 'btnReturnItems').click();
+    await seen(app, /^tick_/).click();
+    if (root === 'broadleaf') await seen(app, 'btnQuantityMinus').last().click();
+    await seen(app, 'btnDropDown').click();
+    await app.getByText(words.damaged).last().click();
+    await seen(app, 'btnCancelSelectedItems').click();
+    if (root === 'broadleaf') {
+      await expect(seen(app, 'pickUpAddresses').getByRole('radio', { checked: true })).toBeVisible();
+      await seen(app, 'btnCancelSelectedItems').click();
+    }
+    await seen(app, 'refundDestinationOvantiPay').click();
+    const refund = amount(await seen(app, 'txtRefundAmount').innerText());
+    await seen(app, 'btnReturnItems').click();
+    if (root === 'hybris') {
+      await openWallet(page, app);
+      await seen(app, 'btnReturnItems').click();
+    }
+    await expect(seen(app, 'btnViewReturnRefund')).toBeVisible();
+    const [{ id, from }] = (await sandboxState(page)).returns;
+    expect(from).toBe(email);
+    for (const step of ['collect', 'refund']) await press(page, 'returns', id, step);
+
+    await openTab(app, 'MyAccount');
+    const credit = async () => amount(await seen(app, 'btnWalletCard').innerText());
+    await expect.poll(credit).toBe(refund);
+    await openTab(app, 'Home');
+    await fillBasket(app, lang, 1);
+    await seen(app, 'btnProceedToCheckoutButton').click();
+    await expect(seen(app, 'homeAddresses')).toContainText(STREET);
+    await goToPayment(app);
+    const whole = await amountToPay(app);
+    await seen(app, 'tglWallet').click();
+    await expect(seen(app, 'tglWallet')).toHaveAttribute('aria-checked', 'true');
+    const rest = await amountToPay(app);
+    if (rest > 0) await payWith(app, '4111 1111 1111 1111', '120');
+    else await payButton(app).click();
+    await expect(seen(app, 'thankYou')).toBeVisible();
+    const [{ order: second }] = (await sandboxState(page)).payments;
+    expect(second).not.toBe(order);
+    const parts = (await paymentsOf(page, second)).map(({ kind, amount: part }) => [kind, part]);
+    const spent = Math.min(whole, refund);
+    expect(parts).toEqual([['wallet', spent], ...(rest > 0 ? [['card', rest]] : [])]);
+    expect(rest).toBeCloseTo(whole - spent, 3);
+
+    await openTab(app, 'MyAccount');
+    await expect.poll(credit).toBeCloseTo(refund - spent, 3);
+    await seen(app, /^\/?(?:Account)?Settings_btnNavigationRow$/i).click();
+    await seen(app, /SignOut/)
+      .first()
+      .click();
+    await expect(seen(app, 'btnSignIn')).toBeVisible();
+    const { people } = await sandboxState(page);
+    const me = people.find((person) => person.email === email)!;
+    const left =
+      (await keptTexts(page)) +
+      (await (await storeOf(app)).evaluate((store) => JSON.stringify(store.getState())));
+    const facts = [email, NAME[lang], HOME[root].mobile, STREET, order, second, `"${me.id}"`, '1111'];
+    expect(facts.filter((fact) => left.includes(fact))).toEqual([]);
+  });
+}
+
+for (const visit of VISITS) {
+  const { root, lang } = visit;
+
+  test(`${root} in ${lang}: a guest orders from an empty phone, and pays at the door`, async ({
+    page,
+    context,
+  }) => {
+    test.setTimeout(180_000);
+    const app = await firstLaunch(page, context, visit);
+    await fillBasket(app, lang, 1);
+    await seen(app, 'btnProceedToCheckoutButton').click();
+    await seen(app, 'btnCheckoutAsGuest').click();
+    await deliverToPin(app, visit, 'sami@shopper.example');
+    await goToPayment(app);
+    const cash = seen(app, /^mode_COD/);
+    await cash.click();
+    await expect(cash).toHaveAttribute('aria-checked', 'true');
+    const paid = await amountToPay(app);
+    await payButton(app).click();
+    await expect(seen(app, 'thankYou')).toBeVisible();
+
+    const code = await codeFor(page, HOME[root].dialling + HOME[root].mobile);
+    await seen(app, 'cashCode').getByRole('textbox').first().click();
+    await page.keyboard.type(code);
+    await seen(app, 'cashCode').getByTestId('btnIsSubmitButton').click();
+    await expect(seen(app, 'cashCode').getByTestId('btnIsSubmitButton')).toHaveCount(0);
+    const [{ order }] = (await sandboxState(page)).payments;
+    await moveParcels(page, order, 'ship');
+    await moveParcels(page, order, 'deliver');
+    expect((await sandboxState(page)).payments).toEqual([
+      expect.objectContaining({ order, kind: 'cash', amount: paid, state: 'paid' }),
+    ]);
+
+    // The next guest on this phone begins anew.
+    await page.reload();
+    await openTab(app, 'Basket');
+    await expect(seen(app, /^line_/)).toHaveCount(0);
+    await expect(app.getByTestId('basketBadge')).toHaveCount(0);
+  });
+}

@@ -1,0 +1,46 @@
+import type { FrameLocator, Page } from '@playwright/test';
+
+/** All that the page keeps: cookies, both storages, and its databases with their bytes as text. */
+export const keptTexts = (page: Page): Promise<string> =>
+  page.evaluate(async () => {
+    const settled = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve, reject) => {
+        request.onsuccess = () => resolve(request.result);
+        request.onerror = () => reject(request.error);
+      });
+    const asText = (_: string, value: unknown) => {
+      if (value instanceof ArrayBuffer) return new TextDecoder('latin1').decode(value);
+      return ArrayBuffer.isView(value) ? new TextDecoder('latin1').decode(value) : value;
+    };
+    const kept: unknown[] = [document.cookie, { ...localStorage }, { ...sessionStorage }];
+    for (const { name } of await indexedDB.databases()) {
+      const database = await settled(indexedDB.open(name!));
+      for (const store of database.objectStoreNames) {
+        const entries = database.transaction(store).objectStore(store);
+        kept.push(name, await settled(entries.getAllKeys()), await settled(entries.getAll()));
+      }
+      database.close();
+    }
+    return JSON.stringify(kept, asText);
+  });
+
+interface Store {
+  dispatch: (action: { type: string; payload?: object }) => void;
+  getState: () => { user: object };
+}
+
+/** React keeps the store among the properties of what is drawn. */
+export const storeOf = (app: FrameLocator) =>
+  app
+    .getByRole('tab')
+    .first()
+    .evaluateHandle((element) => {
+      interface Part {
+        return: Part;
+        memoizedProps?: { store?: Store };
+      }
+      const key = Object.keys(element).find((property) => property.startsWith('__reactFiber$'))!;
+      let part = (element as unknown as Record<string, Part>)[key];
+      while (!part.memoizedProps?.store) part = part.return;
+      return part.memoizedProps.store;
+    });

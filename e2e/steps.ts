@@ -1,0 +1,150 @@
+import { type BrowserContext, expect, type FrameLocator, type Page } from '@playwright/test';
+import type { Product } from '../sandbox/catalogue/types';
+import { fillCard, payButton, type Root } from './checkout';
+import { PASSWORD, press, sandboxState, searchField, seen, submit, type VISITS } from './phone';
+
+export type Visit = (typeof VISITS)[number];
+
+/** What differs along the way from country to country. Each shopper stands at another place than first chosen. */
+export const HOME = {
+  hybris: {
+    country: { en: 'UAE', ar: 'الإمارات' },
+    region: { en: 'Dubai', ar: 'دبي' },
+    area: { en: 'Dubai Marina', ar: 'مرسى دبي' },
+    position: { latitude: 25.2697, longitude: 55.3094 },
+    pinned: { en: 'Deira', ar: 'ديرة' },
+    mobile: '501112233',
+    dialling: '+971',
+  },
+  broadleaf: {
+    country: { en: 'Kuwait', ar: 'الكويت' },
+    region: { en: 'Al Asimah', ar: 'العاصمة' },
+    area: { en: 'Sharq', ar: 'شرق' },
+    position: { latitude: 29.3345, longitude: 48.076 },
+    pinned: { en: 'Salmiya', ar: 'السالمية' },
+    mobile: '51112233',
+    dialling: '+965',
+  },
+} as const;
+
+export const NAME = { en: 'Noor Al Salem', ar: 'نور السالم' };
+export const STREET = 'Palm Grove Road';
+
+/** An app that has just been installed: nothing in the address says what the shopper wants. */
+export async function firstLaunch(
+  page: Page,
+  context: BrowserContext,
+  { root, lang }: Visit,
+): Promise<FrameLocator> {
+  await context.grantPermissions(['geolocation', 'notifications']);
+  await context.setGeolocation(HOME[root].position);
+  await page.goto('/');
+  const app = page.frameLocator('iframe');
+  await app.getByRole('radio', { name: HOME[root].country[lang] }).click();
+  await app.getByTestId('btnContinue').click();
+  await app.getByTestId('btnOnBoarding').click();
+  await app.getByTestId('btnShopAll').click();
+  await app.getByTestId('tab-Home').waitFor();
+  return app;
+}
+
+/** By the search, up to the basket. */
+export async function addToBasket(app: FrameLocator, name: string): Promise<void> {
+  await seen(app, 'tiSearchInput').first().click({ force: true });
+  await searchField(app).fill(name);
+  await searchField(app).press('Enter');
+  // The home page beneath has products, too.
+  await expect(seen(app, 'productGrid')).toBeVisible();
+  await seen(app, 'productGrid')
+    .getByTestId(/^product_/)
+    .filter({ hasText: name })
+    .click();
+  await seen(app, 'btnAddToBasketButton').click();
+  await seen(app, 'btnCheckoutNow').click();
+}
+
+export const lineOf = (app: FrameLocator, { name }: Product, lang: 'en' | 'ar') =>
+  seen(app, /^line_/).filter({ hasText: name[lang] });
+
+/** The digits of the last message to somebody. */
+export async function codeFor(page: Page, receiver: string): Promise<string> {
+  const last = async () => {
+    const { messages } = await sandboxState(page);
+    return /\d{5}$/.exec(messages.find(({ to }) => to === receiver)?.text ?? '')?.[0];
+  };
+  await expect.poll(last).toBeTruthy();
+  return (await last())!;
+}
+
+async function proveNumber(page: Page, app: FrameLocator, root: Root): Promise<void> {
+  const { dialling, mobile } = HOME[root];
+  const code = await codeFor(page, dialling + mobile);
+  await seen(app, 'txtCode1').click();
+  await page.keyboard.type(code);
+  await submit(app);
+}
+
+/** Out of the sign-in that stands before the checkout. */
+export async function signUp(
+  page: Page,
+  app: FrameLocator,
+  { root, lang }: Visit,
+  email: string,
+): Promise<void> {
+  await app.getByTestId('btnSignUpNow').click();
+  await app.getByTestId('txtFullName').fill(NAME[lang]);
+  await app.getByTestId('txtEmail').last().fill(email);
+  await app.getByTestId('txtEnterPassword').fill(`${PASSWORD}!`);
+  await app.getByTestId('txtMobileNumber').fill(HOME[root].mobile);
+  await app.getByTestId('chkConsent').click();
+  if (root === 'broadleaf') {
+    await app.getByRole('button', { name: lang === 'en' ? 'Verify' : 'تحقّق' }).click();
+    await proveNumber(page, app, root);
+    await expect(app.getByText(/\(verified\)|\(تم التأكيد\)/)).toBeVisible();
+  }
+  await submit(app);
+}
+
+/** The order goes to where the shopper stands, which is another area than the one chosen before. */
+export async function deliverToPin(app: FrameLocator, { root, lang }: Visit, email = ''): Promise<void> {
+  const { pinned, mobile } = HOME[root];
+  await seen(app, 'btnChangeMapLocationButton').click();
+  await seen(app, 'btnLocateMe').click();
+  await expect(seen(app, 'txtPinAddress')).toContainText(pinned[lang]);
+  await seen(app, 'txtConfirmLocationButton').click();
+  await expect(seen(app, 'txtPinnedAddress')).toContainText(pinned[lang]);
+  await seen(app, 'txtFullName').fill(NAME[lang]);
+  await seen(app, 'txtMobileNumber').fill(mobile);
+  if (email) await seen(app, 'txtEmail').fill(email);
+  await seen(app, 'txtAddressLine1').fill('12');
+  await seen(app, 'txtAddressLine2').fill(STREET);
+  if (root === 'broadleaf') await seen(app, 'txtAddressLine3').fill('4');
+}
+
+export async function goToPayment(app: FrameLocator): Promise<void> {
+  await seen(app, 'btnProceedToCheckoutButton').click();
+  await expect(payButton(app)).toBeEnabled();
+}
+
+/** The last digit of the code is what the bank answers. */
+export async function payWith(app: FrameLocator, number: string, cvv: string): Promise<void> {
+  if ((await seen(app, 'txtCardNumber').count()) === 0) await seen(app, 'mode_CREDIT_CARD').click();
+  await fillCard(app, cvv, number);
+  await payButton(app).click();
+}
+
+export async function moveParcels(page: Page, order: string, button: string): Promise<void> {
+  const { parcels } = await sandboxState(page);
+  for (const { id } of parcels.filter((parcel) => parcel.id.startsWith(`${order}/`))) {
+    await press(page, 'parcels', id, button);
+  }
+}
+
+/** Who signs up while buying is no member yet: the number is proved with the first money that comes back. */
+export async function openWallet(page: Page, app: FrameLocator): Promise<void> {
+  await seen(app, 'btnUseOwnNumber').click();
+  await expect(seen(app, 'txtWalletNumber')).toHaveValue(HOME.hybris.mobile);
+  await seen(app, 'btnSendWalletCode').click();
+  await proveNumber(page, app, 'hybris');
+  await seen(app, 'btnGoOn').click();
+}

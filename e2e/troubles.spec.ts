@@ -1,0 +1,123 @@
+import { type BrowserContext, expect, type Locator, type Page, test } from '@playwright/test';
+import { special } from '../sandbox/catalogue/catalogue';
+import { amountToPay, fillCard, payButton } from './checkout';
+import { add, COUNTRY, openApp, sandboxState, searchField, seen, steer } from './phone';
+import { deliverToPin, HOME } from './steps';
+
+const SERVICES = ['commerce', 'broadleaf', 'algolia', 'content', 'geocoding'];
+
+/** What goes wrong with the next call to each service; what was not used up waits for the next step. */
+async function breakNext(page: Page, fault: { delay?: number; failure: string }): Promise<void> {
+  const { faults } = await sandboxState(page);
+  const waiting = faults.map(({ path }) => path);
+  for (const service of SERVICES) {
+    const path = `/svc/${service}/`;
+    if (!waiting.includes(path)) await add(page, 'faults', { path, times: 1, ...fault });
+  }
+}
+
+type Press = () => Promise<unknown>;
+
+interface Trouble {
+  begin?: (page: Page) => Promise<unknown>;
+  around: (page: Page, press: Press) => Promise<unknown>;
+}
+
+/** What is wrong from the start, and what happens around each press. */
+const TROUBLES: Record<string, Trouble> = {
+  'every service is slow, and the first answer comes last': {
+    begin: (page) => Promise.all(SERVICES.map((service) => steer(page, service, { delay: 150 }))),
+    around: (page, press) => breakNext(page, { delay: 1200, failure: 'none' }).then(press),
+  },
+  'each service fails once at every step': {
+    around: (page, press) => breakNext(page, { failure: 'error' }).then(press),
+  },
+  'each service loses an answer at every step': {
+    around: (page, press) => breakNext(page, { failure: 'lost' }).then(press),
+  },
+  'the connection drops at every step': {
+    async around(page, press) {
+      await page.context().setOffline(true);
+      await press();
+      await page.context().setOffline(false);
+    },
+  },
+};
+
+/** Presses again, as long as what should come doesn't: a button that still waits for an answer takes no press. */
+const insist = (press: Press, wanted: Locator): Promise<void> =>
+  expect(async () => {
+    if (!(await wanted.isVisible())) await press().catch(() => undefined);
+    await expect(wanted).toBeVisible({ timeout: 4000 });
+  }).toPass({ timeout: 60_000 });
+
+const standAt = async (context: BrowserContext, position: { latitude: number; longitude: number }) => {
+  await context.grantPermissions(['geolocation', 'notifications']);
+  await context.setGeolocation(position);
+};
+
+for (const root of ['hybris', 'broadleaf'] as const) {
+  for (const [trouble, { begin, around }] of Object.entries(TROUBLES)) {
+    test(`${root}: while ${trouble}, a guest buys one vase, once`, async ({ page, context }) => {
+      test.setTimeout(240_000);
+      await standAt(context, HOME[root].position);
+      const country = COUNTRY[root];
+      const app = await openApp(page, { country, lang: 'en' });
+      await app.getByTestId('tab-Home').waitFor();
+      await begin?.(page);
+      const quick = { timeout: 3000 };
+      const click = (testId: string) => () => seen(app, testId).last().click(quick);
+      const step = async (press: Press, wanted: Locator, again = press) => {
+        await around(page, () => press().catch(() => undefined));
+        await insist(again, wanted);
+      };
+
+      const name = special.standard.name.en;
+      await seen(app, 'tiSearchInput').first().click({ force: true });
+      await searchField(app).fill(name);
+      const found = seen(app, 'productGrid')
+        .getByTestId(/^product_/)
+        .filter({ hasText: name });
+      const retry = seen(app, 'btnRetry').last();
+      const orRetry = (press: Press) => async () =>
+        (await retry.isVisible()) ? retry.click(quick) : press();
+      const search = () => searchField(app).press('Enter', quick);
+      await step(search, found, orRetry(search));
+      const bar = seen(app, 'btnAddToBasketButton');
+      const open = () => found.click(quick);
+      await step(open, bar, orRetry(open));
+      await step(click('btnAddToBasketButton'), seen(app, 'addedSheet'));
+      await step(click('btnCheckoutNow'), seen(app, /^line_/));
+      await expect(app.getByTestId('tab-Basket')).toContainText('1');
+
+      await step(click('btnProceedToCheckoutButton'), seen(app, 'btnCheckoutAsGuest'));
+      const asGuest = click('btnCheckoutAsGuest');
+      await step(asGuest, seen(app, 'btnChangeMapLocationButton'), async () =>
+        // Who could not go on stands before the basket again.
+        (await seen(app, 'btnCheckoutAsGuest').isVisible())
+          ? asGuest()
+          : click('btnProceedToCheckoutButton')(),
+      );
+      await deliverToPin(app, { root, lang: 'en', country }, 'sami@shopper.example');
+      await step(click('btnProceedToCheckoutButton'), payButton(app));
+      await seen(app, 'mode_CREDIT_CARD').click();
+      await fillCard(app, '120');
+      const paid = await amountToPay(app);
+      await step(click('btnPlaceYourOrder'), seen(app, 'thankYou'), async () => {
+        if (await seen(app, 'btnCheckAgain').isVisible()) await click('btnCheckAgain')();
+        // Nobody types a card again before hearing that nothing was ordered.
+        if (!(await seen(app, 'paymentProblem').isVisible())) return;
+        await fillCard(app, '120');
+        await click('btnPlaceYourOrder')();
+      });
+
+      const { payments, parcels, carts } = await sandboxState(page);
+      expect(payments).toEqual([expect.objectContaining({ kind: 'card', amount: paid, state: 'paid' })]);
+      const sent = parcels.filter(({ id }) => id.startsWith(`${payments[0].order}/`));
+      expect(sent).toEqual([expect.objectContaining({ goods: `1 × ${name}` })]);
+      expect(carts.filter(({ owner, lines }) => owner === 'guest' && lines > 0)).toEqual([]);
+      await expect(seen(app, 'lblOrderNumber')).toContainText(payments[0].order);
+      await expect(app.getByTestId('basketBadge')).toHaveCount(0);
+    });
+  }
+}

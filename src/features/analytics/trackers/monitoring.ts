@@ -1,0 +1,54 @@
+import { LocaleService } from '@/i18n/LocaleService';
+import { BuildConfig } from '@/platform/BuildConfig';
+import { askKit, tellKit } from '@/platform/OutsideKit';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { DeviceUtils } from '@/utils/DeviceUtils';
+import { kitTracker } from './kitTracker';
+
+const KIT = 'Monitoring';
+
+/** Addresses and answers hold what shoppers type and buy: the agent looks at neither, it is told what failed. */
+const SETTINGS = {
+  analyticsEventEnabled: true,
+  crashReportingEnabled: true,
+  interactionTracingEnabled: false,
+  networkRequestEnabled: false,
+  networkErrorRequestEnabled: false,
+  httpResponseBodyCaptureEnabled: false,
+  loggingEnabled: false,
+  webViewInstrumentation: false,
+  nativeCrashReportingEnabled: false,
+};
+
+/** Watches the running app: where shoppers wait long, and which calls fail. */
+export const monitoring = kitTracker(
+  {
+    Ga4Event({ event, eventData: { perfAction, perfValue } = {} }) {
+      if (event !== 'performance' || !perfAction) return;
+      tellKit(KIT, 'recordCustomEvent', 'PerformanceMetrics', perfAction, { timeTaken: Number(perfValue) });
+    },
+    PostHogTrackAPIError({ apiError, message = '' }) {
+      if (!apiError?.path) return;
+      const { path: url, method, status: statusCode = 0, errorTypes = [] } = apiError;
+      tellKit(KIT, 'noticeNetworkFailure', {
+        url,
+        method,
+        statusCode,
+        message: [...errorTypes, message].join(' '),
+      });
+    },
+  },
+  {
+    async start() {
+      const { MONITORING_TOKEN: token } = BuildConfig;
+      if (!token) return false;
+      await askKit(KIT, 'start', token, SETTINGS, {
+        appVersion: DeviceUtils.getAppVersionRaw(),
+        codePushID: DeviceUtils.codeBundleId,
+        Platform: PlatformUtils.getPlatform(),
+        Language: LocaleService.current().language,
+      });
+      return true;
+    },
+  },
+);

@@ -1,0 +1,29 @@
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { IGA4EventCustomEvents } from '@/utils/AppConstants';
+
+interface Rail {
+  title: string;
+  listType: string;
+}
+
+/** What analytics hears of a product that was opened from a rail. Places are counted from one. */
+export function reportPress(product: SearchProduct, index: number, { title, listType }: Rail): void {
+  const place = String(index + 1);
+  AnalyticsServiceHelper.trackProductClicked({
+    product,
+    position: index + 1,
+    fromComponentID: `${listType}_${title.toLowerCase().replace(' ', '_')}`,
+    listName: title,
+    listType,
+    isFromRecommendation: true,
+  });
+  AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SelectReco, {
+    reco_name: title,
+    reco_page: listType,
+    item_id: product.id,
+    item_name: product.name,
+    index: place,
+    item_location_id: place,
+  });
+}
