@@ -2,13 +2,10 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import { askAvailability } from '@/features/product/broadleaf/askAvailability';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { Choice, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
-import {
-  type Availability,
-  getSKUCodesForProduct,
-  type ReferencedSku,
-} from '@/features/product/broadleaf/variants/skus';
+import { getSKUCodesForProduct, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
 import {
   getStockData,
   type StockRecord,
@@ -20,13 +17,6 @@ import { latestOnly } from '@/utils/latestOnly';
 import type { BLProductParams } from './BLProductParams';
 import { loadProduct, wantedCodes } from './loadProduct';
 import { missingOf, openingChoice, type Picked, pickNext, withStock } from './pageChoice';
-
-/** Nobody knows of any that would be held back. */
-const askAvailability = (skus: string): Promise<Availability[]> =>
-  BrowseRepository.getProductAvailability(skus).catch((error) => {
-    Logger.info('What is held back is not known', error);
-    return [];
-  });
 
 /** The product on the page and the shopper's choice of it. What comes late leaves a choice that was made alone. */
 export function useBLProduct(onLoaded: () => void) {

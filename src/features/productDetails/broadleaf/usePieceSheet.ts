@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { heldCart } from '@/features/cart/broadleaf/keepCart';
+import { askAvailability } from '@/features/product/broadleaf/askAvailability';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type {
   CatalogueProduct,
@@ -7,7 +8,7 @@ import type {
   ProductOption,
 } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { getSKUCodesForProduct } from '@/features/product/broadleaf/variants/skus';
-import { getStockData, type StockMap } from '@/features/product/broadleaf/variants/stockMap';
+import { getStockData, type StockMap, withoutHeldBack } from '@/features/product/broadleaf/variants/stockMap';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
@@ -21,11 +22,11 @@ interface Piece extends Picked {
 
 async function loadStock(product: CatalogueProduct, warehouse?: string): Promise<StockMap> {
   const skus = getSKUCodesForProduct(product).join(',');
-  return getStockData(
-    await BrowseRepository.getStockQuantity(skus, warehouse),
-    product,
-    heldCart()?.cartItems,
-  );
+  const [records, availability] = await Promise.all([
+    BrowseRepository.getStockQuantity(skus, warehouse),
+    askAvailability(skus),
+  ]);
+  return getStockData(withoutHeldBack(records, availability), product, heldCart()?.cartItems);
 }
 
 /** Colour and size of a piece of the look, chosen without leaving the page. */

@@ -39,3 +39,11 @@ test('what the warehouse of the chosen city has not is told when it is back, not
   expect(await basket()).toEqual([]);
   expect(screen.queryByTestId('pieceSheet')).toBeNull();
 });
+
+test('what the shop holds back is not offered, whatever lies there', async () => {
+  const { store } = await enterShop();
+  const facetFilters = [`objectID:${special.withdrawn.colours[0].id}`];
+  const { products } = await AlgoliaService.getModularResults({ facetFilters });
+  await renderScreen(Tile, { store, params: { product: products[0] } });
+  expect((await screen.findByTestId('btnAddPieceOfSheet')).textContent).toBe('Notify me');
+});
