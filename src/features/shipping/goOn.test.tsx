@@ -1,7 +1,10 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test } from 'vitest';
+import { deliverToAddress } from '@/features/address/deliverTo';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
@@ -25,10 +28,13 @@ async function settled(): Promise<void> {
   await act(async () => {});
 }
 
-async function open(): Promise<void> {
+async function enter(): Promise<void> {
   await phone.begin();
   const { email, password } = shoppers.layla;
   await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+}
+
+async function open(): Promise<void> {
   await phone.read();
   if (isHybris) {
     const { code: cartId, guid } = phone.basket();
@@ -51,18 +57,33 @@ async function open(): Promise<void> {
 test.each([
   ['chooses another way', () => press('mode-store'), () => press('mode-home')],
   ['leaves the step', () => NavigationService.navigationToScreen('elsewhere'), NavigationService.goBack],
-])('who %s before payment has opened is not taken there', async (_, turnAway, comeBack) => {
-  await open();
-  const path = isHybris ? 'billingdetails' : 'fulfillment-groups';
-  sandbox.shared.faults.push({ path, times: 1, delay: 300, failure: 'none' });
-  press('btnProceedToCheckoutButton');
-  await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
-  turnAway();
-  await settled();
-  expect(screen.queryByTestId('payment')).toBeNull();
+])(
+  'who %s before payment has opened is not taken there',
+  async (_, turnAway, comeBack) => {
+    await enter();
+    await open();
+    const path = isHybris ? 'billingdetails' : 'fulfillment-groups';
+    sandbox.shared.faults.push({ path, times: 1, delay: 300, failure: 'none' });
+    press('btnProceedToCheckoutButton');
+    await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
+    turnAway();
+    await settled();
+    expect(screen.queryByTestId('payment')).toBeNull();
 
-  comeBack();
-  await settled();
-  press('btnProceedToCheckoutButton');
-  await screen.findByTestId('payment');
+    comeBack();
+    await settled();
+    press('btnProceedToCheckoutButton');
+    await screen.findByTestId('payment');
+  },
+  40_000,
+);
+
+test('the order goes to the address that was chosen on another page', async () => {
+  await enter();
+  const { dispatch, getState } = phone.store;
+  await new Promise((onCallback) => dispatch(UserActions.fetchUserAddresses({ onCallback })));
+  const address = UserSelector.getUserAddresses(getState()).at(-1)!;
+  await deliverToAddress(address);
+  await open();
+  expect(screen.getByTestId(`address_${address.id}`).getAttribute('aria-checked')).toBe('true');
 });

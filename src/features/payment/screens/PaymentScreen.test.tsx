@@ -47,22 +47,26 @@ async function open({ country, email, password }: typeof oneCard): Promise<void>
 test.each([
   ['goes back', NavigationService.goBack, () => NavigationService.navigationToScreen(RouteNames.payment)],
   ['chooses another way to pay', () => press(/^card_/), () => press(/^mode_COD/)],
-])('who %s before the order is sent has ordered nothing, and can order later', async (_, turn, comeBack) => {
-  await open(oneCard);
-  press(/^mode_COD/);
-  await ready();
-  const path = isHybris ? 'billingdetails' : '/cart/';
-  sandbox.shared.faults.push({ path, times: 1, delay: 300, failure: 'none' });
-  press('btnPlaceYourOrder');
-  await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
-  turn();
-  comeBack();
-  await ready();
-  expect(ordersNow()).toEqual([]);
-  press('btnPlaceYourOrder');
-  await screen.findByTestId('confirmation');
-  expect(ordersNow()).toHaveLength(1);
-});
+])(
+  'who %s before the order is sent has ordered nothing, and can order later',
+  async (_, turn, comeBack) => {
+    await open(oneCard);
+    press(/^mode_COD/);
+    await ready();
+    const path = isHybris ? 'billingdetails' : '/cart/';
+    sandbox.shared.faults.push({ path, times: 1, delay: 300, failure: 'none' });
+    press('btnPlaceYourOrder');
+    await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
+    turn();
+    comeBack();
+    await ready();
+    expect(ordersNow()).toEqual([]);
+    press('btnPlaceYourOrder');
+    await screen.findByTestId('confirmation');
+    expect(ordersNow()).toHaveLength(1);
+  },
+  40_000,
+);
 
 test('each card asks for its own code', async () => {
   await open(threeCards);

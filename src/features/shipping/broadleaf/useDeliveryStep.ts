@@ -135,10 +135,12 @@ export function useDeliveryStep() {
   useEffect(() => {
     if (isPriced.current || !hasAsked || isVirtualCart) return;
     isPriced.current = true;
-    const [usual] = addresses;
+    // Where the shopper wants things brought since another page asked; else the account's first one.
+    const wanted = AreaSelectionSelector.getSelectedAddressId(store.getState());
+    const usual = addresses.find(({ id }) => id === wanted) ?? addresses[0];
     const { choice: held } = keeper.get();
     keeper.choose(held.address || !usual ? {} : { address: usual });
-  }, [hasAsked, addresses, isVirtualCart, keeper]);
+  }, [hasAsked, addresses, isVirtualCart, keeper, store]);
 
   // Until there is an address, the area says what the delivery costs.
   const pricedArea = useRef(chosenArea);
