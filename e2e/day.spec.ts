@@ -104,8 +104,10 @@ for (const visit of VISITS) {
     await seen(app, 'refundDestinationOvantiPay').click();
     const refund = amount(await seen(app, 'txtRefundAmount').innerText());
     await seen(app, 'btnReturnItems').click();
-    await openWallet(page, app, root);
-    await seen(app, 'btnReturnItems').click();
+    if (root === 'hybris') {
+      await openWallet(page, app);
+      await seen(app, 'btnReturnItems').click();
+    }
     await expect(seen(app, 'btnViewReturnRefund')).toBeVisible();
     const [{ id, from }] = (await sandboxState(page)).returns;
     expect(from).toBe(email);

@@ -44,7 +44,7 @@ export async function firstLaunch(
   await app.getByTestId('btnContinue').click();
   await app.getByTestId('btnOnBoarding').click();
   await app.getByTestId('btnShopAll').click();
-  await expect(app.getByTestId('tab-Home')).toBeVisible();
+  await app.getByTestId('tab-Home').waitFor();
   return app;
 }
 
@@ -140,13 +140,11 @@ export async function moveParcels(page: Page, order: string, button: string): Pr
   }
 }
 
-/** New members open their wallet with the first money that comes back. */
-export async function openWallet(page: Page, app: FrameLocator, root: Root): Promise<void> {
+/** Who signs up while buying is no member yet: the number is proved with the first money that comes back. */
+export async function openWallet(page: Page, app: FrameLocator): Promise<void> {
   await seen(app, 'btnUseOwnNumber').click();
-  if (root === 'hybris') {
-    await expect(seen(app, 'txtWalletNumber')).toHaveValue(HOME[root].mobile);
-    await seen(app, 'btnSendWalletCode').click();
-    await proveNumber(page, app, root);
-  }
+  await expect(seen(app, 'txtWalletNumber')).toHaveValue(HOME.hybris.mobile);
+  await seen(app, 'btnSendWalletCode').click();
+  await proveNumber(page, app, 'hybris');
   await seen(app, 'btnGoOn').click();
 }

@@ -63,7 +63,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await standAt(context, HOME[root].position);
       const country = COUNTRY[root];
       const app = await openApp(page, { country, lang: 'en' });
-      await expect(app.getByTestId('tab-Home')).toBeVisible();
+      await app.getByTestId('tab-Home').waitFor();
       await begin?.(page);
       const quick = { timeout: 3000 };
       const click = (testId: string) => () => seen(app, testId).last().click(quick);

@@ -214,6 +214,19 @@ export function createMembership(world: World, account: Account): void {
   standingOf(world, account);
 }
 
+/** What a registration with a proved number asks for: what was found for the number, or a new membership. */
+export function joinAtSignUp(world: World, account: Account, wish?: string, found?: Account): void {
+  if (!wish || !account.mobile.verified) return;
+  try {
+    needsProgramme(world);
+    if (wish === 'claim' && found?.loyalty.lookup === 'UNLINKED_ACCOUNT') become(world, account, found);
+    else createMembership(world, account);
+  } catch (error) {
+    // The account stands without it.
+    if (!(error instanceof ProgrammeRefusal)) throw error;
+  }
+}
+
 /** Lets go of the number or card of a link that is under way. A lock stays, and so does a membership. */
 export function dropLink(world: World, account: Account): void {
   needsProgramme(world);

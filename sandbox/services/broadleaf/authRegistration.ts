@@ -1,5 +1,6 @@
 import type { Context, Hono } from 'hono';
 import { passwordRule } from '../../catalogue/shoppers';
+import { joinAtSignUp } from '../../loyalty/memberships';
 import { sendMessage } from '../../messages/messages';
 import { addAccount, findAccount, takeMobile } from '../../people/accounts';
 import { readMobile } from '../../people/mobileNumbers';
@@ -35,9 +36,11 @@ const submit = (needsCode: boolean) => async (c: Context<SandboxEnv>) => {
   const { email = '', password = '', firstName = '', lastName = '', client_id } = form;
   const number = readMobile(form.mobileNumber);
   const country = countryOfClient(client_id);
+  const found = findAccount(c.var.world, number?.whole);
   const account = addAccount(c.var.world, { email, password, firstName, lastName, country });
   if (number && needsCode) takeMobile(c.var.world, number, account);
   else if (number) account.mobile.number = number.national;
+  joinAtSignUp(c.var.world, account, form.ovantiAccountAction, found);
   if (confirmsAddress(client_id)) {
     account.account.emailVerified = false;
     sendMessage(c.var.world, email, `Confirm your address: ${server}/auth/confirm?email=${email}`);

@@ -1,5 +1,6 @@
 import type { Context, Hono } from 'hono';
 import { passwordRule } from '../../catalogue/shoppers';
+import { joinAtSignUp } from '../../loyalty/memberships';
 import { sendMessage } from '../../messages/messages';
 import { mayLeave } from '../../orders/mayLeave';
 import {
@@ -80,9 +81,11 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
     const { dateOfBirthDay, dateOfBirthMonth } = form;
     const country = countryOf(c);
     const person = { email: login, password, firstName, lastName, country, dateOfBirthDay, dateOfBirthMonth };
+    const found = findAccount(world, number?.whole);
     const account = addAccount(world, person);
     if (number) account.mobile.number = number.national;
     if (number && isVerified) takeMobile(world, number, account);
+    joinAtSignUp(world, account, form.ovantiAccountAction, found);
     return tokensFor(c, account);
   });
 

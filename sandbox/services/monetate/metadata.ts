@@ -39,6 +39,20 @@ const TEXTS: Record<string, Record<string, unknown>> = {
   PLPProductNameConfig: { lines: 1 },
 };
 
+/** Headings that are tried out for rails. */
+const TITLES: Record<string, [en: string, ar: string]> = {
+  PDPYouMayLikeMonetate: ['Made for you', 'اخترناها لك'],
+  PDPYouMayLikeVue: ['Made for you', 'اخترناها لك'],
+  CrossSelling: ['Complete it', 'أكمل إطلالتك'],
+  CrossSellingFromVue: ['Complete it', 'أكمل إطلالتك'],
+  CustomersAlsoViewed: ['Others looked at', 'شاهدها آخرون'],
+  CustomersAlsoViewedFromVue: ['Others looked at', 'شاهدها آخرون'],
+  CartYouMayLike: ['Something more?', 'هل تود إضافة المزيد؟'],
+  CartYouMayLikeVue: ['Something more?', 'هل تود إضافة المزيد؟'],
+  CartRecFreeShipping: ['One of these, and delivery is free', 'أضف واحدة منها واحصل على توصيل مجاني'],
+  CartRecFreeShippingFromVue: ['One of these, and delivery is free', 'أضف واحدة منها واحصل على توصيل مجاني'],
+};
+
 const buttonLook = { backgroundColor: '#c0392f', color: '#ffffff', font: 16 };
 const BUTTONS: Record<string, [en: string, ar: string]> = {
   CheckoutNow: ['Check out safely', 'أتمم الشراء بأمان'],
@@ -71,5 +85,7 @@ export function metadataOf(slot: string, address: PictureAddress): Record<string
   if (slot === 'CustomUserSlots') return [slotForShopper(address)];
   const button = BUTTONS[slot];
   if (button) return [{ text: button[0], text_ar: button[1], ...buttonLook }];
+  const title = TITLES[slot];
+  if (title) return [{ text: title[0], text_ar: title[1] }];
   return TEXTS[slot] ? [TEXTS[slot]] : [];
 }

@@ -111,7 +111,8 @@ export const buttonStyles = createStyles(({ form }) => ({
   small: { minHeight: 36, paddingHorizontal: 12, paddingVertical: 6 },
   regular: { minHeight: 48, paddingHorizontal: 16, paddingVertical: 10 },
   large: { minHeight: 52, paddingHorizontal: 20, paddingVertical: 12 },
-  link: { paddingHorizontal: 4, paddingVertical: 4 },
+  // Its words stand in line with what is above and below.
+  link: { paddingVertical: 4 },
   iconOnly: { padding: 4 },
   floating: {
     width: 40,

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { LinkText } from '../text/LinkText';
 import { Text } from '../text/Text';
@@ -27,6 +28,16 @@ const BLOCKS = new Set(
 );
 const isBlock = ({ name, children }: HtmlNode): boolean => BLOCKS.has(name) || children.some(isBlock);
 
+/** Lines part the rows; the columns stand apart by themselves. */
+const cell: ViewStyle = {
+  flex: 1,
+  justifyContent: 'center',
+  paddingVertical: 10,
+  paddingHorizontal: 8,
+  borderBottomWidth: 1,
+  borderColor: palette.lightGray,
+};
+
 const usual: Partial<Record<string, TextStyle & ViewStyle>> = {
   p: { marginBottom: 8 },
   ul: { marginBottom: 8 },
@@ -44,8 +55,8 @@ const usual: Partial<Record<string, TextStyle & ViewStyle>> = {
   a: { textDecorationLine: 'underline' },
   small: { fontSize: 12 },
   tr: { flexDirection: 'row' },
-  td: { flex: 1, padding: 8, borderWidth: StyleSheet.hairlineWidth, borderColor: '#B5B5B5' },
-  th: { flex: 1, padding: 8, borderWidth: StyleSheet.hairlineWidth, borderColor: '#B5B5B5' },
+  td: cell,
+  th: cell,
   blockquote: { paddingStart: 12 },
 };
 const BOLD = new Set(['b', 'strong', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'th']);

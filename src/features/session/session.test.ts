@@ -107,7 +107,8 @@ test.runIf(!isHybris)('whoever has no session any more sees what everybody may s
 test('what a shopper asked for is not asked again in the name of the next one', async () => {
   await signIn(vip);
   turn('expireTokens', 'on');
-  slowDown(300);
+  // Longer than it takes on a busy machine to sign out and in.
+  slowDown(2000);
   sandbox.shared.requests.length = 0;
   const call = HybrisClient.instance.get(CONCEPT).then(
     () => 'answered',

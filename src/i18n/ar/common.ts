@@ -147,6 +147,7 @@ export const common: Translated<typeof english> = {
   showLess: 'عرض أقل',
   showMore: 'عرض المزيد',
   showPassword: 'إظهار كلمة المرور',
+  signingUpAgree: 'بالتسجيل فإنك توافق على',
   signingUpOvantiJoinAgree: 'بالتسجيل تنضم إلى أوفانتي وتوافق على',
   signInUpdateYourMobileNumberDesc: 'هذا الرقم مستخدم في حساب آخر. هل ننقله إلى حسابك؟',
   signInUpdateYourMobileNumberTitle: 'هل هذا رقم جوالك؟',

@@ -36,7 +36,7 @@ export function DeliveryArea({
     <Touchable
       onPress={deliveryLocationProps.onSelectAreaClick}
       aria-label={`${t('discovery:deliverTo')} ${name}`}
-      hitSlop={8}
+      hitSlop={12}
       style={styles.row}
       testID="btnDeliveryArea"
     >

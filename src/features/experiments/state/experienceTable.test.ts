@@ -50,6 +50,7 @@ const EXCEPTIONS: Partial<Record<ExperienceName, string>> = {
   isBloomreachSuggesting: 'off on off on on',
   isProductLookup: 'off on off on on',
   isSponsoredFirst: 'off on off on on',
+  railTitles: 'off on off on on',
   isListingEnriched: 'off on off on on',
   listingOffer: 'off off off on on',
   // Settings, which have no sign of being hidden.

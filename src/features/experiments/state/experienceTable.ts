@@ -36,6 +36,13 @@ const lastVisible: Rule<{ visible: boolean; slotNodeId: string }> = ({ slots, ap
   return found && { visible: true, slotNodeId: found };
 };
 
+/** The settings of each slot that the shopper is to see. */
+const shownBySlot: Rule<Record<string, Settings> | null> = ({ slots, appActions }, off) => {
+  const shown = appActions.filter(({ slotNodeId, visible }) => visible && slots.includes(slotNodeId as Slot));
+  const entries = shown.map(({ slotNodeId, metadata }) => [slotNodeId, metadata[0] ?? null] as const);
+  return entries.length > 0 ? Object.fromEntries(entries) : off;
+};
+
 /** Named by the report of its experience, not by a setting. */
 const headerVariant: Rule<string> = ({ slots: [slot], answer: { actions } }, off) => {
   const labels = actions.flatMap(({ impressionReporting }) =>
@@ -196,6 +203,28 @@ export const experienceTable = {
       searchEngines.isFCCFeatureEnabled = isOn;
       return [];
     },
+  }),
+  /** Headings that editors try out for rails on product pages and in the basket. */
+  railTitles: experience({
+    request: 'fetchHomeScreenAbTestData',
+    result: 'setRailTitles',
+    page: Pages.HOME,
+    root: 'hybris',
+    slots: [
+      Slots.PDPYouMayLikeMonetate,
+      Slots.PDPYouMayLikeVue,
+      Slots.CrossSelling,
+      Slots.CrossSellingFromVue,
+      Slots.CustomersAlsoViewed,
+      Slots.CustomersAlsoViewedFromVue,
+      Slots.CartYouMayLike,
+      Slots.CartYouMayLikeVue,
+      Slots.CartRecFreeShipping,
+      Slots.CartRecFreeShippingFromVue,
+    ],
+    rule: shownBySlot,
+    off: null,
+    keepsOnFailure: true,
   }),
   getFilterRevampPriceExperience: experience({
     request: 'fetchFilterRevampExperience',

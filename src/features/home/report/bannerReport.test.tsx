@@ -108,6 +108,15 @@ test('each half of a banner opens its own link, also when nobody can be told of 
   });
 });
 
+test('the button of a lone banner opens its own link, and nobody hears of a pressed banner', async () => {
+  const told = vi.spyOn(AnalyticsServiceHelper, 'trackBannerAndProductCarouselClick');
+  const templateData = { templateId: 'bannertemplate', CTA: [{ text: 'Shop now', landingURL: '/c/new' }] };
+  await draw(pageWith(bannerJson('lone', { templateData })));
+  fireEvent.click(screen.getByText('Shop now'));
+  expect(openLink).toHaveBeenLastCalledWith('/c/new');
+  expect(told).not.toHaveBeenCalled();
+});
+
 test('a sale that ends out of sight takes its banner with it, and leaves no timer behind', async () => {
   const endTime = new Date(Date.now() + 60_000).toISOString();
   const sale = { templateId: 'bannertemplate', heading: { text: 'Ends soon' }, countDownTimer: { endTime } };

@@ -6,6 +6,7 @@ import { hotspotsOf } from '@/features/analytics/services/AnalyticsUtils';
 import { createStyles } from '@/theme/createStyles';
 import { BannerTemplateType } from '@/utils/AppConstants';
 import type { Banner } from '../models/Banner';
+import { usePage } from '../renderer/PageContext';
 import type { BannerPlace } from '../report/bannerFacts';
 import { useBannerPress, useBannerView } from '../report/bannerReport';
 import { BannerCaption } from './BannerCaption';
@@ -56,6 +57,9 @@ export const BannerTile = memo(function BannerTile({
 }: Props) {
   const frame = useRef<View>(null);
   const press = useBannerPress(banner, place);
+  const { openLink } = usePage();
+  // The buttons of a banner that stands by itself count for themselves.
+  const pressButton = place.kind === 'single' ? openLink : press;
   useBannerView(frame, banner, place);
 
   const { bannerTitle, bannerTemplateData: template, urlLink, urlLinkList } = banner;
@@ -93,7 +97,7 @@ export const BannerTile = memo(function BannerTile({
             {hotspots.length > 0 && <ImageHotspots {...size} hotspots={hotspots} bannerName={banner.name} />}
           </View>
         )}
-        {template && !isOver && <BannerCaption template={template} onPress={press} />}
+        {template && !isOver && <BannerCaption template={template} onPress={pressButton} />}
         {!template && bannerTitle !== '' && (
           <Text
             type="small"
@@ -109,7 +113,7 @@ export const BannerTile = memo(function BannerTile({
         )}
       </Touchable>
       {isOver && template && (
-        <BannerCaption template={template} isOver scale={Math.min(1, width / FULL)} onPress={press} />
+        <BannerCaption template={template} isOver scale={Math.min(1, width / FULL)} onPress={pressButton} />
       )}
     </View>
   );

@@ -1,8 +1,10 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { trackCampaignURL } from '@/features/analytics/services/campaigns';
 import { DeeplinkHandler } from '@/navigation/DeeplinkHandler';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { GAEvents } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { BloomreachNotifications } from '../models/BloomreachNotifications';
 import { NotificationsActions } from '../state/NotificationsActions';
@@ -17,10 +19,19 @@ const markAsRead = (message: InboxMessage): Promise<void> =>
     ? engagementInbox.markAsRead(message)
     : moengageInbox.markAsRead(message);
 
+/** A message that asks how a delivery was. One shop counts who answers it. */
+export function reportIfRating(link: string): void {
+  if (!isHybris || !link.includes('type=ORDER_DELIVERY')) return;
+  AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.Delivery_NPS_Notification_clicked, {
+    source: 'PUSH NOTIFICATION',
+  });
+}
+
 /** A message counts as read once it was pressed, also when it leads nowhere or its kit is down. */
 export async function openMessage(message: InboxMessage): Promise<void> {
   const { campaignURL, link, read } = message;
   const isStrict = !isHybris || ConfigHelper.isShouldValidateTrackingObject();
+  reportIfRating(link);
   if (campaignURL) trackCampaignURL(campaignURL, INBOX_SCREEN, isStrict);
   if (!read) await markAsRead(message).catch((error) => Logger.info('A message stays unread', error));
   if (link) DeeplinkHandler.getInstance().handleDeeplinkURL(link);

@@ -51,6 +51,20 @@ test('a rail that stands already offers its kinds, and a product keeps its place
   expect(names()).toHaveLength(4);
 });
 
+test('editors can try out another heading', async () => {
+  const store = startStore();
+  const rail = Object.assign(railOf('Mug'), { title: 'You may like', template: 'YOU_MAY_ALSO_LIKE' });
+  const events = { listType: 'cart_reco' };
+  await renderScreen(() => <RecommendationRail rail={rail} events={events} onProductPress={vi.fn()} />, {
+    store,
+  });
+  expect(screen.getByText('You may like')).toBeTruthy();
+  act(() => {
+    store.dispatch(RecommendationActions.setRailTitles({ CartYouMayLike: { text: 'Something more?' } }));
+  });
+  expect(screen.getByText('Something more?')).toBeTruthy();
+});
+
 test('one kind is no choice', async () => {
   await show(railOf('Mug', 'Mug'));
   expect(names()).toHaveLength(2);

@@ -14,6 +14,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import { tileOf } from './railTile';
 import { reportPress } from './reportPress';
+import { useRailTitle } from './useRailTitle';
 
 const { sendABTestEvent, sendEndcapClickEvent, sendEndcapImpressionEvent } = RecommendationActions;
 
@@ -60,6 +61,8 @@ export function RecommendationRail({
   }, [hasTabs, rail]);
   const { seen, pressed, listType } = events;
 
+  const title = useRailTitle(listType ?? '', rail?.template ?? '', rail?.title ?? '');
+
   /** Only rails with numbers of their own are counted product by product. */
   const endcapOf = (from: number, to?: number) =>
     rail && rail.actionId >= 0
@@ -88,7 +91,7 @@ export function RecommendationRail({
     if (endcap) dispatch(sendEndcapClickEvent(endcap));
     if (pressed) dispatch(sendABTestEvent({ eventName: pressed }));
     onProductPress(product, index);
-    if (rail && listType) reportPress(product, index, { title: rail.title, listType });
+    if (rail && listType) reportPress(product, index, { title, listType });
   }
 
   if (!rail || tiles.length === 0) return null;
@@ -96,7 +99,7 @@ export function RecommendationRail({
   return (
     <View style={styles.rail} testID={`rail_${rail.template}`}>
       <ProductRail
-        title={rail.title}
+        title={title}
         products={tiles}
         keyOf={keyOf}
         tileWidth={WIDTH}

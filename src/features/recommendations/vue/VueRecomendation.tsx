@@ -11,6 +11,7 @@ import { SearchProduct } from '@/models/SearchProduct';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
+import { useRailTitle } from '../components/useRailTitle';
 import { askVue, type VueAnswer, type VueQuestion } from './askVue';
 import type { VueModule, VueProduct } from './VueModule';
 import { type Shown, vueReports } from './vueReports';
@@ -79,11 +80,12 @@ function VueRail({ isReached = true, onProductPress, isEmployee, ...shown }: Rai
   useEffect(() => {
     if (isReached) vueReports.seen(shown);
   }, [isReached, module]);
+  const title = useRailTitle(page, module.slot_id, module.moduleDisplayTitle(page));
   const shape = shapeOf(ConfigHelper.getSquareImage() ? 'SQUARE' : 'PORTRAIT');
   return (
     <View style={styles.rail} testID={`vueRail_${module.slot_id}`}>
       <ProductRail
-        title={module.moduleDisplayTitle(page)}
+        title={title}
         products={module.data}
         tileWidth={WIDTH}
         keyOf={({ id }) => id}

@@ -3,7 +3,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { OtpOriginSource, PageNameToRequest } from '../AuthConstants';
 import { orderCodes } from '../hybris/orderCodes';
-import { isVerificationMandatory, splitName } from '../registrationRules';
+import { isVerificationMandatory, joinsAtSignUp, splitName } from '../registrationRules';
 import { socialIdentity } from '../socialIdentity';
 import { UserActions } from '../state/UserActions';
 import type { CodeRequest, Gateway, Registration } from './AuthGatewayTypes';
@@ -17,7 +17,6 @@ function registrationFields(registration: Registration) {
   const { mobileNumber, dateOfBirthDay, dateOfBirthMonth, orderCode, isFromBasket = false } = registration;
   const { isRegionGCC } = LocaleService.current();
   const isMandatory = isVerificationMandatory(isFromBasket);
-  const asksForMembership = isMandatory && ConfigHelper.shouldEnableGuestOtpVerificationOvantiFlow();
   return {
     login: registration.email.toLowerCase(),
     ...splitName(registration.fullName),
@@ -26,7 +25,9 @@ function registrationFields(registration: Registration) {
     dataProcessingConsent: registration.dataProcessingConsent,
     ...(orderCode && { orderCode }),
     ...(isFromBasket && { pageId: PageNameToRequest.CHECKOUT }),
-    ...(asksForMembership && { ovantiAccountAction: registration.linksFoundAccount ? 'claim' : 'create' }),
+    ...(joinsAtSignUp(isFromBasket) && {
+      ovantiAccountAction: registration.linksFoundAccount ? 'claim' : 'create',
+    }),
     enableSignupFlag: isMandatory,
     ...(isRegionGCC && mobileNumber && { mobileNumber: wholeNumber(mobileNumber) }),
     ...(isRegionGCC && dateOfBirthDay && dateOfBirthMonth && { dateOfBirthDay, dateOfBirthMonth }),

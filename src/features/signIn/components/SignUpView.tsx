@@ -13,6 +13,8 @@ interface Props {
   form: ReactNode;
   promotion?: ReactNode;
   isEmailInUse: boolean;
+  /** A membership of the loyalty programme comes with the account. */
+  isJoining: boolean;
   onFacebookPress: () => void;
   onApplePress: () => void;
   /** Left out where the shopper comes from there. */
@@ -21,7 +23,15 @@ interface Props {
 }
 
 /** The ways to a new account. */
-export function SignUpView({ form, promotion, isEmailInUse, onSignInPress, onTermsPress, ...social }: Props) {
+export function SignUpView({
+  form,
+  promotion,
+  isEmailInUse,
+  isJoining,
+  onSignInPress,
+  onTermsPress,
+  ...social
+}: Props) {
   const { t } = useTranslation();
   return (
     <>
@@ -33,7 +43,10 @@ export function SignUpView({ form, promotion, isEmailInUse, onSignInPress, onTer
         </>
       )}
       {form}
-      <TermsLine text={t('common:signingUpOvantiJoinAgree')} onPress={onTermsPress} />
+      <TermsLine
+        text={t(isJoining ? 'common:signingUpOvantiJoinAgree' : 'common:signingUpAgree')}
+        onPress={onTermsPress}
+      />
       {promotion}
       {onSignInPress && (
         <View style={styles.foot}>

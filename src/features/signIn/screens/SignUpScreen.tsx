@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { AlertModal } from '@/components/modal/AlertModal';
+import { joinsAtSignUp } from '@/features/session/registrationRules';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AccountFoundAlert } from '../components/AccountFoundAlert';
 import { AuthScreen } from '../components/AuthScreen';
@@ -29,6 +30,7 @@ export function SignUpScreen() {
         form={<SignUpForm {...form} {...{ isFromBasket, known, orderCode, number }} />}
         promotion={<Promotion {...{ isFromBasket, params }} />}
         isEmailInUse={signUp.isEmailInUse}
+        isJoining={joinsAtSignUp(isFromBasket)}
         onFacebookPress={signUp.onFacebookPress}
         onApplePress={signUp.onApplePress}
         onSignInPress={params.isFromSignIn ? undefined : signUp.onSignInPress}

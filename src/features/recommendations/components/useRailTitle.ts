@@ -1,0 +1,38 @@
+import { useSelector } from 'react-redux';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { RecommendationTypes as Rails, ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
+import { MonetateMetadata } from '@/models/MonetateMetadata';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { GACustomDimensionKey } from '@/utils/AppConstants';
+import { IVueRecoRailSlotID as VueRails } from '@/utils/constants/recommendations';
+
+const { cartReco, pdpReco } = GACustomDimensionKey;
+
+/** By the page and by what the rail is called there; of two services that draw rails, each has its own. */
+const SLOTS: Record<string, Partial<Record<string, string>>> = {
+  [pdpReco]: {
+    [Rails.YOU_MAY_ALSO_LIKE]: Slots.PDPYouMayLikeMonetate,
+    [Rails.CUSTOMERS_RECENTLY_BOUGHT]: Slots.CrossSelling,
+    [Rails.CUSTOMERS_ALSO_VIEWED]: Slots.CustomersAlsoViewed,
+  },
+  [cartReco]: {
+    [Rails.YOU_MAY_ALSO_LIKE]: Slots.CartYouMayLike,
+    [Rails.FREE_SHIPPING]: Slots.CartRecFreeShipping,
+  },
+  pdp: {
+    [VueRails.YML]: Slots.PDPYouMayLikeVue,
+    [VueRails.GoesWellWith]: Slots.CrossSellingFromVue,
+    [VueRails.customersAlsoViewd]: Slots.CustomersAlsoViewedFromVue,
+  },
+  cart: {
+    [VueRails.YML]: Slots.CartYouMayLikeVue,
+    [VueRails.freeShipping]: Slots.CartRecFreeShippingFromVue,
+  },
+};
+
+/** The heading that editors try out for a rail, else its usual one. */
+export function useRailTitle(page: string, rail: string, usual: string): string {
+  const slot = SLOTS[page]?.[rail] ?? '';
+  const tried = useSelector(RecommendationSelector.railTitles)?.[slot];
+  return (tried && ObjectMapper.deserialize(MonetateMetadata, tried).getDisplayText) || usual;
+}
