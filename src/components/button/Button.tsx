@@ -129,7 +129,7 @@ function ButtonControl({
 
   return (
     <Touchable
-      hitSlop={hasTitle ? (isSmallTarget ? 8 : undefined) : 14}
+      hitSlop={hasTitle ? (isSmallTarget ? 10 : undefined) : 14}
       {...press}
       disabled={disabled || isBusy}
       aria-busy={isBusy || undefined}

@@ -24,7 +24,7 @@ export function LineSeller({ vendor, conceptName, children }: Props) {
   if (!vendor.name) return null;
   return (
     <>
-      <Touchable onPress={() => setIsOpen(true)} hitSlop={8} style={styles.line} testID="btnSeller">
+      <Touchable onPress={() => setIsOpen(true)} hitSlop={12} style={styles.line} testID="btnSeller">
         {children ?? (
           <Text type="small" numberOfLines={1} style={styles.seller}>
             {t('discovery:soldBy', { seller: vendor.name })}

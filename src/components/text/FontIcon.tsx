@@ -15,6 +15,9 @@ interface Props extends Pick<TouchableProps, 'onPress' | 'hitSlop' | 'disabled' 
   style?: StyleProp<TextStyle>;
 }
 
+/** What a finger hits for sure, in points. */
+const FINGER = 44;
+
 /** An icon of the icon fonts. With a handler it is a button, which wants a label. */
 export function FontIcon({
   name,
@@ -51,7 +54,13 @@ export function FontIcon({
   );
   if (!onPress) return icon;
   return (
-    <Touchable hitSlop={12} {...press} onPress={onPress} testID={testID} aria-label={label}>
+    <Touchable
+      hitSlop={Math.max(8, (FINGER - size) / 2)}
+      {...press}
+      onPress={onPress}
+      testID={testID}
+      aria-label={label}
+    >
       {icon}
     </Touchable>
   );

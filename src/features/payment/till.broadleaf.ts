@@ -3,6 +3,7 @@ import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { CustomerUtils } from '@/features/account/broadleaf/CustomerUtils';
+import { applyCode } from '@/features/cart/broadleaf/applyCode';
 import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
@@ -160,7 +161,7 @@ export const till: Till = {
   addCode: (code) =>
     change(
       'applyVouchers',
-      keep((cartId) => CheckoutRepository.applyOfferCode(cartId, code)),
+      keep((cartId) => applyCode('payment', cartId, code)),
     ),
   removeCode: (code) =>
     change(

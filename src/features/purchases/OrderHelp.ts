@@ -10,7 +10,7 @@ export interface HelpSettings {
 
 /** Help with orders on one of their pages. */
 export interface OrderHelp {
-  /** Stands at the end of the toolbar. */
-  button?: ReactNode;
+  /** Stands at the end of the toolbar, in the colour that can be read there. */
+  button?: (ink: string) => ReactNode;
   sheet?: ReactNode;
 }

@@ -26,7 +26,7 @@ export function useOrderHelp({ orders, isOrderPage = false }: HelpSettings): Ord
   }, []);
   if (!ConfigHelper.isEnabledNeedHelpSection()) return {};
   return {
-    button: (
+    button: (ink) => (
       <View ref={anchor} collapsable={false}>
         <Touchable
           onPress={() => {
@@ -36,8 +36,8 @@ export function useOrderHelp({ orders, isOrderPage = false }: HelpSettings): Ord
           style={styles.button}
           testID="btnNeedHelp"
         >
-          <Picture source={Images.needHelpNewIcon} resizeMode="contain" style={styles.icon} />
-          <Text type="small" textType="bold">
+          <Picture source={Images.needHelpNewIcon} tintColor={ink} resizeMode="contain" style={styles.icon} />
+          <Text type="small" textType="bold" style={{ color: ink }}>
             {t('myAccount:help')}
           </Text>
         </Touchable>

@@ -53,7 +53,7 @@ export const discovery: Translated<typeof english> = {
   deliverTo: 'التوصيل إلى',
   deliveryAndReturns: 'التوصيل والإرجاع',
   deliveryCity: 'مدينة التوصيل',
-  deliveryTime: 'لمعرفة موعد وصول الطلبات:',
+  deliveryTime: 'لمعرفة موعد التوصيل:',
   directions: 'الاتجاهات',
   discardChanges: 'تجاهل التغييرات؟',
   emptyListing: 'لا توجد منتجات هنا حاليًا',

@@ -3,7 +3,7 @@ export const loyalty = {
     claimOvantisHelpMessage: 'انضم إلى أوفانتي مجانًا واحصل عليها.',
     distanceKm: '{{distance}} كم',
     enterWholeCode: 'أدخل الرمز كاملًا',
-    entertainerErrorMsg: 'عروض الشركاء غير متاحة الآن. يُرجى المحاولة لاحقًا.',
+    entertainerErrorMsg: 'عروض الشركاء غير متاحة الآن',
     entertainerPlaceHolder: 'ابحث عن مطعم أو سبا أو نشاط',
     help: 'المساعدة',
     results_one: 'نتيجة',

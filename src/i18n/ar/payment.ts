@@ -165,7 +165,7 @@ export const payment = {
     enterTheNameOnCard: 'أدخل الاسم كما هو مكتوب على البطاقة',
     enterValidCardNumber: 'رقم البطاقة غير صحيح',
     enterValidExpiry: 'أدخل تاريخًا لم ينتهِ بعد',
-    expiryDate: 'الانتهاء (MM/YY)',
+    expiryDate: 'صالحة حتى',
     nameOnCard: 'الاسم على البطاقة',
     perMonth: 'شهريًا',
     smartPayTitle: 'رسوم البطاقة',

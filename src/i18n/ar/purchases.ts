@@ -2,7 +2,7 @@ export const purchases = {
   checkOut: {
     rateOrder: 'تقييمك',
     npsHowSatisfied: 'ما مدى رضاك عن هذا الطلب؟',
-    npsKeepShopping: 'تابع التسوق',
+    npsKeepShopping: 'متابعة التسوق',
     npsPleaseHelpUs_ToServeUsBetter: 'ساعدنا على خدمتك بشكل أفضل يا {{name}}',
     npsPleaseHelpUs: 'ساعدنا على خدمتك بشكل أفضل',
     npsSubmit: 'إرسال',

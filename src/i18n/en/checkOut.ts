@@ -179,7 +179,7 @@ export const checkOut = {
   startShopping: 'Start shopping',
   storesFailed: 'We could not load the stores.',
   subTotal: 'Subtotal',
-  termsAndConditions: 'Terms & Conditions',
+  termsAndConditions: 'Terms and conditions',
   theseProductsNotAvailableDetailsForStore: 'Another store may have them, or you go on without them.',
   theseProductsNotAvailableDetailsForWarehouse: 'Another warehouse may have them, or you go on without them.',
   theseProductsNotAvailableInSelectedStore: 'These products are not available in this store',

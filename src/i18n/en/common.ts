@@ -157,7 +157,7 @@ export const common = {
   skipVideo: 'Skip',
   state: 'State',
   strong: 'Strong',
-  'terms&Conditions': 'Terms & Conditions',
+  'terms&Conditions': 'Terms and conditions',
   successfullyAddedToBasket: 'Added to your basket',
   toastBack: 'Press back again to leave the app',
   two: '2',

@@ -42,7 +42,7 @@ export const discovery = {
   deliverTo: 'Deliver to',
   deliveryAndReturns: 'Delivery & returns',
   deliveryCity: 'Delivery city',
-  deliveryTime: 'to see when orders arrive:',
+  deliveryTime: 'for delivery times:',
   directions: 'Directions',
   discardChanges: 'Discard your changes?',
   emptyListing: 'There is nothing here at the moment',

@@ -168,7 +168,7 @@ export const payment = {
     enterTheNameOnCard: 'Enter the name as it stands on the card',
     enterValidCardNumber: 'This card number is not correct',
     enterValidExpiry: 'Enter a date that lies ahead',
-    expiryDate: 'Valid until (MM/YY)',
+    expiryDate: 'Valid until',
     nameOnCard: 'Name on card',
     perMonth: 'a month',
     smartPayTitle: 'Card fee',

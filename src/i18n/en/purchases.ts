@@ -3,7 +3,7 @@ export const purchases = {
   checkOut: {
     rateOrder: 'Your rating',
     npsHowSatisfied: 'How happy are you with this order?',
-    npsKeepShopping: 'Keep shopping',
+    npsKeepShopping: 'Continue shopping',
     npsPleaseHelpUs_ToServeUsBetter: 'Help us to serve you better, {{name}}',
     npsPleaseHelpUs: 'Help us to serve you better',
     npsSubmit: 'Send',

@@ -83,6 +83,6 @@ export function CodeBoxes({ formProps, length = DIGITS, isWrong, onEdit, onEnter
 
 const styles = createStyles(() => ({
   row: { flexDirection: 'row', direction: 'ltr', justifyContent: 'center', gap: 10, marginTop: 20 },
-  box: { width: 52, marginBottom: 0 },
+  box: { width: 52, flexShrink: 1, marginBottom: 0 },
   digit: { textAlign: 'center', paddingHorizontal: 0, fontSize: 20 },
 }));

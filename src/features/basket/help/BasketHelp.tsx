@@ -17,7 +17,7 @@ import { openExternalUrl } from '@/navigation/otherApps';
 import { createStyles } from '@/theme/createStyles';
 
 /** Somebody to ask before paying: the word in the toolbar, and the ways that it opens. */
-export function BasketHelp() {
+export function BasketHelp({ ink }: { ink: string }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const [isOpen, setOpen] = useState(false);
@@ -63,7 +63,7 @@ export function BasketHelp() {
         type="link"
         title={t('checkOut:help')}
         onPress={() => setOpen(true)}
-        textClassName="checkout:ctaText"
+        titleStyle={{ color: ink }}
         testIdButton="btnBasketHelp"
       />
       <BottomSheetModal

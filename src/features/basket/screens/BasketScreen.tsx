@@ -86,7 +86,10 @@ export function BasketScreen() {
     <View style={styles.screen}>
       <StatusBarColor />
       <DataProcessingConsent page="basket" />
-      <NavToolbar title={t('screenTitle:Basket') + pieces} renderRight={!isEmpty && <BasketHelp />} />
+      <NavToolbar
+        title={t('screenTitle:Basket') + pieces}
+        renderRight={(ink) => !isEmpty && <BasketHelp ink={ink} />}
+      />
       <View style={styles.content}>
         <StateAwareComponent
           error={basket || isLoading ? '' : error}

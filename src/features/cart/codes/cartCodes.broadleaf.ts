@@ -1,3 +1,4 @@
+import { applyCode } from '../broadleaf/applyCode';
 import { CheckoutRepository } from '../broadleaf/CheckoutRepository';
 import { currentCartId } from '../broadleaf/currentCart';
 import { kept } from '../broadleaf/keepCart';
@@ -11,7 +12,7 @@ export const cartCodes: Codes = {
       name: 'applyVouchers',
       unknownReason: 'checkOut:codeNotApplied',
       async send() {
-        await kept(CheckoutRepository.applyOfferCode(await currentCartId(), code));
+        await kept(applyCode('basket', await currentCartId(), code));
       },
     }),
   removeCode: (code) =>

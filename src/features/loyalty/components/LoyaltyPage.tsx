@@ -27,12 +27,12 @@ export function LoyaltyPage({ title, isBusy = false, onHelpPress, children }: Pr
         title={title ?? t('screenTitle:ovanti')}
         displayBackArrow
         onBackPress={goBack}
-        renderRight={
+        renderRight={(ink) =>
           onHelpPress && (
             <Button
               type="link"
               title={t('common:help')}
-              textClassName="checkout:ctaText"
+              titleStyle={{ color: ink }}
               onPress={onHelpPress}
               testIdButton="btnHelp"
             />

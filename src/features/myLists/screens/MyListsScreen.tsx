@@ -18,7 +18,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
 import { GuestInvitation } from '../components/GuestInvitation';
 import { ListCard } from '../components/ListCard';
 import { ListFrame } from '../components/ListFrame';
@@ -83,14 +82,14 @@ export function MyListsScreen() {
     if (result.success) setNaming(false);
     return result;
   }
-  const plus = (
+  const plus = (ink: string) => (
     <Touchable
       onPress={() => setNaming(true)}
       hitSlop={12}
       aria-label={t('myAccount:createListTitle')}
       testID="btnNewList"
     >
-      <FontIcon name="plus" size={20} color={theme.colors.jaguar} />
+      <FontIcon name="plus" size={20} color={ink} />
     </Touchable>
   );
   return (

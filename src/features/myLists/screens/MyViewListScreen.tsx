@@ -103,11 +103,11 @@ function OwnList({ guid, title }: Params['params']) {
     if (outcome === 'copied') AlertHelper.success({ message: t('common:linkCopied') });
   }
 
-  const tools = (
+  const tools = (ink: string) => (
     <View style={styles.tools}>
       {shareUrl && (
         <Touchable onPress={share} hitSlop={10} aria-label={t('myAccount:shareList')} testID="btnShareList">
-          <FontIcon name="share" size={20} color={theme.colors.jaguar} />
+          <FontIcon name="share" size={20} color={ink} />
         </Touchable>
       )}
       {!isFavourites(title) && (
@@ -117,7 +117,7 @@ function OwnList({ guid, title }: Params['params']) {
           aria-label={t('myAccount:listOptions')}
           testID="dotsButton"
         >
-          <Picture source={Images.dots} resizeMode="contain" style={styles.dots} />
+          <Picture source={Images.dots} tintColor={ink} resizeMode="contain" style={styles.dots} />
         </Touchable>
       )}
     </View>

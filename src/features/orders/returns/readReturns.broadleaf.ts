@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { phoneText } from '@/features/address/addressText';
 import { wordList } from '@/i18n/wordList';
 import { readAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
@@ -88,7 +89,7 @@ function addressOf({ address }: Details, { address: national }: ReturnRecord): s
     hasNational ? (national?.shortNationalAddress ?? '') : '',
     wordList([addressLine1, addressLine2, country, city]),
     hasNational ? (national?.postalCodeCustom ?? '') : '',
-    [address.phonePrimaryCountryCode, address.phonePrimaryNumber].filter(Boolean).join(' '),
+    phoneText({ phoneNumber: address.phonePrimaryNumber ?? '' }),
   ].filter(Boolean);
 }
 

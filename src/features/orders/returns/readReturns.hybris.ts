@@ -1,3 +1,4 @@
+import { phoneText } from '@/features/address/addressText';
 import { Entries } from '@/features/cart/models/Entries';
 import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';
@@ -103,7 +104,7 @@ function viewOf(details: ReturnDetails): ReturnView {
     kept: kept?.value
       ? [{ label: 'orderReturnRefund:nonRefundPromotionVoucher', amount: kept.formattedValue }]
       : [],
-    address: place.formattedAddress ? [place.firstName, place.formattedAddress, place.phoneNumber] : [],
+    address: place.formattedAddress ? [place.firstName, place.formattedAddress, phoneText(place)] : [],
   };
 }
 

@@ -26,7 +26,7 @@ interface Props {
 }
 
 const InfoButton = ({ label, ...button }: { label: string; onPress: () => void; testID: string }) => (
-  <Touchable role="button" aria-label={label} hitSlop={14} {...button}>
+  <Touchable role="button" aria-label={label} hitSlop={15} {...button}>
     <FontIcon name="Info-circle" size={14} color={theme.colors.white} />
   </Touchable>
 );
@@ -62,6 +62,7 @@ export function BalanceHeader({ balance, pending, ...presses }: Props) {
           <View style={styles.line}>
             <Touchable
               role="button"
+              hitSlop={13}
               onPress={presses.onExpiringPress}
               style={styles.row}
               testID="btnExpiring"

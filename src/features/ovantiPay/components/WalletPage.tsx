@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { NavToolbar, type NavToolbarProps } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   title: string;
-  renderRight?: ReactNode;
+  renderRight?: NavToolbarProps['renderRight'];
   children: ReactNode;
 }
 

@@ -62,12 +62,12 @@ export function OvantiPayWalletScreen() {
   return (
     <WalletPage
       title={t('ovantiPayWallet:title')}
-      renderRight={
+      renderRight={(ink) =>
         (isHybris || isInStore) && (
           <Button
             type="link"
             title={t('ovantiPayWallet:about')}
-            textClassName="checkout:ctaText"
+            titleStyle={{ color: ink }}
             onPress={explain}
             testIdButton="btnAboutWallet"
           />

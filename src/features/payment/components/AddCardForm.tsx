@@ -165,6 +165,7 @@ export function AddCardForm({ ref, schemes, banks, canBeSaved, onCallBinPromotio
             {...field}
             name="expiryDate"
             label={t('common:expiryDate')}
+            placeholder="MM/YY"
             format={writeExpiry}
             keyboardType="number-pad"
             autoComplete="cc-exp"

@@ -26,7 +26,7 @@ export function CardPromotion() {
   return (
     <View style={styles.row} testID="cardPromotion">
       <FontIcon name="saved-cards-menu" size={20} />
-      <Text numberOfLines={1} style={styles.title}>
+      <Text numberOfLines={2} style={styles.title}>
         {first.description}
       </Text>
       <Button

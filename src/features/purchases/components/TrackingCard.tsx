@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
+import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Entries } from '@/features/cart/models/Entries';
@@ -61,23 +62,26 @@ export function RatingButtons({ order, group, onRateDelivery, onRateProducts }: 
   );
 }
 
-function Group(props: RowProps) {
+function Group({ onPress, ...props }: RowProps & { onPress: () => void }) {
   const { state, shipment, entries } = props.group;
   const { title, message } = shipment;
   return (
     <View style={styles.group} testID={`group-${state}`}>
-      <View style={styles.line}>
-        <StatusBadge state={state} />
-        {title !== '' && (
-          <Text type="small" style={styles.quiet}>
-            {title}
-          </Text>
+      {/* Leads where the order's head leads, which a screen reader has read already. */}
+      <Touchable accessible={false} onPress={onPress} style={styles.group}>
+        <View style={styles.line}>
+          <StatusBadge state={state} />
+          {title !== '' && (
+            <Text type="small" style={styles.quiet}>
+              {title}
+            </Text>
+          )}
+        </View>
+        {message !== undefined && message !== '' && state !== 'cancelled' && state !== 'returned' && (
+          <Text textType="bold">{message}</Text>
         )}
-      </View>
-      {message !== undefined && message !== '' && state !== 'cancelled' && state !== 'returned' && (
-        <Text textType="bold">{message}</Text>
-      )}
-      <Thumbnails pictures={entries.map(pictureOf)} isFaded={state === 'cancelled'} />
+        <Thumbnails pictures={entries.map(pictureOf)} isFaded={state === 'cancelled'} />
+      </Touchable>
       <RatingButtons {...props} />
     </View>
   );
@@ -96,9 +100,16 @@ export function TrackingCard({ order, onPress, ...handlers }: Props) {
       <Touchable onPress={() => onPress(order)} style={styles.head} testID={`order_${order.code}`}>
         <OrderTitle order={order} />
         <Text textType="bold">{priceText(costOf(order))}</Text>
+        <OnwardSign />
       </Touchable>
       {groups.map((group) => (
-        <Group key={`${group.shipment.key}${group.state}`} order={order} group={group} {...handlers} />
+        <Group
+          key={`${group.shipment.key}${group.state}`}
+          order={order}
+          group={group}
+          onPress={() => onPress(order)}
+          {...handlers}
+        />
       ))}
     </View>
   );
@@ -106,7 +117,7 @@ export function TrackingCard({ order, onPress, ...handlers }: Props) {
 
 const styles = createStyles(({ colors, layout }) => ({
   card: { gap: 16, marginBottom: 8, padding: layout.screenPadding, backgroundColor: colors.white },
-  head: { flexDirection: 'row', gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   group: { gap: 10 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   quiet: { color: colors.gray },

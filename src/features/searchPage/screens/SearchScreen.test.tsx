@@ -2,6 +2,8 @@ import { act, fireEvent, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { recentSearches } from '@/features/search/services/recentSearches';
+import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
@@ -84,4 +86,14 @@ test('a suggestion is searched for itself, and is offered again next time', asyn
   unmount();
   const again = await open();
   expect((await again.findByTestId('RecentSearch0')).textContent).toBe('dresses');
+});
+
+test('what was searched for from a listing above is offered on the way back', async () => {
+  const { type, submit, findByText } = await open();
+  await type('dress');
+  await submit();
+  await where();
+  await recentSearches.add('boots');
+  act(() => NavigationService.goBack());
+  await findByText('boots');
 });

@@ -32,8 +32,11 @@ export function SearchScreen() {
   const [isListening, setListening] = useState(false);
   const [isCancelShown, setCancelShown] = useState(false);
   useEffect(() => {
-    kept.load().then(setRecentSearches);
-  }, []);
+    const show = () => void kept.load().then(setRecentSearches);
+    show();
+    // The shopper may have searched again from a listing above.
+    return navigation.addListener('focus', show);
+  }, [navigation]);
 
   const handOver = useSearchHandOver({
     navigation,

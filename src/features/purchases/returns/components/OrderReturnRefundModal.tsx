@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { Button } from '@/components/button/Button';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { RetryNotice } from '@/components/state/RetryNotice';
 import { Text } from '@/components/text/Text';
-import { BackArrow } from '@/components/toolbar/BackArrow';
 import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
 import type { ReturnView } from '@/features/orders/returns/ReturnView';
@@ -18,7 +18,6 @@ import { wordList } from '@/i18n/wordList';
 import { openProduct } from '@/navigation/openProduct';
 import { RouteNames } from '@/navigation/RouteNames';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
 import { ReturnBlock } from './ReturnBlock';
 
 interface Props {
@@ -66,7 +65,12 @@ export function OrderReturnRefundModal({ orderId, source, onClose }: Props) {
               <Text role="heading" type="medium" textType="bold" style={styles.title}>
                 {t('orderReturnRefund:orderReturn')}
               </Text>
-              <BackArrow displayCrossForAll displayCrossColor={theme.colors.jaguar} onBackPress={onClose} />
+              <Button
+                type="link"
+                title={t('common:close')}
+                onPress={onClose}
+                testIdButton="btnCloseReturns"
+              />
             </View>
             <ScrollView contentContainerStyle={styles.list}>
               {returns.length === 0 && hasFailed && (

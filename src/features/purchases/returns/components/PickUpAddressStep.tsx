@@ -35,11 +35,12 @@ export function PickUpAddressStep({ address, onChoose, isIncomplete, onSheetClos
   }, [dispatch]);
   useEffect(load, [load]);
 
-  const isKnown = addresses.some(({ id }) => id === address?.id);
+  // One that has just been added is not in the list yet, and is chosen all the same.
+  const isChosen = address !== undefined;
   const first = addresses.find((one) => one.isDefaultAddress || one.isDefaultShippingAddress) ?? addresses[0];
   useEffect(() => {
-    if (!isKnown && first) onChoose(first);
-  }, [isKnown, first, onChoose]);
+    if (!isChosen && first) onChoose(first);
+  }, [isChosen, first, onChoose]);
 
   const openForm = (addressData?: Address) => {
     onSheetClose();

@@ -3,7 +3,6 @@ import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
-import { BackArrow } from '@/components/toolbar/BackArrow';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -41,10 +40,11 @@ export function RTSPopupMessage({
             <Text role="heading" type="medium" textType="bold" style={styles.words}>
               {t('myAccount:rtsTitle')}
             </Text>
-            <BackArrow
-              displayCrossForAll
-              displayCrossColor={theme.colors.jaguar}
-              onBackPress={onClosePress}
+            <Button
+              type="link"
+              title={t('common:close')}
+              onPress={onClosePress}
+              testIdButton="btnCloseReturnToStore"
             />
           </View>
           <ScrollView contentContainerStyle={styles.content}>

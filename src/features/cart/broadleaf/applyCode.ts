@@ -1,0 +1,34 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { FreeShippingErrorCodes as Reasons } from '@/api/broadleaf/BLConstants';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { BroadleafCart } from './BroadleafCart';
+import { CheckoutRepository } from './CheckoutRepository';
+import { paidCart } from './keepCart';
+
+const NOT_FREED = 'cart.addCode.freeDeliveryNotApplied';
+
+const codeOf = (error: unknown): string | undefined => {
+  const { response } = error as Partial<ApiClientError>;
+  return (response?.data as { globalErrors?: { code?: string }[] } | undefined)?.globalErrors?.[0]?.code;
+};
+
+/** Before the payment step nobody knows for sure what delivery costs. */
+function reasonAt(place: 'basket' | 'payment'): string {
+  if (place === 'basket') return Reasons.APPLY_ON_PAYMENT_PAGE;
+  const { amount } = paidCart()?.cartPricing?.fulfillmentTotal ?? {};
+  return amount === 0 ? Reasons.FREESHIPPING_THRESHOLD : Reasons.INVALID_ITEMS;
+}
+
+/** Why a code for free delivery is not taken depends on where the shopper enters it. */
+export async function applyCode(
+  place: 'basket' | 'payment',
+  cartId: string,
+  code: string,
+): Promise<BroadleafCart> {
+  try {
+    return await CheckoutRepository.applyOfferCode(cartId, code);
+  } catch (error) {
+    if (codeOf(error) !== NOT_FREED) throw error;
+    throw new ApiClientError(ConfigHelper.getApiErrorMessagesByError(reasonAt(place)));
+  }
+}

@@ -1,0 +1,57 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
+import { expect, test } from 'vitest';
+import type { NewAddressParams } from '@/features/address/screens/NewAddressScreen';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
+import { Address } from '@/models/Address';
+import { readModel } from '@/models/model';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { shoppers } from '@/testing/shoppers';
+import { PickUpAddressStep } from './PickUpAddressStep';
+
+const added = readModel(Address, { id: 'new', addressLine1: 'Office 7' });
+
+function Step() {
+  const [address, setAddress] = useState<Address>();
+  return (
+    <>
+      <output data-testid="chosen">{address?.id}</output>
+      <PickUpAddressStep
+        address={address}
+        onChoose={setAddress}
+        isIncomplete={false}
+        onSheetClose={() => undefined}
+      />
+    </>
+  );
+}
+
+function Form() {
+  const { onCallback } = useParams<NewAddressParams>();
+  const { goBack } = useAppNavigation();
+  const save = () => {
+    onCallback?.({ status: true, message: '', address: added });
+    goBack();
+  };
+  return <button type="button" data-testid="save" onClick={save} />;
+}
+
+test('a parcel is fetched where the shopper has just said, not at the usual address', async () => {
+  const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await renderScreen(Step, {
+    store: phone.store,
+    others: { [RouteNames.orderDetailsAddNewAddressScreen]: Form },
+  });
+  await waitFor(() => expect(screen.getByTestId('chosen').textContent).not.toBe(''));
+  await act(async () => void fireEvent.click(screen.getByTestId('btnAddAddress')));
+  await act(async () => void fireEvent.click(await screen.findByTestId('save')));
+  expect(screen.getByTestId('chosen').textContent).toBe('new');
+});
