@@ -283,6 +283,7 @@ test('while nobody answers, the screen says so and no second order can begin', a
   await add(page, 'faults', { path: '/carts/', times: 4, failure: 'error' });
   await payButton(app).click();
   await expect(seen(app, 'lostOrder')).toBeVisible();
+  await page.evaluate(() => window.history.back());
   await seen(app, 'btnCheckAgain').click();
   await expectOrder(page, app, paid, 'cash');
 });

@@ -6,12 +6,14 @@ import { deliverToPin, HOME } from './steps';
 
 const SERVICES = ['commerce', 'broadleaf', 'algolia', 'content', 'geocoding'];
 
+/** The calls that put something into a basket. */
+const ADDING = ['/entries', '/items'];
+
 /** What goes wrong with the next call to each service; what was not used up waits for the next step. */
 async function breakNext(page: Page, fault: { delay?: number; failure: string }): Promise<void> {
   const { faults } = await sandboxState(page);
   const waiting = faults.map(({ path }) => path);
-  for (const service of SERVICES) {
-    const path = `/svc/${service}/`;
+  for (const path of [...ADDING, ...SERVICES.map((service) => `/svc/${service}/`)]) {
     if (!waiting.includes(path)) await add(page, 'faults', { path, times: 1, ...fault });
   }
 }
@@ -86,7 +88,9 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       const bar = seen(app, 'btnAddToBasketButton');
       const open = () => found.click(quick);
       await step(open, bar, orRetry(open));
-      await step(click('btnAddToBasketButton'), seen(app, 'addedSheet'));
+      const put = click('btnAddToBasketButton');
+      // The page begins with what the listing knew, and may still fail.
+      await step(put, seen(app, 'addedSheet'), orRetry(put));
       await step(click('btnCheckoutNow'), seen(app, /^line_/));
       await expect(app.getByTestId('tab-Basket')).toContainText('1');
 
@@ -115,7 +119,8 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       expect(payments).toEqual([expect.objectContaining({ kind: 'card', amount: paid, state: 'paid' })]);
       const sent = parcels.filter(({ id }) => id.startsWith(`${payments[0].order}/`));
       expect(sent).toEqual([expect.objectContaining({ goods: `1 × ${name}` })]);
-      expect(carts.filter(({ owner, lines }) => owner === 'guest' && lines > 0)).toEqual([]);
+      // One that nobody heard of may stay behind where the answer to its beginning was lost.
+      expect(carts.filter(({ owner, delivery }) => owner === 'guest' && delivery !== '')).toEqual([]);
       await expect(seen(app, 'lblOrderNumber')).toContainText(payments[0].order);
       await expect(app.getByTestId('basketBadge')).toHaveCount(0);
     });

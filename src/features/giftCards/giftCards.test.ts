@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
@@ -105,16 +106,23 @@ test('what was asked for a purchase that is over reaches no later one', async ()
   expect(now()).toEqual(initialGiftCardState);
 });
 
-test('the basket stays as it is while the cards are paid', async () => {
+test.each([
+  ['stays as it is while the cards are paid', false],
+  ['is paid by who turns to it while the payment of the cards begins', true],
+])('the basket %s', async (_, turnsToBasket) => {
   await phone.settled(phone.add(phone.skuOf(standard)));
   await phone.read();
   const { code } = phone.basket();
   await add('Mona', 2);
-  await GiftCardRepository.beginPayment(cartId()!, {
-    customerName: 'Salma Habib',
-    email: 'salma@example.com',
-    mobileNumber: '501234567',
-  });
+  const sent = vi.fn((url: string) => /billingdetails|fulfillment/i.test(url));
+  const letThrough = holdBack(({ url }) => sent(url));
+  const sender = { customerName: 'Salma Habib', email: 'salma@example.com', mobileNumber: '501234567' };
+  const begun = GiftCardRepository.beginPayment(cartId()!, sender, () => false).catch(() => undefined);
+  await vi.waitFor(() => expect(sent).toHaveReturnedWith(true));
+  if (turnsToBasket) phone.store.dispatch(CartActions.payApart(null));
+  letThrough();
+  await begun;
   expect(CartSelector.getCart(state())?.code).toBe(code);
   expect(phone.pieces()).toEqual([[standard.name.en, 1]]);
+  expect(CartSelector.getBillingDetails(state()) === null).toBe(turnsToBasket || !isHybris);
 });

@@ -51,6 +51,8 @@ export function cartKeeper(): (cart: BroadleafCart) => Promise<BroadleafCart> {
   const isOver = visitNow();
   const apart = idApart();
   return async (cart) => {
+    // What was paid beside the basket does not become the basket, also when the shopper has turned to that meanwhile.
+    if (cart.id === apart && cart.id !== idApart()) return cart;
     if (!isOver()) saveCartAndCartId(cart);
     // Who has signed in meanwhile takes over what the guest chose.
     else if (isGuests && cart.id !== apart) await saveId(cart.id, false);

@@ -1,8 +1,10 @@
 import { put } from 'redux-saga/effects';
+import { ApiClientError } from '@/api/ApiClientError';
 import type { LineRecord } from '@/features/analytics/facts/commerceFacts';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { request } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { CartRepository } from '../hybris/CartRepository';
 import { callFor } from '../hybris/currentCart';
 import { DeliveryRepository } from '../hybris/DeliveryRepository';
@@ -10,6 +12,7 @@ import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import { CartActionTypes as Types } from './CartActionTypes';
 import type { BillingDetailsRequest, CartIds, CartRequest, ShippingDetailsRequest } from './CartRequests';
+import { cartOf } from './sharedCartSelector';
 import { accepted, validated } from './validated';
 
 const ids = ({ cartId = '', guid = '' }: CartIds = {}): CartIds => ({ cartId, guid });
@@ -52,6 +55,10 @@ const getShippingDetails = request<ShippingDetailsRequest, object>({
 
 const country = (): string => LocaleService.current().country;
 
+/** Beside the basket, for as long as the shopper does not turn to that. */
+const isPaidApart = ({ guid }: CartIds): boolean =>
+  guid !== undefined && cartOf(StoreProviderService.getStore().getState()).checkoutCart?.guid === guid;
+
 /** The end of the delivery step: where the order goes. With it payment begins. */
 const getBillingDetails = request<BillingDetailsRequest, object>({
   name: 'Billing details',
@@ -68,7 +75,10 @@ const getBillingDetails = request<BillingDetailsRequest, object>({
           samedayDeliverySelected,
         };
         const call = await callFor(ids(payload), params, { ...address });
-        return accepted(await DeliveryRepository.getBillingDetails(call));
+        const wasApart = isPaidApart(payload);
+        const details = accepted(await DeliveryRepository.getBillingDetails(call));
+        if (wasApart && !isPaidApart(payload)) throw new ApiClientError('Another cart is paid by now');
+        return details;
       },
     }),
   success: CartActions.getBillingDetailsSuccess,

@@ -41,12 +41,14 @@ export function GiftCardAddContactDetailsScreen() {
   /** A second press while the first is under way is the same press. */
   const [pay] = useState(() =>
     singleFlight(async (cartId: string, sender: Sender) => {
+      const hasLeft = () => !navigation.isFocused();
       setBusy(true);
       try {
-        await GiftCardRepository.beginPayment(cartId, sender);
+        await GiftCardRepository.beginPayment(cartId, sender, hasLeft);
+        if (hasLeft()) return;
         navigation.navigate(routeInStack(RouteNames.payment, navigation), { fromGiftCard: true });
       } catch (error) {
-        AlertHelper.error({ message: messageOf(error) });
+        if (!hasLeft()) AlertHelper.error({ message: messageOf(error) });
       } finally {
         setBusy(false);
       }

@@ -20,6 +20,6 @@ export interface GiftCardGateway {
   addGiftCard(cartId: string, data: GiftCardWish, headers: Record<string, string>): Promise<void>;
   updateGiftCard(cartId: string, cartEntryNumber: number, data: GiftCardWish): Promise<void>;
   deleteGiftCard(cartId: string, cartEntryNumber: number): Promise<void>;
-  /** Ends the purchase: from here on the payment step works on this cart. */
-  beginPayment(cartId: string, sender: Sender): Promise<void>;
+  /** Ends the purchase: from here on the payment step works on this cart, unless the shopper has left by then. */
+  beginPayment(cartId: string, sender: Sender, hasLeft: () => boolean): Promise<void>;
 }

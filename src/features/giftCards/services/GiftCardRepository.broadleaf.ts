@@ -129,12 +129,13 @@ export const GiftCardRepository: GiftCardGateway = {
   deleteGiftCard: (cartId, entry) =>
     changed(cartId, (version) => BLCartRepository.deleteCartItem(cartId, String(entry), { version })),
 
-  beginPayment: (cartId, collector) =>
+  beginPayment: (cartId, collector, hasLeft) =>
     changeCart({
       name: 'updateFulfillmentGroupInCart',
       unknownReason: 'checkOut:paymentNotOpened',
       async send() {
         const cart = await BLCartRepository.getCartById(cartId);
+        if (hasLeft()) return;
         StoreProviderService.getStore().dispatch(CartActions.payApart(cart));
         const options = [{ name: cart.fulfillmentGroups?.[0]?.fulfillmentOption?.name ?? '' }];
         const request = getFulfillmentGroupRequest(

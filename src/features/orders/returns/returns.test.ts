@@ -6,6 +6,7 @@ import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { heldOrder, loseAnswer, refundsOf } from '@/testing/returns';
+import { holdBack } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import type { Order } from '../models/Order';
 import { OrderActions } from '../state/OrderActions';
@@ -19,11 +20,11 @@ const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
 const address = readModel(Address, { id: '1', addressLine1: 'Street 1', country: 'AE' });
 let held: ReturnType<typeof heldOrder>;
 
-const read = () =>
+const read = (orderId = held.number) =>
   new Promise<Order>((resolve) =>
     phone.store.dispatch(
       OrderActions.getOrderDetails({
-        orderId: held.number,
+        orderId,
         onCallback: () => resolve(OrderSelector.orderDetailsData(phone.store.getState())!),
       }),
     ),
@@ -64,6 +65,17 @@ describe('cancelling', () => {
     // What is left stays open, and nothing else.
     const left = openLines(await read(), 'cancel');
     expect(left.map(({ most }) => most)).toEqual([1, 1, 1]);
+  });
+
+  test('a late answer leaves the order in its place that is looked at by now', async () => {
+    const lines = await choose('cancel', { standard: 1 });
+    const letThrough = holdBack(({ url }) => /cancel/.test(url));
+    const answer = send(lines);
+    const { number } = heldOrder(email, { oneSize: 1 });
+    await read(number);
+    letThrough();
+    expect((await answer)?.status).toBe(true);
+    expect(OrderSelector.orderDetailsData(phone.store.getState())?.code).toBe(number);
   });
 
   test('what has been sent meanwhile is refused, and never called a success', async () => {

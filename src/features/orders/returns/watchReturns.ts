@@ -1,4 +1,4 @@
-import { put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { isHybris } from '@/root';
@@ -10,16 +10,19 @@ import { partOf } from '../models/shipmentsOfOrder';
 import { ordersChanged } from '../ratings/ordersChanged';
 import { OrderActions } from '../state/OrderActions';
 import { OrderActionTypes as Types } from '../state/OrderActionTypes';
+import { OrderSelector } from '../state/OrderSelector';
 import { ReturnRepository } from './ReturnRepository';
 import type { ReturnWish } from './ReturnRepositoryTypes';
 import type { ReturnOutcome } from './sendInTurn';
 
 type Steps = Generator<unknown, void>;
 
-/** The order as it is now, whatever the app believes to have changed. */
+/** The order as it is now, whatever the app believes to have changed. Who looks at another one by now keeps that. */
 function* readAgain(orderId: string, source?: OrderSource): Steps {
-  yield put(OrderActions.getOrderDetails({ orderId, source }));
-  yield put(OrderActions.getOrderReturnDetails({ orderId }));
+  if ((yield select(OrderSelector.detailsOrderId)) === orderId) {
+    yield put(OrderActions.getOrderDetails({ orderId, source }));
+    yield put(OrderActions.getOrderReturnDetails({ orderId }));
+  }
   if (isHybris) yield LocalStorage.set(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED, true);
   ordersChanged.send(orderId);
 }

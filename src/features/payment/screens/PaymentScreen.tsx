@@ -115,7 +115,13 @@ export function PaymentScreen() {
     isFromBasket,
     isForGiftCards: fromGiftCard,
   };
-  if (order.stage === 'lost') return <LostOrder onAskAgain={order.askAgain} />;
+  if (order.stage === 'lost') {
+    return (
+      <BackPressHandler navigation={navigation} onBack={leave}>
+        <LostOrder onAskAgain={order.askAgain} />
+      </BackPressHandler>
+    );
+  }
   return (
     <View style={styles.screen}>
       <StatusBarColor />

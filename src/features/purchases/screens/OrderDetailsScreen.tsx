@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
@@ -32,7 +33,7 @@ interface Params {
 /** One order: how it stands, what comes when and where to, and what it came to. */
 export function OrderDetailsScreen() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<Parameters<typeof OrderSelector.detailsOrderId>[0]>();
   const { goBack } = useAppNavigation();
   const { orderId = '', source, trackingUrl = '' } = useParams<Params>();
   const [isConfirmed, setConfirmed] = useState(false);
@@ -44,7 +45,14 @@ export function OrderDetailsScreen() {
   const load = useCallback(() => {
     dispatch(OrderActions.getOrderDetails({ orderId, source }));
   }, [dispatch, orderId, source]);
-  useEffect(load, [load]);
+  // Another one may have been looked at in another tab.
+  const loaded = useRef<() => void>(undefined);
+  useFocusEffect(
+    useCallback(() => {
+      if (loaded.current !== load || OrderSelector.detailsOrderId(getState()) !== orderId) load();
+      loaded.current = load;
+    }, [load, getState, orderId]),
+  );
   // A message says that it has come, say.
   useOnReturn(load);
   useEffect(() => {
