@@ -6,7 +6,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import type { RequestCallback } from '@/store/request';
 import { startStore } from '@/testing/render';
-import { shoppers } from '@/testing/shoppers';
+import { accountOf, shoppers } from '@/testing/shoppers';
 import { AuthGateway } from './services/AuthGateway';
 import { UserActions } from './state/UserActions';
 import { UserSelector } from './state/UserSelector';
@@ -55,6 +55,17 @@ test('addresses are added, made the default and deleted', async () => {
   expect(await told(remove)).toMatchObject({ status: false });
   await loadAddresses();
   expect(addresses()).toHaveLength(3);
+});
+
+test('an address that another phone has changed becomes the default as it is by now', async () => {
+  await signIn(layla);
+  await loadAddresses();
+  const chosen = addresses().findLast(({ isDefaultAddress }) => !isDefaultAddress)!;
+  const held = () => accountOf(layla).addresses.find(({ id }) => id === chosen.id)!;
+  held().line1 = 'Marasi Drive 9';
+  store.dispatch(UserActions.setDefaultAddress(isHybris ? chosen.id : chosen));
+  await vi.waitFor(() => expect(held().isDefault).toBe(true));
+  expect(held().line1).toBe('Marasi Drive 9');
 });
 
 test('a shopper without addresses is told so', async () => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
@@ -29,6 +29,7 @@ export function SavedAddresses() {
   const isLoading = useSelector(UserSelector.getUserAddressesLoading);
   const error = useSelector(UserSelector.getUserAddressesError);
   const isChanging = useSelector(UserSelector.getSetDefaultAddressLoading);
+  const notChanged = useSelector(UserSelector.getSetDefaultAddressError);
   const isDeleting = useSelector(UserSelector.getDeleteAddressLoading);
   const [toDelete, setToDelete] = useState<Address>();
 
@@ -36,6 +37,16 @@ export function SavedAddresses() {
   useEffect(() => {
     load();
   }, [load]);
+
+  const wasChanging = useRef(false);
+  useEffect(() => {
+    // The store keeps the failure of an earlier visit.
+    if (wasChanging.current && !isChanging && notChanged) {
+      AlertHelper.error({ message: notChanged });
+      load();
+    }
+    wasChanging.current = isChanging;
+  }, [isChanging, notChanged, load]);
 
   const edit = (addressData?: Address) =>
     navigation.navigate(NavigationUtils.getRouteForStack(RouteNames.myAccountAddAddressScreen, navigation), {

@@ -10,7 +10,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { shoppers } from '@/testing/shoppers';
+import { accountOf, shoppers } from '@/testing/shoppers';
 import { profileChanges } from '../services/profileChanges';
 import { newNumber, ownNumber, profileSchema, valuesOf } from './profileValues';
 
@@ -114,6 +114,14 @@ test.each<[CountryCode, Partial<ReturnType<typeof valuesOf>>, field: string | un
   const values = { ...valuesOf(profile), mobileNumber: country === 'kw' ? '51112233' : '501112233', ...edit };
   const issues = profileSchema(profile)(values).safeParse(values).error?.issues ?? [];
   expect(issues[0]?.path[0]).toBe(field);
+});
+
+test.runIf(!isHybris)('a new name leaves the store that another phone has chosen', async () => {
+  accountOf(shoppers.layla).attributes = { default_inventory_location_id: 'chosen-elsewhere' };
+  await sent();
+  expect(accountOf(shoppers.layla).attributes).toMatchObject({
+    default_inventory_location_id: 'chosen-elsewhere',
+  });
 });
 
 test('a number that only the back end refuses is told apart from other failures', async () => {

@@ -13,6 +13,7 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { visitNow } from '@/store/visit';
 import { profileChanges } from '../services/profileChanges';
 import { newNumber, profileSchema, valuesOf } from './profileValues';
 
@@ -40,6 +41,7 @@ export function useProfileForm() {
     validate: FormUtils.validate(profileSchema(profile)),
     async onSubmit(values, form) {
       Keyboard.dismiss();
+      const isOver = visitNow();
       const { email: _, ...told } = values;
       const mobileNumber = newNumber(values, profile);
       const [firstName, lastName] = [values.firstName.trim(), values.lastName.trim()];
@@ -51,13 +53,25 @@ export function useProfileForm() {
         else FormUtils.handleFormError(error, form);
         return;
       }
+      // The number is not to be proved for somebody else's account.
+      if (isOver()) return;
       await LocalStorage.set(LocalStorageKeys.IS_EDITING_PROFILE, true).catch(() => {});
       // The code step sends the record once more, from the profile that the app holds.
       await AuthGateway.profile();
-      // Whoever has left meanwhile stays where they are.
-      if (navigation.isFocused()) navigation.goBack();
-      if (mobileNumber) proveNumber(mobileNumber);
-      else AlertHelper.success({ message: I18nService.t('myAccount:profileSaved') });
+      if (isOver()) return;
+      // Whoever has left meanwhile stays where they are, and proves the number when they like.
+      const isHere = navigation.isFocused();
+      if (isHere) navigation.goBack();
+      if (isHere && mobileNumber) {
+        proveNumber(mobileNumber);
+        return;
+      }
+      AlertHelper.success({
+        message: I18nService.t('myAccount:profileSaved'),
+        action: mobileNumber
+          ? { title: I18nService.t('common:verify'), onPress: () => isOver() || proveNumber(mobileNumber) }
+          : undefined,
+      });
     },
   });
 }

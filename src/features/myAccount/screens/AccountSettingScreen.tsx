@@ -57,6 +57,8 @@ export function AccountSettingScreen() {
     during(async () => {
       accountReports.pressed('Delete');
       const { mayDelete, isUnderWay } = await deletionStatus();
+      // Whoever has left meanwhile stays where they are.
+      if (!navigation.isFocused()) return;
       if (mayDelete && !isUnderWay) {
         navigation.navigate(routeInStack(RouteNames.deleteMyAccount, navigation));
         return;

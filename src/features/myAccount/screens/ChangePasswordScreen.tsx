@@ -10,6 +10,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { visitNow } from '@/store/visit';
 import { FormPage } from '../components/FormPage';
 import { profileChanges } from '../services/profileChanges';
 
@@ -30,6 +31,7 @@ export function ChangePasswordScreen() {
     initialValues,
     validate: FormUtils.validate(schema),
     async onSubmit({ old, next }, formProps) {
+      const isOver = visitNow();
       try {
         await profileChanges.changePassword(old, next);
       } catch (error) {
@@ -38,6 +40,7 @@ export function ChangePasswordScreen() {
         } else FormUtils.handleFormError(error, formProps);
         return;
       }
+      if (isOver()) return;
       AlertHelper.success({ message: t('myAccount:passwordChanged') });
       // Whoever has left meanwhile stays where they are.
       if (navigation.isFocused()) navigation.goBack();

@@ -65,7 +65,9 @@ export function CommunicationsScreen() {
                   code={conceptCode}
                   name={concept?.name ?? ''}
                   isSelected={isSelected}
+                  // What is being saved is what is on show.
                   onPress={() =>
+                    isSaving ||
                     dispatch(SubscriptionActions.toggleConceptSubscription({ conceptCode, isSelected }))
                   }
                 />

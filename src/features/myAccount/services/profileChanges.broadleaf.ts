@@ -4,7 +4,7 @@ import { AuthFailure } from '@/features/session/broadleaf/AuthError';
 import { BLAuthFlowApi } from '@/features/session/broadleaf/BLAuthFlowApi';
 import { customerRecord } from '@/features/session/broadleaf/customerRecord';
 import { RecaptchaAction, RecaptchaService } from '@/features/session/broadleaf/RecaptchaService';
-import { UserSelector } from '@/features/session/state/UserSelector';
+import { loadProfile } from '@/features/session/state/profileLoading';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import type { ProfileChange } from './ProfileChange';
 
@@ -16,10 +16,9 @@ export const profileChanges = {
 
   async save({ mobileNumber, ...change }: ProfileChange): Promise<void> {
     const state = StoreProviderService.getStore().getState();
-    const login = UserSelector.getLoginResponse(state);
-    if (!login) throw new Error('Nobody is signed in');
-    const { defaultPaymentAccountId, defaultCNCStoreCode, crestleEndDate, isdCode } =
-      UserSelector.getUserProfile(state) ?? {};
+    // The whole record is sent: another phone may have chosen another store or card since.
+    const { loginResponse: login, profile } = await loadProfile(state);
+    const { defaultPaymentAccountId, defaultCNCStoreCode, crestleEndDate, isdCode } = profile;
     const known = { defaultPaymentAccountId, defaultCNCStoreCode, crestleEndDate, isdCode, ...change };
     const action = RecaptchaAction.LOGIN;
     const token = ConfigHelper.getRecaptchaConfig().isCaptchaEnabled

@@ -57,6 +57,7 @@ export const UserSelector = {
   getAddAddressLoading: isLoading('addAddress'),
   getUpdateAddressLoading: isLoading('updateAddress'),
   getSetDefaultAddressLoading: isLoading('setDefaultAddress'),
+  getSetDefaultAddressError: errorOf('setDefaultAddress'),
   getDeleteAddressLoading: isLoading('deleteAddress'),
 
   getUserPayments: many('payments', PaymentCard),

@@ -6,6 +6,7 @@ import { HybrisAuthenticationService } from '@/features/session/services/HybrisA
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { visitNow } from '@/store/visit';
 import { deleteSuccessMessage } from '@/utils/AppConstants';
 import { AuthScreen } from '../components/AuthScreen';
 import { DeleteMyAccountView } from '../components/DeleteMyAccountView';
@@ -21,7 +22,10 @@ export function DeleteMyAccountScreen() {
   }, []);
 
   async function deleteAccount(password: string, reasonCode: string): Promise<void> {
+    const isOver = visitNow();
     await HybrisAuthenticationService.deleteAccount(password, reasonCode);
+    // Whoever shops by now has lost nothing.
+    if (isOver()) return;
     await AuthGateway.signOut();
     AlertHelper.success({ message: deleteSuccessMessage[LocaleService.current().language] });
     navigation.popToTop();

@@ -8,6 +8,7 @@ import {
 } from '@/features/account/broadleaf/customerRecords';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
+import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
 import { request } from '@/store/request';
 import { type PayloadOf, UserActions } from '../UserActions';
@@ -70,16 +71,20 @@ export const fetchBillingAddresses = request<PayloadOf<typeof UserActions.getBil
 
 export const setDefaultAddress = request<Address, Fields>({
   name: 'Default address',
-  call: (address, state) =>
-    BLCustomerRepository.updateCustomerAddress({
+  async call({ id: addressId }, state) {
+    // The whole record is sent: another phone may have changed it since this one has read it.
+    const address = (await listed(state, {})).find(({ id }) => id === addressId);
+    if (!address) throw new Error(I18nService.t('common:genericError'));
+    return BLCustomerRepository.updateCustomerAddress({
       customerId: customerIdOf(state),
-      addressId: address.id,
+      addressId,
       updatedAddress: {
         ...transformAddressToCustomerAddress(address),
         defaultBillingAddress: true,
         defaultShippingAddress: true,
       },
-    }),
+    });
+  },
   success: UserActions.setDefaultAddressSuccess,
   failure: UserActions.setDefaultAddressFailure,
   after: reload,
