@@ -1,3 +1,4 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -6,8 +7,10 @@ import { CommonActions } from '@/store/CommonActions';
 import type { RequestResult } from '@/store/request';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
+import { GiftCardListScreen } from './screens/GiftCardListScreen';
 import { GiftCardRepository } from './services/GiftCardRepository';
 import { GiftCardActions, type GiftCardWish } from './state/GiftCardActions';
 import { GiftCardSelector } from './state/GiftCardSelector';
@@ -125,4 +128,20 @@ test.each([
   expect(CartSelector.getCart(state())?.code).toBe(code);
   expect(phone.pieces()).toEqual([[standard.name.en, 1]]);
   expect(CartSelector.getBillingDetails(state()) === null).toBe(turnsToBasket || !isHybris);
+});
+
+test.runIf(isHybris)('no card is offered by a number that may be another card’s by now', async () => {
+  for (const name of ['Mona', 'Omar', 'Sara']) await add(name);
+  await renderScreen(GiftCardListScreen, { store: phone.store });
+  const press = (button: HTMLElement) => act(async () => void fireEvent.click(button));
+  const mona = await screen.findByRole('button', { name: 'Take out the card for Mona' });
+  await waitFor(() => expect(mona.getAttribute('aria-disabled')).not.toBe('true'));
+  await press(mona);
+  sandbox.shared.faults.push({ path: 'giftCardCartDetails', times: 1, delay: 0, failure: 'lost' });
+  await press(await screen.findByRole('button', { name: 'Discard' }));
+  await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
+  await waitFor(() => expect(GiftCardSelector.giftCardListLoading(state())).toBe(false));
+  expect(screen.queryAllByTestId('btnDeleteGiftCard')).toEqual([]);
+  await press(screen.getByTestId('btnRetry'));
+  expect(await screen.findAllByTestId('btnDeleteGiftCard')).toHaveLength(2);
 });

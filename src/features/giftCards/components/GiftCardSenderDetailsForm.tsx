@@ -80,8 +80,10 @@ export function GiftCardSenderDetailsForm({ ref, fullName, email, mobileNo, onSu
                   isLoggedInUser={proof.isSignedIn}
                   resendAfter={asked.resendAfter}
                   onChangeMobileNumber={proof.close}
-                  onSubmitSuccess={(answer, _, code) => {
+                  onSubmitSuccess={(answer, number, code) => {
                     if (!code || outcomeOf(answer) !== 'verified') return;
+                    // A late answer says nothing of what has been typed since.
+                    if (form.current?.values.mobileNumber !== number) return;
                     proof.verified();
                     // What was wrong with it is put right.
                     form.current?.setFieldTouched('mobileNumber');

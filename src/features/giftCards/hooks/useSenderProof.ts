@@ -38,30 +38,34 @@ export function useSenderProof() {
 
   const ask = useMemo(
     () =>
-      singleFlight(async (number: string, isOwner: boolean) => {
-        setAsked({ number, isSent: false });
-        try {
-          const answer = await AuthGateway.sendCode({
-            mobileNumber: number,
-            purpose: OtpOriginSource.OTHER,
-            giftCard: { isSignedIn: isOwner },
-          });
-          if (outcomeOf(answer) === 'used up') {
-            setAsked(undefined);
-            const care = ConfigHelper.getCustomerCarePhoneNumber();
-            AlertHelper.showAlert('', t('myAccount:otpCustomerCareSupport', { number: care }));
-            return;
+      singleFlight(
+        async (number: string, isOwner: boolean) => {
+          /** Of this number: the sheet may have been closed, and opened for another one. */
+          const change = (next?: Partial<AskedCode>) =>
+            setAsked((now) => (now?.number === number ? next && { ...now, ...next } : now));
+          setAsked({ number, isSent: false });
+          try {
+            const answer = await AuthGateway.sendCode({
+              mobileNumber: number,
+              purpose: OtpOriginSource.OTHER,
+              giftCard: { isSignedIn: isOwner },
+            });
+            if (outcomeOf(answer) === 'used up') {
+              change();
+              const care = ConfigHelper.getCustomerCarePhoneNumber();
+              AlertHelper.showAlert('', t('myAccount:otpCustomerCareSupport', { number: care }));
+              return;
+            }
+            if (outcomeOf(answer) !== 'sent') AlertHelper.error({ message: t('common:genericError') });
+            change({ isSent: true, resendAfter: answer.resendExpiryCounterInSeconds });
+          } catch {
+            // The sheet stays: a further code can be asked for there.
+            change({ isSent: true });
+            AlertHelper.error({ message: t('common:genericError') });
           }
-          if (outcomeOf(answer) !== 'sent') AlertHelper.error({ message: t('common:genericError') });
-          setAsked(
-            (now) => now && { ...now, isSent: true, resendAfter: answer.resendExpiryCounterInSeconds },
-          );
-        } catch {
-          // The sheet stays: a further code can be asked for there.
-          setAsked((now) => now && { ...now, isSent: true });
-          AlertHelper.error({ message: t('common:genericError') });
-        }
-      }),
+        },
+        (number) => number,
+      ),
     [],
   );
 

@@ -101,7 +101,8 @@ function ChosenCards({ cartId }: { cartId: string }) {
   return (
     <>
       <StateAwareComponent
-        error={list ? '' : error}
+        // By now the numbers of an older list may be those of other cards.
+        error={error}
         onErrorPress={load}
         loading={!list}
         renderLoading={<ListSkeleton />}
@@ -144,7 +145,7 @@ function ChosenCards({ cartId }: { cartId: string }) {
           </ScrollView>
         }
       />
-      {list && (
+      {list && !error && (
         <View style={styles.foot}>
           <Button
             title={t('giftCard:proceedToPayment')}

@@ -59,7 +59,8 @@ export function EntertainerDetailsScreen() {
   );
   const onRedeemed = useCallback(() => {
     offerReports.redeemed(name, chosen?.name ?? '');
-    setChosenId('');
+    // Another one may have been chosen meanwhile.
+    setChosenId((now) => (now === chosen?.offer_id ? '' : now));
     reload();
   }, [reload, name, chosen]);
 

@@ -1,4 +1,5 @@
-import { useCallback, useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderSource } from '@/features/orders/models/OrderSource';
@@ -15,8 +16,11 @@ export function useOrder(orderId: string, source?: OrderSource) {
   const load = useCallback(() => {
     dispatch(OrderActions.getOrderDetails({ orderId, source }));
   }, [dispatch, orderId, source]);
-  useEffect(() => {
-    if (!isKnown) load();
-  }, [isKnown, load]);
+  // Left open in another tab, it takes no other order's place.
+  useFocusEffect(
+    useCallback(() => {
+      if (!isKnown) load();
+    }, [isKnown, load]),
+  );
   return { order, error: isKnown ? '' : error, load };
 }

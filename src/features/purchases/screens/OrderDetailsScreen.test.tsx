@@ -9,24 +9,30 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { heldOrder } from '@/testing/returns';
 import { shoppers } from '@/testing/shoppers';
+import { CancelReturnOrderScreen } from '../returns/screens/CancelReturnOrderScreen';
 import { OrderDetailsScreen } from './OrderDetailsScreen';
 
-test('an order that was left open shows again after another one was looked at', async () => {
+test.each([
+  ['an order', OrderDetailsScreen],
+  ['what can be cancelled of one', CancelReturnOrderScreen],
+])('%s that was left open leaves room for another order, and shows again after it', async (_, Screen) => {
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
   const [first, second] = [heldOrder(email, { standard: 1 }), heldOrder(email, { oneSize: 1 })];
-  const shows = ({ number }: typeof first) =>
-    waitFor(() => expect(screen.getAllByTestId('orderDetails').at(-1)!.textContent).toContain(number));
-  await renderScreen(OrderDetailsScreen, {
+  const isFirstShown = () =>
+    Screen === OrderDetailsScreen
+      ? screen.queryByTestId('orderDetails')?.textContent.includes(first.number)
+      : screen.queryByTestId(/^tick_/) !== null;
+  await renderScreen(Screen, {
     store: phone.store,
     params: { orderId: first.number },
     others: { [RouteNames.orderDetails]: OrderDetailsScreen },
   });
-  await shows(first);
+  await waitFor(() => expect(isFirstShown()).toBe(true));
   act(() => NavigationService.navigationToScreen(RouteNames.orderDetails, { orderId: second.number }));
-  await shows(second);
+  await waitFor(() => expect(screen.getByTestId('orderDetails').textContent).toContain(second.number));
   act(() => NavigationService.goBack());
-  await shows(first);
+  await waitFor(() => expect(isFirstShown()).toBe(true));
 });

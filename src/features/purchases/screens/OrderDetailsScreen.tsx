@@ -36,7 +36,8 @@ export function OrderDetailsScreen() {
   const { dispatch, getState } = useStore<Parameters<typeof OrderSelector.detailsOrderId>[0]>();
   const { goBack } = useAppNavigation();
   const { orderId = '', source, trackingUrl = '' } = useParams<Params>();
-  const [isConfirmed, setConfirmed] = useState(false);
+  /** A link may open another order in the same place. */
+  const [confirmedId, setConfirmedId] = useState('');
   const data = useSelector(OrderSelector.orderDetailsData);
   const error = useSelector(OrderSelector.orderDetailsErrorMessage);
   // Until the answer is there, the store may still hold the order that was looked at before.
@@ -88,7 +89,12 @@ export function OrderDetailsScreen() {
             <ScrollView contentContainerStyle={styles.cards} testID="orderDetails">
               <SectionTable
                 sections={orderSections}
-                facts={{ order, shipments, isConfirmed, onConfirmed: () => setConfirmed(true) }}
+                facts={{
+                  order,
+                  shipments,
+                  isConfirmed: confirmedId === orderId,
+                  onConfirmed: () => setConfirmedId(orderId),
+                }}
               />
             </ScrollView>
           )
