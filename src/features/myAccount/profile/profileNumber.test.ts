@@ -124,6 +124,16 @@ test.runIf(!isHybris)('a new name leaves the store that another phone has chosen
   });
 });
 
+test.runIf(!isHybris)(
+  'proving a number leaves the name that was changed since the phone has read it',
+  async () => {
+    await LocaleService.setLocale({ country: 'ae' });
+  accountOf(shoppers.layla).lastName = 'Nasser';
+    await AuthGateway.sendCode({ mobileNumber: '501112233', purpose: 'PROFILE' });
+    expect(accountOf(shoppers.layla).lastName).toBe('Nasser');
+  },
+);
+
 test('a number that only the back end refuses is told apart from other failures', async () => {
   const change = { firstName: 'L', lastName: 'H', gender: 'x', dateOfBirthDay: '', dateOfBirthMonth: '' };
   await LocaleService.setLocale({ country: 'ae' });

@@ -14,6 +14,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { visitNow } from '@/store/visit';
+import { failedUnseen } from '../failedUnseen';
 import { profileChanges } from '../services/profileChanges';
 import { newNumber, profileSchema, valuesOf } from './profileValues';
 
@@ -48,6 +49,7 @@ export function useProfileForm() {
       try {
         await profileChanges.save({ ...told, firstName, lastName, mobileNumber });
       } catch (error) {
+        if (failedUnseen(navigation, isOver, 'myAccount:profileNotSaved')) return;
         const field = profileChanges.refusedField(error);
         if (field) form.setFieldError(field, I18nService.t('myAccount:validateNumericValue'));
         else FormUtils.handleFormError(error, form);

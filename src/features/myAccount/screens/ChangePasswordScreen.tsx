@@ -12,6 +12,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { visitNow } from '@/store/visit';
 import { FormPage } from '../components/FormPage';
+import { failedUnseen } from '../failedUnseen';
 import { profileChanges } from '../services/profileChanges';
 
 const initialValues = { old: '', next: '', again: '' };
@@ -35,6 +36,7 @@ export function ChangePasswordScreen() {
       try {
         await profileChanges.changePassword(old, next);
       } catch (error) {
+        if (failedUnseen(navigation, isOver, 'myAccount:passwordNotChanged')) return;
         if (profileChanges.isWrongPassword(error)) {
           formProps.setFieldError('old', t('myAccount:oldPasswordWrong'));
         } else FormUtils.handleFormError(error, formProps);

@@ -14,7 +14,9 @@ import type { Profile } from '@/features/account/models/Profile';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { visitNow } from '@/store/visit';
 import { FormPage } from '../components/FormPage';
+import { failedUnseen } from '../failedUnseen';
 import { asShown, letterSchema, partsOf } from '../letter/letterFields';
 import { customerCare } from '../services/customerCare';
 import { EXPERIENCES, type Letter } from '../services/Letter';
@@ -44,9 +46,11 @@ export function WriteToUsScreen() {
     initialValues: letterOf(profile),
     validate: FormUtils.validate((letter) => letterSchema(letter, topics)),
     async onSubmit(letter, formProps) {
+      const isOver = visitNow();
       try {
         await sendLetter(asShown(letter, topics));
       } catch (failure) {
+        if (failedUnseen(navigation, isOver, 'myAccount:messageNotSent')) return;
         FormUtils.handleFormError(failure, formProps);
         return;
       }

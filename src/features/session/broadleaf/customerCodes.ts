@@ -1,6 +1,7 @@
 import { BLService } from '@/api/broadleaf/BLService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository, type CodeAnswer } from '@/features/account/broadleaf/BLCustomerRepository';
+import { transformBLToProfile } from '@/features/account/broadleaf/customerRecords';
 import { LocaleService } from '@/i18n/LocaleService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { OtpStatus } from '@/utils/AppConstants';
@@ -33,7 +34,10 @@ function shopper() {
 
 /** Without a code the service keeps the old number and sends one to the new number. */
 async function saveNumber(login: LoginResponse, number: string, params?: { otp: string }): Promise<void> {
-  const data = customerRecord(login, shopper().profile, nationalNumber(number));
+  // The whole record is sent: what this phone holds of it may be older than a change just made.
+  const customer = await BLService.getInstance().getCustomer({ customerId: login.customer_id });
+  const profile = transformBLToProfile(customer, login.signInType);
+  const data = customerRecord(login, profile, nationalNumber(number));
   const token = await prove(RecaptchaAction.LOGIN);
   await BLService.getInstance().updateCustomerForMyAccount({
     data,

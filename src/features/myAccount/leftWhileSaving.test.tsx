@@ -74,3 +74,17 @@ test.each<[string, ComponentType, () => Promise<unknown>, button: string]>([
   expect(told).not.toHaveBeenCalled();
   expect(UserSelector.getUserProfile(phone.store.getState())?.email).toBe(other.email);
 });
+
+test('a password that is refused after the shopper has gone on is told all the same', async () => {
+  vi.mocked(profileChanges.changePassword).mockImplementation(
+    () => new Promise((_, reject) => (end = () => reject(new Error('down')))),
+  );
+  await renderScreen(ChangePasswordScreen, { store: phone.store, others: { further: () => null } });
+  const told = vi.spyOn(AlertHelper, 'error').mockImplementation(() => {});
+  await changePassword();
+  await press(screen.getByTestId('btnIsSubmitButton'));
+  await waitFor(() => expect(end).toBeDefined());
+  await act(async () => NavigationService.navigationToScreen('further'));
+  await act(async () => end?.());
+  expect(told).toHaveBeenCalledTimes(1);
+});
