@@ -93,6 +93,8 @@ async function setFavourite(product: Listed, isFavourite: boolean, page?: string
 /** The shopper's favourites and named lists: all that changes them goes through here. */
 export const listCore = {
   refresh,
+  /** Resolves once the changes that have been asked for until now have ended. */
+  settled: (): Promise<void> => inTurn(() => {}),
   setFavourite,
   toggleFavourite: (product: Listed, page?: string): Promise<ListResult> =>
     setFavourite(product, !FavouriteSelector.isFavourite(stateNow(), product), page),

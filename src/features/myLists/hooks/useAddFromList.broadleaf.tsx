@@ -7,6 +7,7 @@ import { usePieceSheet } from '@/features/productDetails/broadleaf/usePieceSheet
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { ListNamesForScreens } from '@/utils/AppConstants';
+import { latestOnly } from '@/utils/latestOnly';
 import type { ListedChoice } from '../components/ListedRow';
 import { reportFailedAdd } from '../reportFailedAdd';
 
@@ -27,6 +28,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
   const [busy, setBusy] = useState('');
   const sheet = usePieceSheet();
   const wanted = useRef<Wanted>(undefined);
+  const [begin] = useState(latestOnly);
 
   async function put({ product, city }: Wanted, choice: VariantChoice): Promise<void> {
     const outcome = await blAddFlow.addChoice(choice, 1, {
@@ -52,7 +54,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
       AlertHelper.error({ message: I18nService.t('discovery:failedToAddToCart') });
       reportFailedAdd(source);
     }
-    setBusy('');
+    setBusy((now) => (now === product.id ? '' : now));
   }
 
   return {
@@ -60,9 +62,12 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
     busy,
     add: (product: SearchProduct, { city }: ListedChoice) =>
       during(product, async () => {
+        const isCurrent = begin();
         const choice = await blAddFlow.begin(product.sku, product.id);
         if (!choice) throw new Error('The product is gone');
         if (blAddFlow.isReady(choice)) return put({ product, city }, choice);
+        // The sheet is that of the last press.
+        if (!isCurrent()) return undefined;
         wanted.current = { product, city };
         return sheet.open(choice);
       }),

@@ -33,7 +33,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
           selectedSize: 'NA',
           fromPage: IVueEventPageTypes.wishlist,
           callback({ success }) {
-            setBusy('');
+            setBusy((now) => (now === product.id ? '' : now));
             if (!success) {
               AlertHelper.error({ message: I18nService.t('discovery:failedToAddToCart') });
               reportFailedAdd(source);

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useListing } from '@/components/list/useListing';
 import type { OpenList } from '@/features/favourites/models/SavedList';
+import { listCore } from '@/features/favourites/services/listCore';
 import { listedProducts } from '@/features/favourites/services/listedProducts';
 import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -22,6 +23,8 @@ export function useListProducts(navigation: AppNavigation, open: () => Promise<O
     idOf,
     async load(page) {
       if (page === 0) {
+        // What the shopper has just kept stands in the list too.
+        await listCore.settled();
         seen.current = changes();
         opened.current = { list: await open(), next: 0 };
         setGone([]);
@@ -37,7 +40,8 @@ export function useListProducts(navigation: AppNavigation, open: () => Promise<O
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the store is read when it is time.
   useEffect(() => {
-    const refresh = () => {
+    const refresh = async () => {
+      await listCore.settled();
       if (seen.current !== changes()) loader.reload();
     };
     refresh();
@@ -54,7 +58,8 @@ export function useListProducts(navigation: AppNavigation, open: () => Promise<O
     loader,
     /** It has left the list from here: the others stay where they are. */
     drop({ id }: SearchProduct): void {
-      seen.current = changes();
+      // Only this change is known here, not one that was made elsewhere meanwhile.
+      seen.current += 1;
       setGone((ids) => [...ids, id]);
     },
   };

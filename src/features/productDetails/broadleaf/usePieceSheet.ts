@@ -66,7 +66,9 @@ export function usePieceSheet() {
     setOpen,
     close: () => setOpen(false),
     async open(choice: VariantChoice): Promise<void> {
+      const isCurrent = begin('opening');
       const stock = await loadStock(choice.productData);
+      if (!isCurrent()) return;
       setPiece({ ...withStock(begun(choice), stock), stock });
       setOpen(true);
     },
