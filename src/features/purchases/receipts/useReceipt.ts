@@ -1,5 +1,7 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useLatest } from '@/components/base/useLatest';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { readModel } from '@/models/model';
@@ -16,6 +18,14 @@ export function useReceipt(orderNumber?: string) {
   const load = useCallback(() => {
     if (orderNumber) dispatch(UserActions.fetchPurchaseDetails({ orderNumber }));
   }, [dispatch, orderNumber]);
-  useEffect(load, [load]);
+  const latest = useLatest(receipt);
+  const loaded = useRef<() => void>(undefined);
+  // Another one may have been looked at in another tab.
+  useFocusEffect(
+    useCallback(() => {
+      if (loaded.current !== load || !latest.current) load();
+      loaded.current = load;
+    }, [load, latest]),
+  );
   return { receipt, error: receipt ? '' : error, isLoading: !receipt && (isLoading || !error), load };
 }

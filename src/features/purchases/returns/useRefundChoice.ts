@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
 import {
@@ -11,7 +10,6 @@ import {
 } from '@/features/orders/returns/RefundDestination';
 import type { ReturnWish } from '@/features/orders/returns/ReturnRepositoryTypes';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
-import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -25,13 +23,13 @@ type State = Parameters<typeof OrderSelector.refundOptions>[0];
 
 /** Where the money of a return goes, and the return itself. */
 export function useRefundChoice(wish: ReturnWish) {
-  const { t } = useTranslation();
   const navigation = useAppNavigation();
   const end = useReturnEnd(wish.orderId, true, wish.source);
   const details = useSelector((held: State) => OrderSelector.refundOptions(held, wish.orderId));
   const [chosen, setChosen] = useState<string>();
   const [isBusy, setBusy] = useState(false);
   const [isActivating, setActivating] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
 
   const wallet = details ? walletOption(details) : undefined;
   const source = details ? sourceOption(details) : undefined;
@@ -51,9 +49,10 @@ export function useRefundChoice(wish: ReturnWish) {
   }, [isSettled]);
 
   const askAgain = useCallback(async () => {
+    setFailed(false);
     const answer = await orderRequests.getRefundOptions(wish);
-    if (answer?.status === false) AlertHelper.error({ message: t('myAccount:pleaseTryAgain') });
-  }, [wish, t]);
+    setFailed(answer?.status === false);
+  }, [wish]);
 
   async function press(): Promise<void> {
     reportClick('return_Confirmation_RegisteredUsers');
@@ -80,5 +79,17 @@ export function useRefundChoice(wish: ReturnWish) {
     onSuccess: askAgain,
     onViewWallet: () => navigation.navigate(RouteNames.ovantiPayWalletScreen, { isOvantiPay: true }),
   };
-  return { activation, details, isLooking, askAgain, state, source, mode, choose: setChosen, isBusy, press };
+  return {
+    activation,
+    details,
+    hasFailed,
+    isLooking,
+    askAgain,
+    state,
+    source,
+    mode,
+    choose: setChosen,
+    isBusy,
+    press,
+  };
 }

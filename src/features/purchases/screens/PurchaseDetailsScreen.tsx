@@ -48,7 +48,9 @@ function Head({ receipt }: { receipt: Receipt }) {
       <Button
         type="ghost"
         title={t('myAccount:viewReceipt')}
-        onPress={() => navigation.push(isNew ? RouteNames.invoiceDetailRevamp : RouteNames.invoiceDetail)}
+        onPress={() =>
+          navigation.push(isNew ? RouteNames.invoiceDetailRevamp : RouteNames.invoiceDetail, { orderNumber })
+        }
         testIdButton="btnViewReceipt"
       />
     </Card>

@@ -25,7 +25,7 @@ import { useRefundChoice } from '../useRefundChoice';
 function RefundChoice({ wish }: RefundParams) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const { details, isLooking, askAgain, state, source, mode, choose, isBusy, press, activation } =
+  const { details, hasFailed, isLooking, askAgain, state, source, mode, choose, isBusy, press, activation } =
     useRefundChoice(wish);
   const [isExplained, setExplained] = useState(false);
   const [first] = details?.refundOptions ?? [];
@@ -34,7 +34,7 @@ function RefundChoice({ wish }: RefundParams) {
   return (
     <StateAwareComponent
       loading={!details || isLooking}
-      error={details && !first ? t('myAccount:pleaseTryAgain') : ''}
+      error={hasFailed || (details && !first) ? t('myAccount:pleaseTryAgain') : ''}
       onErrorPress={askAgain}
       renderComponent={
         details &&
