@@ -128,7 +128,7 @@ test.runIf(!isHybris)(
   'proving a number leaves the name that was changed since the phone has read it',
   async () => {
     await LocaleService.setLocale({ country: 'ae' });
-  accountOf(shoppers.layla).lastName = 'Nasser';
+    accountOf(shoppers.layla).lastName = 'Nasser';
     await AuthGateway.sendCode({ mobileNumber: '501112233', purpose: 'PROFILE' });
     expect(accountOf(shoppers.layla).lastName).toBe('Nasser');
   },
