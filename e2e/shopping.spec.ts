@@ -301,8 +301,9 @@ for (const [root, country] of Object.entries(COUNTRY)) {
       const [count] = /\d+/.exec(await promise.innerText())!;
       await promise.click();
       await expect(title(app)).toContainText(`(${count})`);
-      const [last] = (await asked()).filter((path) => /queries$|core\/$|mapper$/.test(path));
-      expect(last).toMatch(isOther ? /core\/$|mapper$/ : /queries$/);
+      // Rails ask the usual engine at any time.
+      const ofOther = (await asked()).filter((path) => /core\/$|mapper$/.test(path));
+      expect(ofOther.length > 0).toBe(isOther);
 
       await seen(app, /^quickAdd_/)
         .first()

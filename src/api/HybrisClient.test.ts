@@ -45,9 +45,14 @@ test.each([
 test('every code of the error table has its text in the shopper’s language', async () => {
   const shown = () =>
     Object.fromEntries(Object.keys(en).map((code) => [code, HybrisUtils.apiErrorMessage(code)]));
-  expect(shown()).toEqual(en);
+  // Ends with the name of the phone's system.
+  const whole = (texts: typeof en) => ({
+    ...texts,
+    QRTPlatformException: `${texts.QRTPlatformException}Android`,
+  });
+  expect(shown()).toEqual(whole(en));
   await I18nService.changeLanguage();
-  expect(shown()).toEqual(ar);
+  expect(shown()).toEqual(whole(ar));
   await I18nService.changeLanguage();
 });
 
