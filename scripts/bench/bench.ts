@@ -8,6 +8,7 @@ import { entryRoom } from './entryRoom';
 import { entrySize } from './entrySize';
 import { scrollFrames } from './scrollFrames';
 import { shopFigures } from './shopFigures';
+import { wayFigures } from './wayFigures';
 
 export interface Figure {
   name: string;
@@ -121,6 +122,7 @@ export async function bench(browserPath: string): Promise<boolean> {
     }
     figures.push(...(await shopFigures(browser, `http://localhost:${PORT}`)));
     figures.push(...(await accountFigures(browser, `http://localhost:${PORT}`)));
+    figures.push(...(await wayFigures(browser, `http://localhost:${PORT}`)));
   } finally {
     await browser.close();
     server.close();

@@ -1,24 +1,15 @@
-import type { Browser, Frame, Page } from '@playwright/test';
+import type { Browser, Frame } from '@playwright/test';
 import type { Figure } from './bench';
 import { pressToProduct } from './pressToProduct';
+import { scriptMemory } from './scriptMemory';
 import { scrollFrames } from './scrollFrames';
 
-const MEGABYTE = 1_000_000;
 const SEARCHES = ['women', 'men', 'shirt', 'women', 'men'];
 
 declare global {
   interface Window {
     shownAt?: number;
   }
-}
-
-/** What the scripts of a page still hold once everything that nobody needs has been swept out. */
-async function scriptMemory(page: Page): Promise<number> {
-  const tools = await page.context().newCDPSession(page);
-  await tools.send('Performance.enable');
-  await tools.send('HeapProfiler.collectGarbage');
-  const { metrics } = await tools.send('Performance.getMetrics');
-  return (metrics.find(({ name }) => name === 'JSHeapUsedSize')?.value ?? 0) / MEGABYTE;
 }
 
 /** Milliseconds from the search service's answer to the frame that shows its products. */
