@@ -22,6 +22,13 @@ export const alias = {
   'react-native': file('scripts/vite/reactNativeWeb.js'),
 };
 
+/** What every start needs comes in one piece for each of its steps: a hundred small ones take longer. */
+const groups = [
+  { name: 'base', tags: ['$initial' as const], priority: 3 },
+  { name: 'launch', test: /app[\\/]launch[\\/]LaunchScreen/, priority: 2 },
+  { name: 'shop', test: /(watchShop|HomeScreen)\.tsx?$/, priority: 1 },
+];
+
 export function appConfig(root: Root, isDevelopment = false): InlineConfig {
   const extensions = extensionsFor(root);
   return {
@@ -39,9 +46,11 @@ export function appConfig(root: Root, isDevelopment = false): InlineConfig {
       outDir: `${webBuild}/${root}`,
       emptyOutDir: true,
       target: 'es2022',
+      // Its links cost more of the first screen's time than they save.
+      modulePreload: false,
       chunkSizeWarningLimit: 2000,
       // Some modules load on demand in one place and at once in another: that is no fault.
-      rolldownOptions: { checks: { ineffectiveDynamicImport: false } },
+      rolldownOptions: { checks: { ineffectiveDynamicImport: false }, output: { codeSplitting: { groups } } },
       reportCompressedSize: false,
     },
   };

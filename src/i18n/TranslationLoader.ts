@@ -8,10 +8,12 @@ async function load(language: string): Promise<TranslationFile> {
 }
 
 const OTHER = '_other';
+/** English has none of these. */
 const FORMS = ['_zero', '_two', '_few', '_many'];
 
 /** Where a text reads the same for most counts it is written once: a missing form is no reason for another language. */
-function withAllForms(texts: TranslationFile[string]): TranslationFile[string] {
+function withAllForms(texts: TranslationFile[string], language: string): TranslationFile[string] {
+  if (language === 'en') return texts;
   const complete = { ...texts };
   for (const [name, text] of Object.entries(texts)) {
     if (!name.endsWith(OTHER)) continue;
@@ -28,7 +30,7 @@ const TranslationLoader: BackendModule = {
   create() {},
   read(language, namespace, callback) {
     load(language).then(
-      (texts) => callback(null, withAllForms(texts[namespace] ?? {})),
+      (texts) => callback(null, withAllForms(texts[namespace] ?? {}, language)),
       (error) => callback(error, null),
     );
   },
