@@ -5,6 +5,7 @@ import { inboxOfSession } from '@/features/inbox/inboxOfSession';
 import { joinMemory } from '@/features/loyalty/services/joinMemory';
 import { recentSearches } from '@/features/search/services/recentSearches';
 import type { SessionSteps } from '@/features/session/sessionSteps';
+import { CrashReporter } from '@/platform/CrashReporter';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 
@@ -15,8 +16,19 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
   'Messages on this phone': inboxOfSession,
   'Recent searches': { atSignOut: recentSearches.clear },
   'Products seen on this phone': {
-    atSignOut: () => LocalStorage.remove(LocalStorageKeys.RECENTLY_VIEWED_PRODUCTS),
+    atSignOut: () =>
+      Promise.all(
+        [LocalStorageKeys.RECENTLY_VIEWED_PRODUCTS, LocalStorageKeys.LAST_VIEWED_BASE_PRODUCT_ID].map((key) =>
+          LocalStorage.remove(key),
+        ),
+      ),
   },
-  'The basket': { atStart: cartAtStart, afterSignIn: cartAfterSignIn },
+  'Whom reports of crashes name': { atSignOut: () => CrashReporter.setAttribute('USER_ID', '') },
+  'The basket': {
+    atStart: cartAtStart,
+    afterSignIn: cartAfterSignIn,
+    // What one shopper left out of an order comes back into nobody else's basket.
+    atSignOut: () => LocalStorage.remove(LocalStorageKeys.BL_DELETED_CARTITEMS),
+  },
   'Favourites and lists': { afterSignIn: marksAfterSignIn },
 };

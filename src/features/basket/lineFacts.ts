@@ -9,6 +9,9 @@ export const keyOf = ({ productCode, updateable }: Entries): string =>
 
 export const isSoldOut = ({ product }: Entries): boolean => product?.stock?.isOutOfStock === true;
 
+/** A gift that has sold out goes by itself. */
+export const isToTakeOut = (line: Entries): boolean => isSoldOut(line) && line.updateable;
+
 /** Fewer are left than the shopper wants. */
 export const isShort = (line: Entries): boolean =>
   !isVirtual(line) && line.totalStockWithQuantity < line.quantity;

@@ -223,6 +223,13 @@ test('a sign-in brings the guest’s basket into the shopper’s', async () => {
   expect(pieces()).toEqual(merged);
 });
 
+test.skipIf(isHybris)('also after the token of the guest’s basket has run out', async () => {
+  await settled(add(skuOf(promotion)));
+  sandbox.shared.settingsOf('commerce').switches.guestCartTokens = 'expire now';
+  expect(await signIn()).toMatchObject({ status: true });
+  expect(pieces()).toHaveLength(3);
+});
+
 test('a merge that fails costs nobody a basket: the next start makes up for it', async () => {
   await settled(add(skuOf(promotion)));
   switchTo('cartMerge', 'fails');

@@ -74,7 +74,8 @@ export const paymentEvents = {
         data_processing_consent_box: isTicked ? 'enable' : 'disable',
       },
     }),
-  payPressed({ cart }: Checkout, fromGiftCard: boolean): void {
+  payPressed({ cart }: Checkout, paymentMode: string, fromGiftCard: boolean): void {
+    AnalyticsServiceHelper.trackBilling({ cart, billingDetails: { cart }, paymentMode });
     send(fromGiftCard ? GA.giftCardPaymentPage : GA.payment, GAActions.ctaClick, GALabel.payNow);
     if (isHybris) AnalyticsServiceHelper.trackVuePlaceOrderEvent({ cart });
   },

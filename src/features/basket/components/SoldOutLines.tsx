@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { basketEvents } from '../basketEvents';
-import { canBeKept, isSoldOut, keyOf } from '../lineFacts';
+import { canBeKept, isToTakeOut, keyOf } from '../lineFacts';
 import { pendingLines, usePendingLines } from '../pendingLines';
 import { saveForLater } from '../saveForLater';
 
@@ -23,7 +23,7 @@ export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
   const { t } = useTranslation();
   const leaving = usePendingLines();
   const lines = articlesOf(cart.entries).filter(
-    (line) => isSoldOut(line) && line.updateable && leaving.every(({ key }) => key !== keyOf(line)),
+    (line) => isToTakeOut(line) && leaving.every(({ key }) => key !== keyOf(line)),
   );
   const keepable = lines.filter(canBeKept);
 

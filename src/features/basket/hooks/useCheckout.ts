@@ -32,7 +32,7 @@ import { ownGates } from '../checkout/ownGates';
 import { settleArea } from '../checkout/settleArea';
 import type { Way } from '../checkout/Way';
 import { knownDelivery } from '../knownDelivery';
-import { isShort, isSoldOut } from '../lineFacts';
+import { isShort, isToTakeOut } from '../lineFacts';
 import { pendingLines } from '../pendingLines';
 import { isUpsellDue } from '../upsell/isUpsellDue';
 
@@ -89,7 +89,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     await CartGateway.read({ fields: 'FULL' });
     const lines = linesNow();
     const short = lines.find(isShort);
-    if (lines.some(isSoldOut)) latest.current.onSoldOut();
+    if (lines.some(isToTakeOut)) latest.current.onSoldOut();
     else if (short) refuseShort(short.productName);
     else refuse(I18nService.t('checkOut:productOutOfStockError'));
   }
@@ -147,7 +147,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     if (lines.length === 0) return;
     let short: string | undefined;
     const gate = await nextGate({
-      hasSoldOut: lines.some(isSoldOut),
+      hasSoldOut: lines.some(isToTakeOut),
       isDivided: !chosenWay.current && ownGates.isDivided(lines),
       async isShort() {
         short = (await ownGates.findShortage())?.productName;

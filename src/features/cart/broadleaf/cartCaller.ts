@@ -41,7 +41,7 @@ export function cartCaller(held: { instance: ApiClient }, root: string) {
         ...blHeaders.cart({ version, guestToken: token }),
         ...headers,
       });
-    if (TokenAccessorService.isUserLoggedIn()) return ask(guestToken);
+    if (TokenAccessorService.isUserLoggedIn() && !guestToken) return ask();
     try {
       return await ask(guestToken || (await guestCartToken.of(cartId, version)));
     } catch (error) {

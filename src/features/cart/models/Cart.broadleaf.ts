@@ -164,7 +164,8 @@ export class Cart extends CartBase.with('Cart', {
       CONCEPT_DELIVERY: I18nService.t('checkOut:Concept_Delivery_Standard_1'),
     };
     const deliveries = (groups ?? []).flatMap(({ type, totalFulfillmentPrice }) => {
-      const title = titles[type];
+      // What a vendor sends is told like what the shop sends.
+      const title = titles[type.includes('DROPSHIP-') ? 'SHIP' : type];
       return title && totalFulfillmentPrice
         ? [
             Object.assign(new OrderSubTotalSummary(title, String(totalFulfillmentPrice.amount)), {

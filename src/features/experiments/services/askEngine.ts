@@ -12,12 +12,13 @@ import { MonetateGateway, patience } from './MonetateGateway';
 
 const { getDecisionRequestEvent, getPageViewEvent, getUserAgentEvent } = engineEvents;
 
+const customerNow = () => customerIdOf(StoreProviderService.getStore()?.getState());
+
 async function bodyOf(events: EngineEvent[]) {
   const { isEnabled, channel } = ConfigHelper.getMonetateConfig();
   if (!isEnabled) return undefined;
   const deviceId = await getEngineUserId();
-  const customerId = customerIdOf(StoreProviderService.getStore()?.getState());
-  return { channel, deviceId, customerId, events };
+  return { channel, deviceId, customerId: customerNow(), events };
 }
 
 /** Asks with one request, unless the engine is switched off: then it decides nothing. */
@@ -35,8 +36,11 @@ export const askForRail = async (events: EngineEvent[]): Promise<MonetateRespons
  * Records what the shopper did or saw. Nobody need wait for it, and a lost record is no harm. The events are made
  * when their turn comes; none: nothing is left to tell.
  */
-export const tellEngine = (eventsOf: () => EngineEvent[] | undefined): Promise<void> =>
-  tellInLine(async () => {
+export function tellEngine(eventsOf: () => EngineEvent[] | undefined): Promise<void> {
+  const customer = customerNow();
+  return tellInLine(async () => {
+    // What one shopper did is never told of another.
+    if (customer && customerNow() !== customer) return;
     try {
       const events = eventsOf();
       const body = events && (await bodyOf(events));
@@ -45,6 +49,7 @@ export const tellEngine = (eventsOf: () => EngineEvent[] | undefined): Promise<v
       Logger.warn('The engine was not told', messageOf(error));
     }
   });
+}
 
 /** What nearly every question begins with. */
 export const opening = (pageType: string, pageView?: PageView): EngineEvent[] => [

@@ -18,7 +18,12 @@ interface PageProps {
 /** Tells the widgets inside what they need to know of their page. */
 export function ContentPage({ componentData, facts, children }: PropsWithChildren<PageProps>) {
   // Two quick taps open one page.
-  const calm = useMemo(() => ({ ...facts, openLink: afterSilence(facts.openLink) }), [facts]);
+  const calm = useMemo(() => {
+    const open = afterSilence(facts.openLink);
+    // Editors may leave a button without an address.
+    const openLink: PageFacts['openLink'] = (...link) => (link[0] ? open(...link) : undefined);
+    return { ...facts, openLink };
+  }, [facts]);
   return (
     <PageContext value={calm}>
       <ProductsContext value={useRailProducts(componentData)}>{children}</ProductsContext>

@@ -21,7 +21,8 @@ export function useRailProducts(page: CMSPage | undefined): Products | undefined
     const keep = (products: Products) => isWanted && setLoaded(products);
     loadRailProducts(page).then(keep, (error) => {
       Logger.warn('The products of a page were not loaded', error);
-      keep(NONE);
+      // Those that are shown stay.
+      if (isWanted) setLoaded((known) => known ?? NONE);
     });
     return () => {
       isWanted = false;

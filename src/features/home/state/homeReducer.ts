@@ -115,9 +115,13 @@ export const homeReducer = createReducer(initialHomeState, (builder) => {
         reviews.isReviewModalShown = payload;
       },
     )
-    // The home page loads anew for the next shopper, beside whatever else is loading.
-    .addCase(CommonActionTypes.RESET_USER_STATE, ({ loaders }) => ({
+    // The home page loads anew for the next shopper, beside whatever else is loading. What holds for everybody stays.
+    .addCase(CommonActionTypes.RESET_USER_STATE, (state) => ({
       ...initialHomeState,
-      loaders: { ...loaders, homeCMS: true },
+      shippingThreshold: state.shippingThreshold,
+      isSSEActive: state.isSSEActive,
+      searchDynamicPlaceholders: state.searchDynamicPlaceholders,
+      emptySlotMessages: state.emptySlotMessages,
+      loaders: { ...state.loaders, homeCMS: true },
     }));
 });

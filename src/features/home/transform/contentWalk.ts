@@ -1,5 +1,3 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
-import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { StringUtils } from '@/utils/StringUtils';
 import { AmpliencePageType } from '../models/AmpliencePageType';
@@ -83,9 +81,6 @@ export function getBannerItem(
     bannerTier: banner.bannerTier,
     mobileImageShoppable: banner.mobileImageShoppable,
     ...(!isHybris && {
-      ...(ConfigHelper.isArabicURLenabled() &&
-        I18nService.isRTL &&
-        urlLinkListAr.length > 0 && { urlLinkList: urlLinkListAr }),
       urlLinkListAr,
       linkUrlText: linkTextList?.[0] || banner.urlLinkList?.[0],
       name: name || _meta?.name || banner.mobileImage?.name,

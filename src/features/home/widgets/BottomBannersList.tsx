@@ -25,7 +25,7 @@ export function BottomBannersList({ banners, slot, isAutoScrolled }: Props) {
   const width = (usePage().width ?? theme.viewport.width) - 2 * theme.layout.screenPadding;
   const renderItem = useCallback(
     (banner: Banner, index: number) => (
-      <BannerTile banner={banner} place={{ kind: 'slide', slot, index, row: 0 }} width={width} />
+      <BannerTile banner={banner} place={{ kind: 'list', slot, index, row: 0 }} width={width} />
     ),
     [slot, width],
   );

@@ -6,6 +6,7 @@ import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { GAEvents } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
+import { within } from '@/utils/within';
 import { BloomreachNotifications } from '../models/BloomreachNotifications';
 import { NotificationsActions } from '../state/NotificationsActions';
 import { engagementInbox, moengageInbox } from './inboxKits';
@@ -13,6 +14,8 @@ import type { InboxMessage } from './NotificationRepository';
 
 /** What trackers call the place where messages are read. */
 export const INBOX_SCREEN = 'notification';
+
+const A_MOMENT = 1000;
 
 const markAsRead = (message: InboxMessage): Promise<void> =>
   message instanceof BloomreachNotifications
@@ -33,7 +36,11 @@ export async function openMessage(message: InboxMessage): Promise<void> {
   const isStrict = !isHybris || ConfigHelper.isShouldValidateTrackingObject();
   reportIfRating(link);
   if (campaignURL) trackCampaignURL(campaignURL, INBOX_SCREEN, isStrict);
-  if (!read) await markAsRead(message).catch((error) => Logger.info('A message stays unread', error));
+  // The inbox that loads next knows it by then, unless the kit hangs.
+  if (!read)
+    await within(A_MOMENT, markAsRead(message)).catch((error) =>
+      Logger.info('A message stays unread', error),
+    );
   if (link) DeeplinkHandler.getInstance().handleDeeplinkURL(link);
   const { dispatch } = StoreProviderService.getStore();
   dispatch(NotificationsActions.getNotifications());

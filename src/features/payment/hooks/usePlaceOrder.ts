@@ -134,6 +134,9 @@ export function usePlaceOrder(needs: Needs) {
       return undefined;
     }
     const { ids, total, cart } = checkout;
+    // It may have been closed to this shopper after it was chosen.
+    const isClosed = checkout.modes.some(({ code, enabled }) => code === payment.mode && !enabled);
+    if (total > 0 && isClosed) return miss('way');
     const wish: OrderWish = {
       ...ids,
       paymentMode: total > 0 ? payment.mode : coveringMode(checkout),
@@ -146,7 +149,7 @@ export function usePlaceOrder(needs: Needs) {
       const network = payment.isTyping ? PaymentUtils.detectCardType(typedBin).toLowerCase() : '';
       paymentEvents.payNow(checkout, payment.mode, network);
     }
-    paymentEvents.payPressed(checkout, route.current.fromGiftCard ?? false);
+    paymentEvents.payPressed(checkout, wish.paymentMode, route.current.fromGiftCard ?? false);
     try {
       if (total > 0 && (isCardMode(wish.paymentMode) || wish.paymentMode === paymentModes.EMI)) {
         const card = await cardFor();

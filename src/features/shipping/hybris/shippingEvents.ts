@@ -24,7 +24,9 @@ export const shippingEvents = {
       eventLabel: GAEvents.homeDelivery,
     }),
 
-  proceeded({ entries, subTotal }: Cart, { isFromUpsell }: Partial<ShippingParams>): void {
+  proceeded(cart: Cart, { isFromUpsell }: Partial<ShippingParams>): void {
+    const { entries, subTotal } = cart;
+    AnalyticsServiceHelper.trackShipping(cart);
     stepEvents.soldAbroad(
       articlesOf(entries).map(({ product }) => product?.isInternationalShippable ?? false),
     );
