@@ -1,7 +1,7 @@
 import type { Plugin } from 'vite';
 
 /** Chunks that every start needs right after the entry script; Arabic falls back on English too. */
-const FIRST = ['base', 'launch', 'en'];
+const FIRST = ['launch', 'en'];
 
 /** The browser fetches them beside the entry script instead of after it. */
 export const preloadFirstScreen = (): Plugin => ({
