@@ -21,6 +21,7 @@ const NEXT: ScreenKey[] = [
   'ProductSearchScreen',
   productDetails.shows,
   'BasketScreen',
+  'MyAccountScreen',
   'SignInScreen',
 ];
 
