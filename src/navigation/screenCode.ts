@@ -21,8 +21,8 @@ const NEXT: ScreenKey[] = [
   'ProductSearchScreen',
   productDetails.shows,
   'BasketScreen',
-  'MyAccountScreen',
   'SignInScreen',
+  'MyAccountScreen',
 ];
 
 /** One after another, so that the page's own pictures are not held up. */

@@ -5,12 +5,26 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Skeleton } from '@/components/state/Skeleton';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { I18nService } from '@/i18n/I18nService';
+import type { ScreenKey } from '@/navigation/ScreenKey';
+import { screenCode } from '@/navigation/screenCode';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 
 /** Asks for what a step needs. Who cannot go on yet is told why by what it answers, on the screen before. */
 export type Enter = () => Promise<(() => unknown) | undefined>;
+
+/** A step needs its code, which is fetched ahead. Whoever was offline until now stays, and reads why. */
+export async function canOpen(step: ScreenKey): Promise<boolean> {
+  try {
+    await screenCode.current()?.(step);
+    return true;
+  } catch {
+    AlertHelper.error({ title: I18nService.t('common:pageFailed') });
+    return false;
+  }
+}
 
 interface EntranceParams {
   /** Without it the step is open to everybody. */

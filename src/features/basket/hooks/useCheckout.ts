@@ -15,7 +15,7 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import type { Enter } from '@/features/shipping/Entrance';
+import { canOpen, type Enter } from '@/features/shipping/Entrance';
 import { I18nService } from '@/i18n/I18nService';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -114,7 +114,8 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const open = (step: string, params: object) =>
     navigation.navigate(RouteNames.basketStack, { screen: routeInStack(step, navigation), params });
 
-  function openShipping(isLoggedInFromCart: boolean): void {
+  async function openShipping(isLoggedInFromCart: boolean): Promise<void> {
+    if (!(await canOpen('ShippingScreen'))) return;
     startPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
     const preSelectedApplePay = RecommendationSelector.isApplePayPreselected(store.getState());
     const params = { isFromBasket: true, isLoggedInFromCart, isFromUpsell, preSelectedApplePay };

@@ -12,7 +12,7 @@ import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
-import type { Enter } from '../Entrance';
+import { canOpen, type Enter } from '../Entrance';
 import {
   type Collector,
   type DeliveryChoice,
@@ -131,7 +131,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
         return;
       }
     }
-    if (!navigation.isFocused()) return;
+    if (!(await canOpen('PaymentScreen')) || !navigation.isFocused()) return;
     openPayment(wanted, async () => {
       // What the cart does not take is told as it is undone.
       if (!(await keeper.confirm(wanted))) return () => {};

@@ -16,7 +16,7 @@ import type { RequestResult } from '@/store/request';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
-import type { Enter } from '../Entrance';
+import { canOpen, type Enter } from '../Entrance';
 import {
   type Collector,
   isAboutSlot,
@@ -99,7 +99,8 @@ export function usePayment(settings: Settings) {
   async function proceed(): Promise<void> {
     if (!(await takeTyped())) return;
     const { navigation, step, details, isDefaultStore } = latest.current;
-    if (!(await step.keeper.settled()) || !navigation.isFocused()) return;
+    if (!(await canOpen('PaymentScreen')) || !(await step.keeper.settled())) return;
+    if (!navigation.isFocused()) return;
     const { choice } = step.keeper.get();
     const { terms } = latest.current.step.slots;
     const answer = mayProceed(choice, terms);
