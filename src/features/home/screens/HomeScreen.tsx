@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -97,14 +97,7 @@ export function HomeScreen() {
     return () => clearTimeout(timer);
   }, [isStanding]);
 
-  // One root's pages differ for whoever has signed in or out.
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const shopper = useRef(isSignedIn);
-  useEffect(() => {
-    if (isHybris && shopper.current !== isSignedIn) loader.refresh();
-    shopper.current = isSignedIn;
-  }, [isSignedIn, loader]);
-
   const personal = usePersonalPage(department, cmsData, isSignedIn);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another department begins at its top.

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { useOnStage } from '@/components/base/useOnStage';
 import { Touchable } from '@/components/button/Touchable';
 import { PulsatingHotspot } from '@/components/image/PulsatingHotspot';
 import { FontIcon } from '@/components/text/FontIcon';
@@ -16,7 +17,6 @@ import { createStyles } from '@/theme/createStyles';
 import { GACustomDimensionKey, IGA4EventCustomEvents } from '@/utils/AppConstants';
 import { priceText } from '@/utils/priceText';
 import { usePage } from '../renderer/PageContext';
-import { useOnStage } from '../stage/useOnStage';
 import { HomeActions } from '../state/HomeActions';
 
 /** A product on a picture. */

@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useOnStage } from '@/components/base/useOnStage';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import type { Banner } from '../models/Banner';
 import { usePage } from '../renderer/PageContext';
 import { bannerViewed } from '../report/bannerReport';
-import { useOnStage } from '../stage/useOnStage';
 import { HomeSelector } from '../state/HomeSelector';
 import { BannerTile } from './BannerTile';
 import { hasVideoBanner } from './film';
