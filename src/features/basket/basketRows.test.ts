@@ -33,6 +33,11 @@ async function keepOnlyVendors() {
   await CartGateway.remove(entries.filter((line) => line !== phone.lineOf(dropShipSecondVendor)));
   expect(phone.pieces()).toEqual([[dropShipSecondVendor.name.en, 1]]);
 }
+const papers: [string, ...(() => Promise<unknown>)[]] = [
+  'with papers from a store',
+  () => cartCodes.addCode('KIOSK15'),
+  () => cartCodes.addCode('CREDIT3'),
+];
 const addGiftCard = () => {
   const { number, pin } = giftCardsOf(country)[0];
   return till.addGiftCard(number, pin);
@@ -61,6 +66,8 @@ test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
   ],
   ['to be paid in cash', payInCash],
   ['priced for a card', () => till.priceForCard('555555')],
+  // One back end takes paper that is worth money like any other code.
+  ...(isHybris ? [] : [papers]),
   ['of vendors’ goods alone', keepOnlyVendors],
   ['with a donation', async () => charity?.donate(await charity.get(), 5)],
 ])('the rows of a basket %s come to the back end’s total', async (_, ...steps) => {

@@ -9,6 +9,7 @@ import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { Card } from '@/components/wrappers/Card';
+import { codesInUse } from '@/features/cart/codes/codesInUse';
 import { PromoCode } from '@/features/cart/codes/PromoCode';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { tendersOf } from '@/features/cart/models/tenders';
@@ -180,7 +181,7 @@ export function PaymentScreen() {
                     />
                     <PromoCode
                       codes={till}
-                      applied={tenders.filter(({ kind }) => kind === 'voucher')}
+                      applied={codesInUse(checkout.cart, isSignedIn).filter(({ kind }) => kind !== 'credit')}
                       during={during}
                     />
                   </Card>
