@@ -69,7 +69,7 @@ export interface Experience<
   /** Where the engine has a question of its own for it. */
   ask?: (payload: ExperienceRequest) => Promise<MonetateResponse>;
   root?: AppRoot;
-  /** A failure takes nothing back. */
+  /** A failure takes nothing back, nor does an answer that says nothing. */
   keepsOnFailure?: boolean;
   /** What the caller's callback hears in place of `{ status, message }`. */
   hears?: (value: Value, failure?: string) => unknown;

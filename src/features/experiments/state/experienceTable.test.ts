@@ -86,6 +86,24 @@ test('every experience follows the engine, and a silent engine takes nothing awa
   }
 });
 
+test('an answer that says nothing sends nobody to the other search engine, a configuration without an engine does', async () => {
+  const [name, request] = isHybris
+    ? (['isBloomreachMapper', 'fetchBloomreachMapperABTestExperience'] as const)
+    : (['isBloomreachSearch', 'fetchBloomreachABTestExperience'] as const);
+  const isOn = async () => {
+    await new Promise((callback) => store.dispatch(RecommendationActions[request]({ callback })));
+    return RecommendationSelector[name](store.getState());
+  };
+  engine().switches[isHybris ? 'BLOOMREACH_MAPPER' : 'BLOOMREACH'] = 'visible';
+  expect(await isOn()).toBe(true);
+  engine().switches.answer = 'no responses';
+  expect(await isOn()).toBe(true);
+  engine().failure = 'empty';
+  expect(await isOn()).toBe(true);
+  configuration.change({ monetate: { isMonetateEnabled: 'false' } });
+  expect(await isOn()).toBe(false);
+});
+
 test('a look that is off in the configuration stays off whatever the engine says', async () => {
   configuration.change({ isVueEnabled: false });
   engine().switches.VUE_RECOMMENDATION = 'visible';
