@@ -61,6 +61,7 @@ export function specimens(edition: Edition) {
     heroes(edition, [first, second], link),
     carousel(edition, 'split', ['Two halves', 'نصفان'], '1X1', [split]),
     carousel(edition, 'film', ['Film', 'فيلم'], '1X1', [film]),
+    carousel(edition, 'editorial', undefined, '1X1', [wide], { bannerType: 'Editorial' }),
     carousel(edition, 'hotspots', ['Hotspots', 'نقاط تسوق'], '1X1', [markedScene(edition, second, category)]),
     carousel(edition, 'countdown', ['Countdown', 'عدّ تنازلي'], '1X1', [countdown]),
     carousel(edition, 'small', ['Twenty small tiles', 'عشرون مربعًا صغيرًا'], '1X4', tiles),

@@ -184,6 +184,23 @@ test('a guest signs in on the way to the checkout, which goes on with what both 
   expect(CartSelector.getBasketCount(store.getState())).toBe(4);
 });
 
+test('whoever leaves the basket while the delivery still loads stays where they went', async () => {
+  const { email, password } = shoppers.gold;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await openBasket();
+  const isBusy = () => screen.getByTestId('btnProceedToCheckoutButton').getAttribute('aria-busy') === 'true';
+  sandbox.shared.faults.push({ path: 'hipping', times: 1, delay: 300, failure: 'none' });
+  await press('btnProceedToCheckoutButton');
+  expect(isBusy()).toBe(true);
+  await press('toProductDetail', rowOf(thousands));
+  await waitFor(() => expect(isBusy()).toBe(false), { timeout: 3000 });
+  expect(screen.queryByText('shipping')).toBeNull();
+
+  act(goBack);
+  await press('btnProceedToCheckoutButton');
+  await screen.findByText('shipping');
+});
+
 /** Milliseconds: what is not a timer takes its own time. */
 const PATIENCE = 8000;
 

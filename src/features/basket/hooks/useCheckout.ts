@@ -35,6 +35,7 @@ import { knownDelivery } from '../knownDelivery';
 import { isShort, isToTakeOut } from '../lineFacts';
 import { pendingLines } from '../pendingLines';
 import { isUpsellDue } from '../upsell/isUpsellDue';
+import { useIntent } from './useIntent';
 
 interface ShippingResult extends RequestResult {
   errorStatusCode?: string;
@@ -58,6 +59,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const store = useStore<RootState>();
   const [isBusy, setIsBusy] = useState(false);
   const chosenWay = useRef<Way>(undefined);
+  const intent = useIntent();
   const { isFromUpsell = false } = settings;
   const latest = useLatest(settings);
   const isSignedIn = () => UserSelector.isUserLoggedIn(store.getState());
@@ -98,9 +100,12 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     startPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
     if (chosenWay.current) await ownGates.keepOnly(chosenWay.current);
     if (isSignedIn()) await settleArea();
+    if (!intent.isHeld()) return;
     const { status, message, errorStatusCode } = await askForShipping();
+    if (!intent.isHeld()) return;
     if (status) {
       const known = await knownDelivery();
+      if (!intent.isHeld()) return;
       const preSelectedApplePay = RecommendationSelector.isApplePayPreselected(store.getState());
       const params = {
         ...known,
@@ -124,22 +129,29 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const [run] = useState(() =>
     singleFlight(async (step: () => Promise<void>) => {
       setIsBusy(true);
-      await step().catch((error) => refuse(messageOf(error)));
+      await step().catch((error) => {
+        if (intent.isHeld()) refuse(messageOf(error));
+      });
       setIsBusy(false);
     }),
   );
 
   function signIn(): void {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.signIn, screen_class: 'BasketScreen' });
-    const asked = { showCheckoutAsGuest: true, fromBasket: true };
-    signInFirst(LoginOriginSource.BASKET, asked, navigation).then((outcome) => {
-      if (outcome === 'closed') return;
-      run(async () => {
-        // The guest's basket has gone into the shopper's, or goes now. What lies in that one is checked out.
-        if (isSignedIn()) await CartGateway.open({ basketLogin: true });
-        await depart(true);
+    const asked = { showCheckoutAsGuest: ownGates.isGuestWelcome(), fromBasket: true };
+    const before = linesNow().length;
+    intent
+      .through(() => signInFirst(LoginOriginSource.BASKET, asked, navigation))
+      .then((outcome) => {
+        if (outcome === 'closed') return;
+        run(async () => {
+          // The guest's basket has gone into the shopper's, or goes now. What lies in that one is checked out.
+          if (isSignedIn()) await CartGateway.open({ basketLogin: true });
+          // Nobody has said yet how the lines of the older basket are to come.
+          if (linesNow().length !== before) chosenWay.current = undefined;
+          await depart(true);
+        });
       });
-    });
   }
 
   async function depart(isAsked: boolean): Promise<void> {
@@ -158,6 +170,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       isAsked,
       isVirtual: ownGates.isVirtual(lines),
     });
+    if (!intent.isHeld()) return;
     if (!isAsked && !STOPS.includes(gate)) basketEvents.checkoutPressed(lines);
     const ways: Record<Gate, () => unknown> = {
       soldOut: () => latest.current.onSoldOut(),
@@ -180,6 +193,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
 
   const checkOut = (way?: Way) =>
     run(async () => {
+      intent.begin();
       chosenWay.current = way;
       if (!(await pendingLines.flush())) return;
       if (await isMergeDue()) await CartGateway.open({ basketLogin: true });

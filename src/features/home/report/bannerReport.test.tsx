@@ -72,6 +72,20 @@ test('a banner is reported as seen once, and anew when its page has been loaded 
   expect(watches.size).toBe(0);
 });
 
+test.skipIf(isHybris)('so is one of an opened category', async () => {
+  const seen = vi.spyOn(AnalyticsServiceHelper, 'trackBannerViewed');
+  const accordions = [{ title: 'Shirts', subCategories: [bannerJson('linen')] }];
+  const component = { type: 'QRTAccoridanListComponent', accordions };
+  const page = ObjectMapper.deserialize(CMSPage, { slots: [{ slotId: 'Slot1', components: [component] }] });
+  for (const _ of ['once', 'again']) {
+    await draw(page);
+    fireEvent.click(screen.getByText('Shirts'));
+    scroll(true);
+    cleanup();
+  }
+  expect(seen).toHaveBeenCalledTimes(1);
+});
+
 test.skipIf(isHybris)('a rail is reported with its products when it comes into view, once', async () => {
   const told = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
   const goods = [special.standard, special.oneSize];
