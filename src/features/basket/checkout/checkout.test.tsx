@@ -176,7 +176,8 @@ test.skipIf(isHybris)('how the lines of an older basket come is asked once it ha
   await press('way_home');
   await press('btnGoOnByWay');
   await screen.findByText('next step');
-  const { onOutcome } = opened.params as AuthOpener;
+  const { onOutcome, ...asked } = opened.params as AuthOpener;
+  expect(asked).toMatchObject({ showCheckoutAsGuest: false });
   await enter(shoppers.kuwaiti);
   onOutcome?.('signed in');
   await screen.findByTestId('divisionSheet');

@@ -46,7 +46,7 @@ function Row({ entry, chosenQuantity, isJoined, onQuantityChange, ...presses }: 
   const proofs = useSelector(RecommendationSelector.basketSocialProofing);
   const { product, productName, updateable, price } = entry;
   if (!product) return null;
-  const { color, size, fullName, email } = entry.firstProductVariant;
+  const { color, size, fullName, email, note } = entry.firstProductVariant;
   const sizeTitle = entry.isCapacity ? 'checkOut:capacity' : 'checkOut:size';
   const isGone = isSoldOut(entry);
   const open = () => onProductPress(entry);
@@ -54,7 +54,8 @@ function Row({ entry, chosenQuantity, isJoined, onQuantityChange, ...presses }: 
     ? [
         { id: 'txtColor', text: color },
         { id: 'txtReceiver', text: `${t('giftCard:cardFor', { name: fullName })}, ${email}` },
-      ]
+        note && { id: 'txtNote', text: `“${note}”` },
+      ].filter((detail) => detail !== '')
     : [
         color && { id: 'txtColor', text: (look.isTerse ? '' : t('checkOut:color')) + color },
         size && { id: 'txtSize', text: (look.isTerse ? '' : t(sizeTitle)) + size },

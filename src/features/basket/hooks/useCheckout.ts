@@ -138,7 +138,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
 
   function signIn(): void {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.signIn, screen_class: 'BasketScreen' });
-    const asked = { showCheckoutAsGuest: true, fromBasket: true };
+    const asked = { showCheckoutAsGuest: ownGates.isGuestWelcome(), fromBasket: true };
     const before = linesNow().length;
     intent
       .through(() => signInFirst(LoginOriginSource.BASKET, asked, navigation))

@@ -1,7 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { codesInUse } from '@/features/cart/codes/codesInUse';
+import { reportedCodes } from '@/features/cart/codes/reportedCodes';
 import { till } from '@/features/payment/till';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -47,4 +49,19 @@ test('what was entered by its number is listed, and goes with what it took off',
   for (const { id = '' } of listed()) await cartCodes.removeCode(id);
   expect(listed()).toEqual([]);
   expect(phone.basket().totalPrice.value).toBe(whole);
+});
+
+test('nobody learns a code that is worth money', async () => {
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await sendCartHome(email);
+  await phone.read();
+  const track = vi.spyOn(AnalyticsServiceHelper, 'trackEvent');
+  const codes = reportedCodes(cartCodes, 'basket');
+  for (const code of ['WELCOME10', 'CREDIT3']) await codes.addCode(code);
+  await codes.removeCode('CREDIT3');
+  const told = JSON.stringify(track.mock.calls);
+  expect(told).toContain('WELCOME10');
+  expect(told).not.toContain('CREDIT3');
 });

@@ -11,6 +11,7 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { Card } from '@/components/wrappers/Card';
 import { codesInUse } from '@/features/cart/codes/codesInUse';
 import { PromoCode } from '@/features/cart/codes/PromoCode';
+import { reportedCodes } from '@/features/cart/codes/reportedCodes';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
@@ -44,6 +45,8 @@ import { usePlans } from '../hooks/usePlans';
 import { useTokenise } from '../hooks/useTokenise';
 import type { PaymentParams } from '../PaymentParams';
 import { till } from '../till';
+
+const codes = reportedCodes(till, 'payment');
 
 /** The last step of the checkout: with what the order is paid. */
 export function PaymentScreen() {
@@ -180,7 +183,7 @@ export function PaymentScreen() {
                       onTried={describeShopper}
                     />
                     <PromoCode
-                      codes={till}
+                      codes={codes}
                       applied={codesInUse(checkout.cart, isSignedIn).filter(({ kind }) => kind !== 'credit')}
                       during={during}
                     />
