@@ -61,7 +61,6 @@ export function specimens(edition: Edition) {
     heroes(edition, [first, second], link),
     carousel(edition, 'split', ['Two halves', 'نصفان'], '1X1', [split]),
     carousel(edition, 'film', ['Film', 'فيلم'], '1X1', [film]),
-    carousel(edition, 'editorial', undefined, '1X1', [wide], { bannerType: 'Editorial' }),
     carousel(edition, 'hotspots', ['Hotspots', 'نقاط تسوق'], '1X1', [markedScene(edition, second, category)]),
     carousel(edition, 'countdown', ['Countdown', 'عدّ تنازلي'], '1X1', [countdown]),
     carousel(edition, 'small', ['Twenty small tiles', 'عشرون مربعًا صغيرًا'], '1X4', tiles),
@@ -126,6 +125,7 @@ export function specimens(edition: Edition) {
     ),
     { ...carousel(edition, 'strip', undefined, '1X1', [wide]), type: 'Monetate-Rotating-Promo-Strip' },
     carousel(edition, 'templates', ['Templates', 'قوالب'], '1X1', templateShapes(edition, key, link)),
+    carousel(edition, 'editorial', undefined, '1X1', [wide], { bannerType: 'Editorial' }),
   ];
   /** As long as the longest pages that editors have made. */
   const more = Array.from({ length: LONGEST - components.length }, (_, at) =>
