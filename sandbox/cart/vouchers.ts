@@ -15,6 +15,8 @@ export interface Voucher {
   until?: string;
   uses?: { most: number; beforeToday: number };
   isForWebShop?: boolean;
+  /** Printed by a kiosk in a store. One back end tells it apart. */
+  isFromKiosk?: boolean;
 }
 
 const percentOff = (percent: number): Voucher => ({
@@ -29,6 +31,7 @@ const vouchers: Record<string, Voucher> = {
   FREEFURNITURE: { name: { en: 'Free furniture delivery', ar: 'توصيل مجاني للأثاث' }, frees: 'fleet' },
   SUMMER23: { ...percentOff(20), until: '2023-08-31' },
   FIRST100: { ...percentOff(50), uses: { most: 100, beforeToday: 100 } },
+  KIOSK15: { ...percentOff(15), isFromKiosk: true },
   WEBONLY: { ...percentOff(15), isForWebShop: true },
   KIDSROOM: {
     ...percentOff(15),

@@ -7,6 +7,7 @@ import { orderWorth } from '../orders/worth';
 import { Refusal } from '../Refusal';
 import type { World } from '../world';
 import { findCard, shownNumber } from './cards';
+import { findCreditVoucher } from './creditVouchers';
 import { findGiftCard } from './giftCards';
 import type { WayName } from './waysToPay';
 
@@ -22,7 +23,8 @@ export type Means =
   | 'wallet'
   | 'credit'
   | 'points'
-  | 'giftCard';
+  | 'giftCard'
+  | 'creditVoucher';
 
 /** How a cart is to be paid: some of it by this and that, and the rest by the one that names no amount. */
 export interface Tender {
@@ -34,6 +36,8 @@ export interface Tender {
   card?: string;
   /** Number of a gift card. */
   giftCard?: string;
+  /** Code of a credit voucher. */
+  voucher?: string;
   /** By which the bank is paid back. */
   plan?: string;
 }
@@ -43,6 +47,7 @@ export interface Payment {
   /** Where the shopper's own money came from. */
   purse?: Purse;
   giftCard?: string;
+  voucher?: string;
   /** Of a saved card, as far as anybody may see it. */
   cardNumber?: string;
   plan?: string;
@@ -72,14 +77,20 @@ interface Bill {
 }
 
 /** Whether the money comes from outside, and so pays whatever the others leave. */
-export const isOutside = ({ kind }: Pick<Tender, 'kind'>): boolean => !PURSES[kind] && kind !== 'giftCard';
+export const isOutside = ({ kind }: Pick<Tender, 'kind'>): boolean =>
+  !PURSES[kind] && kind !== 'giftCard' && kind !== 'creditVoucher';
 
 interface Source {
   purse?: Purse;
   most: number;
 }
 
-function sourcesOf(world: World, { kind, giftCard }: Tender, { owner = '', country }: Bill): Source[] {
+function sourcesOf(
+  world: World,
+  { kind, giftCard, voucher }: Tender,
+  { owner = '', country }: Bill,
+): Source[] {
+  if (kind === 'creditVoucher') return [{ most: findCreditVoucher(world, voucher)?.left ?? 0 }];
   if (kind === 'giftCard') return [{ most: findGiftCard(world, country, giftCard)?.left ?? 0 }];
   const purses = PURSES[kind];
   if (!purses) return [{ most: Infinity }];
@@ -97,14 +108,14 @@ export function partsOf(world: World, tenders: Tender[], bill: Bill) {
   let left = bill.total;
   const rankOf = (tender: Tender) => (tender.amount === undefined ? 1 : 0) + (isOutside(tender) ? 2 : 0);
   for (const tender of [...tenders].sort((one, other) => rankOf(one) - rankOf(other))) {
-    const { kind, giftCard, plan, amount = left } = tender;
+    const { kind, giftCard, voucher, plan, amount = left } = tender;
     let wanted = Math.min(amount, left);
     for (const { purse, most } of sourcesOf(world, tender, bill)) {
       const paid = round(Math.min(wanted, most));
       if (paid <= 0) continue;
       const state = kind === 'cash' ? 'awaits code' : 'paid';
       const cardNumber = cardNumberOf(tender);
-      payments.push({ kind, purse, giftCard, cardNumber, plan, amount: paid, givenBack: 0, state });
+      payments.push({ kind, purse, giftCard, voucher, cardNumber, plan, amount: paid, givenBack: 0, state });
       wanted = round(wanted - paid);
       left = round(left - paid);
     }
@@ -120,7 +131,9 @@ export function splitBill(world: World, tenders: Tender[], bill: Bill): Payment[
 
 /** Takes what the shopper has here. A card has been charged by its bank before the order is placed. */
 export function takePayments(world: World, { payments, owner = '', country, number }: Order): void {
-  for (const { purse, amount, giftCard } of payments) {
+  for (const { purse, amount, giftCard, voucher } of payments) {
+    const paper = voucher && findCreditVoucher(world, voucher);
+    if (paper) paper.left = 0;
     const card = giftCard && findGiftCard(world, country, giftCard);
     if (card) card.left = rounder(country)(card.left - amount);
     if (!purse) continue;
@@ -143,8 +156,8 @@ export function giveBack(world: World, order: Order, to: Return['refundTo'] = 's
     left = round(left - part);
     const card = payment.giftCard && findGiftCard(world, country, payment.giftCard);
     if (card && to !== 'wallet') card.left = round(card.left + part);
-    const isCash = payment.kind === 'cash';
-    const purse = to === 'wallet' || isCash ? 'refunds' : payment.purse;
+    const isGone = payment.kind === 'cash' || payment.kind === 'creditVoucher';
+    const purse = to === 'wallet' || isGone ? 'refunds' : payment.purse;
     if (!owner || !purse || payment.state !== 'paid') continue;
     // Parts of points come back so that all of them add up to what was spent.
     const amount =

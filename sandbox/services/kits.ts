@@ -1,7 +1,7 @@
 import { type InboxKit, type InboxMessage, inboxOf } from '../messages/inbox';
 import { bannerName } from '../pictures/pictureName';
 import type { Stage } from '../pictures/scenes/stages';
-import { off, service } from '../service';
+import { choice, service } from '../service';
 import type { World } from '../world';
 
 interface Call {
@@ -45,6 +45,11 @@ const formats: Record<InboxKit, (message: InboxMessage) => object> = {
   }),
 };
 
+const HEALTH = ['answers', 'is down', 'hangs'];
+
+/** Longer than any app waits. */
+const hang = () => new Promise((end) => setTimeout(end, 30_000));
+
 type Calls = Record<string, (world: World, facts: string[]) => unknown>;
 
 const inboxCalls = (kit: InboxKit): Calls => ({
@@ -64,7 +69,7 @@ const CAMPAIGNS: Record<string, Stage> = { home: 'travel', plp: 'sound', pdp: 'g
 export const kits = service(
   'kits',
   'Engagement kits',
-  [off('MoEngage', 'MoEngage is down'), off('Engagement', 'The engagement kit is down')],
+  [choice('MoEngage', 'MoEngage', ...HEALTH), choice('Engagement', 'The engagement kit', ...HEALTH)],
   (app) => {
     const calls: Partial<Record<string, Calls>> = {
       MoEngage: inboxCalls('MoEngage'),
@@ -89,7 +94,8 @@ export const kits = service(
     };
     app.post('/:kit', async (c) => {
       const kit = c.req.param('kit');
-      if (c.var.isOn(kit)) return c.json({ error: 'Down' }, 503);
+      if (c.var.setting(kit) === 'is down') return c.json({ error: 'Down' }, 503);
+      if (c.var.setting(kit) === 'hangs') await hang();
       const { operation, facts } = await c.req.json<Call>();
       const run = calls[kit]?.[operation];
       return run

@@ -7,6 +7,7 @@ import { issueCartToken, opensCart } from '../../cart/guestCartTokens';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { collectionPoints } from '../../catalogue/places';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
+import { applyCreditVoucher, findCreditVoucher, removeCreditVoucher } from '../../payment/creditVouchers';
 import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
 import { shopperOf } from '../caller';
@@ -179,11 +180,21 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
 
   app.post(
     `${CART}/offer-codes/:code`,
-    withCart((c, cart) => applyVoucher(c.var.world, cart, c.req.param('code') ?? '')),
+    withCart((c, cart) => {
+      const code = c.req.param('code') ?? '';
+      const paper = findCreditVoucher(c.var.world, code);
+      if (paper) applyCreditVoucher(cart, paper);
+      else applyVoucher(c.var.world, cart, code);
+    }),
   );
   app.delete(
     `${CART}/offer-codes/:code`,
-    withCart((c, cart) => removeVoucher(cart, c.req.param('code') ?? '')),
+    withCart((c, cart) => {
+      const code = c.req.param('code') ?? '';
+      const paper = findCreditVoucher(c.var.world, code);
+      if (paper) removeCreditVoucher(cart, paper);
+      else removeVoucher(cart, code);
+    }),
   );
   app.get(`${CART}/international-shippable`, withCart(unchanged));
   app.get(

@@ -163,7 +163,7 @@ function dynamicWidget(edition: Edition, key: string, category: Category) {
     },
     categorySectionBanner: { headerBanner: scene(edition, saleSceneOf(edition, key), category, [686, 300]) },
     headerSectionBanner: {
-      headerBanner: scene(edition, heroes[0], category, [750, 250]),
+      headerBanner: scene(edition, heroes[0], category, [750, 96]),
       departmentItem: {
         default: { backgroundColor: '#FFFFFF', textColor: '#1F2430' },
         selected: {

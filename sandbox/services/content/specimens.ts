@@ -125,6 +125,7 @@ export function specimens(edition: Edition) {
     ),
     { ...carousel(edition, 'strip', undefined, '1X1', [wide]), type: 'Monetate-Rotating-Promo-Strip' },
     carousel(edition, 'templates', ['Templates', 'قوالب'], '1X1', templateShapes(edition, key, link)),
+    carousel(edition, 'editorial', undefined, '1X1', [wide], { bannerType: 'Editorial' }),
   ];
   /** As long as the longest pages that editors have made. */
   const more = Array.from({ length: LONGEST - components.length }, (_, at) =>

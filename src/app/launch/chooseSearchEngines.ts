@@ -32,15 +32,15 @@ export async function loadFacetNames(): Promise<void> {
   if (Array.isArray(names)) setFacetNames(names);
 }
 
-/** Which engine answers, and how its listings are refined, is decided for each shopper. */
+/** Which engine answers, and what its listings are like, is decided for each shopper. */
 export function askForSearchEngines(): void {
   const { dispatch } = StoreProviderService.getStore();
   const page = { pageName: Pages.HOME };
   dispatch(RecommendationActions.fetchFilterRevampExperience(page));
+  dispatch(RecommendationActions.fetchHomeScreenAbTestData(page));
   if (isHybris) {
     dispatch(RecommendationActions.fetchBloomreachMapperABTestExperience(page));
     dispatch(RecommendationActions.fetchBloomreachSuggestABTestExperience(page));
     dispatch(RecommendationActions.fetchBLCProductLookupABTestExperience(page));
-    dispatch(RecommendationActions.fetchHomeScreenAbTestData(page));
   } else dispatch(RecommendationActions.fetchBloomreachABTestExperience(page));
 }

@@ -5,6 +5,7 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { StoreLocatorActions } from '@/features/storeLocator/state/StoreLocatorActions';
+import { LocaleService } from '@/i18n/LocaleService';
 import { Device } from '@/platform/Device';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -37,6 +38,8 @@ export const launchTasks: Record<string, () => unknown> = {
   initializeEngine: RecommendationsService.initializeEngine,
   startUserTracking,
   trackCodePushId: () => dispatch(AnalyticsActions.trackCodePushId()),
+  /** Who chooses another country or language starts anew. */
+  trackCountryLanguage: () => dispatch(AnalyticsActions.trackCountryLanguage(LocaleService.current())),
 };
 
 /** What can wait until the first screen is open. */

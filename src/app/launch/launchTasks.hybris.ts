@@ -3,6 +3,7 @@ import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { UserActions } from '@/features/session/state/UserActions';
+import { LocaleService } from '@/i18n/LocaleService';
 import { Device } from '@/platform/Device';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -30,6 +31,8 @@ export const launchTasks: Record<string, () => unknown> = {
   initializeEngine: RecommendationsService.initializeEngine,
   trackAppLaunch: () => dispatch(AnalyticsActions.trackAppLaunch()),
   trackCodePushId: () => dispatch(AnalyticsActions.trackCodePushId()),
+  /** Who chooses another country or language starts anew. */
+  trackCountryLanguage: () => dispatch(AnalyticsActions.trackCountryLanguage(LocaleService.current())),
   noteInstaller,
 };
 

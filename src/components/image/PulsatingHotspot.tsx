@@ -25,15 +25,12 @@ export function PulsatingHotspot({ onPress, shouldPulsate = false, isSelected = 
           <View style={styles.selected}>
             <Picture source={Images.circularCrossWithWhteBG} style={styles.cross} />
           </View>
-        ) : shouldPulsate ? (
-          <AnimationPlayer
-            source={animation}
-            speed={1.1}
-            isPlaying={!prefersLessMotion()}
-            style={styles.pulse}
-          />
+        ) : shouldPulsate && !prefersLessMotion() ? (
+          <AnimationPlayer source={animation} speed={1.1} isPlaying style={styles.pulse} />
         ) : (
-          <View style={styles.dot} />
+          <View style={shouldPulsate && styles.halo}>
+            <View style={styles.dot} />
+          </View>
         )}
       </Touchable>
     </View>
@@ -54,5 +51,7 @@ const styles = createStyles(({ colors }) => ({
     justifyContent: 'center',
   },
   cross: { width: 12, height: 12 },
+  // For eyes that the pulse would disturb.
+  halo: { padding: 8, borderRadius: 14, backgroundColor: colors.blackShadeWithOpacity },
   dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors.white },
 }));

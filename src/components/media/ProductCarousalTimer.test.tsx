@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { configureStore } from '@reduxjs/toolkit';
 import { act, cleanup, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
@@ -34,6 +35,40 @@ test('counts down while the sale lasts and tells its end once', () => {
   expect(digits()).toBe('00:00:00:01');
   expect(end).not.toHaveBeenCalled();
   pass(10_000);
+  expect(digits()).toBeUndefined();
+  expect(end).toHaveBeenCalledTimes(1);
+});
+
+test('rests behind another screen, and tells on return of an end that came meanwhile, once', () => {
+  const listeners: Record<string, () => void> = {};
+  const navigation = {
+    isFocused: () => true,
+    addListener(event: string, listener: () => void) {
+      listeners[event] = listener;
+      return () => {};
+    },
+  };
+  const go = (event: 'focus' | 'blur') => act(() => listeners[event]());
+  const end = vi.fn();
+  render(
+    <Provider store={configureStore({ reducer: () => ({}) })}>
+      <NavigationContext value={navigation as never}>
+        <ProductCarousalTimer
+          timer={{ showTimer: true, timerEndTime: NOW + HOUR }}
+          triggerHideRailCallback={end}
+        />
+      </NavigationContext>
+    </Provider>,
+  );
+  go('blur');
+  expect(vi.getTimerCount()).toBe(0);
+  pass(HOUR / 2);
+  go('focus');
+  expect(digits()).toBe('00:00:30:00');
+  go('blur');
+  pass(HOUR);
+  expect(end).not.toHaveBeenCalled();
+  for (const event of ['focus', 'blur', 'focus'] as const) go(event);
   expect(digits()).toBeUndefined();
   expect(end).toHaveBeenCalledTimes(1);
 });

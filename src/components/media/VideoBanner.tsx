@@ -4,9 +4,9 @@ import type { PictureSource } from '@/platform/PictureProps';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { Video } from '@/platform/Video';
 import type { VideoHandle, VideoLoad } from '@/platform/VideoProps';
-import { useInViewport } from '@/platform/Viewport';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
+import { useOnStage } from '../base/useOnStage';
 import { Touchable } from '../button/Touchable';
 import { Image } from '../image/Image';
 import { encodedAddress } from './encodedAddress';
@@ -55,11 +55,10 @@ export function VideoBanner({
   'aria-label': label,
 }: Props) {
   const frame = useRef<View>(null);
-  const [isVisible, setVisible] = useState(!isViewportAwareVideo);
+  const isOnStage = useOnStage(frame, isViewportAwareVideo);
   const [isLoaded, setLoaded] = useState(false);
   const [isStarted, setStarted] = useState(!isVideoPaused);
   if (!isVideoPaused && !isStarted) setStarted(true);
-  useInViewport(frame, setVisible, isViewportAwareVideo);
 
   const isCovered = shouldShowPlacholderImage && !(isLoaded && isStarted);
   return (
@@ -73,7 +72,7 @@ export function VideoBanner({
         <Video
           ref={isViewportAwareVideo ? undefined : videoPlayerRef}
           uri={encodedAddress(videoSource)}
-          isPaused={isVideoPaused || !isVisible}
+          isPaused={isVideoPaused || !isOnStage}
           repeat={loopVideo && (isFromProductDetailsScreen || !PlatformUtils.isAndroid())}
           playInBackground={!isViewportAwareVideo}
           onLoad={(event) => {

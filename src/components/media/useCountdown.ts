@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useLatest } from '../base/useLatest';
+import { useInFront } from '../base/useOnStage';
 
 export interface CountdownTimer {
   /** Content writes switches as texts too. */
@@ -35,26 +36,31 @@ export function timeLeft(end: number, now = Date.now()): TimeLeft {
   };
 }
 
-/** The time that is left, once a second; nothing before the start and after the end, which is told once. */
+/**
+ * The time that is left, once a second; nothing before the start and after the end, which is told once. It rests
+ * behind other screens, and an end that came meanwhile is told on return.
+ */
 export function useCountdown(timer: CountdownTimer, onEnd?: () => void): TimeLeft | undefined {
   const [now, setNow] = useState(Date.now);
   const latest = useLatest(onEnd);
   const { showTimer, timerStartTime = 0, timerEndTime = 0 } = timer;
   const isWanted = showTimer === true || showTimer === 'true';
 
+  const isInFront = useInFront();
+  const told = useRef<number>(undefined);
   useEffect(() => {
-    if (!isWanted || Date.now() >= timerEndTime) {
-      if (isWanted) latest.current?.();
-      return;
-    }
-    const ticks = setInterval(() => {
+    if (!isWanted || !isInFront || told.current === timerEndTime) return;
+    const ticks = setInterval(tick, SECOND);
+    function tick(): void {
       setNow(Date.now());
       if (Date.now() < timerEndTime) return;
       clearInterval(ticks);
+      told.current = timerEndTime;
       latest.current?.();
-    }, SECOND);
+    }
+    tick();
     return () => clearInterval(ticks);
-  }, [isWanted, timerEndTime, latest]);
+  }, [isWanted, isInFront, timerEndTime, latest]);
 
   return isLive({ showTimer, timerStartTime, timerEndTime }, now) ? timeLeft(timerEndTime, now) : undefined;
 }

@@ -28,8 +28,8 @@ interface Props {
   products: readonly BoughtProduct[];
   isVisible: boolean;
   onClose: () => void;
-  /** Resolves to whether they have arrived; the sheet stays open otherwise. */
-  onSubmit: (judgements: Judgement[]) => Promise<boolean>;
+  /** Resolves to the codes of those that have not arrived; the sheet then stays open and sends only them again. */
+  onSubmit: (judgements: Judgement[]) => Promise<readonly string[]>;
 }
 
 const WORDS: (TextKey | undefined)[] = [
@@ -86,15 +86,17 @@ function PurchaseReviewItem({ product, judgement, onChange }: ItemProps) {
 export function PurchaseReviewSheet({ products, isVisible, onClose, onSubmit }: Props) {
   const { t } = useTranslation();
   const [given, setGiven] = useState<Partial<Record<string, Judgement>>>({});
+  const [arrived] = useState(() => new Set<Judgement>());
   const [state, setState] = useState<'open' | 'empty' | 'sending' | 'failed'>('open');
 
   async function submit(): Promise<void> {
     const judgements = products.flatMap(({ code }) => given[code] ?? []);
     if (judgements.length === 0) return setState('empty');
     setState('sending');
-    const isTaken = await onSubmit(judgements);
-    setState(isTaken ? 'open' : 'failed');
-    if (!isTaken) return;
+    const left = await onSubmit(judgements.filter((judgement) => !arrived.has(judgement)));
+    for (const judgement of judgements) if (!left.includes(judgement.code)) arrived.add(judgement);
+    setState(left.length === 0 ? 'open' : 'failed');
+    if (left.length > 0) return;
     setGiven({});
     onClose();
   }

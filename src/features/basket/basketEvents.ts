@@ -3,7 +3,6 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import type { Cart } from '@/features/cart/models/Cart';
 import type { Entries } from '@/features/cart/models/Entries';
-import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
@@ -80,24 +79,6 @@ export const basketEvents = {
     AnalyticsServiceHelper.trackEvent({ event, eventAction: GAActions.shippingBarImpression, eventLabel });
     const eventAction = GAActions.shippingChargeWhenIClicked;
     AnalyticsServiceHelper.trackEvent({ event, eventAction, eventLabel: clicked });
-  },
-
-  foreignPressed: () => cartEvent(GAActions.addToCartInternationalShipRail, GAActions.productImageClicked),
-
-  /** Tells how a code fared; who waits for it hears the same as without this. */
-  async codeTried(code: string, change: Promise<void>): Promise<void> {
-    const tell = (isApplied: boolean) => {
-      const { couponAppliedBasketSuccess, couponAppliedBasketFailed } = GAActions;
-      cartEvent(isApplied ? couponAppliedBasketSuccess : couponAppliedBasketFailed, code);
-      const cart = CartSelector.getBasketData(StoreProviderService.getStore().getState());
-      const status = isApplied ? 'Success' : 'Failed';
-      dispatch(AnalyticsActions.trackCouponApplied({ cart, status, code, from: 'basket' }));
-    };
-    await change.catch((error) => {
-      tell(false);
-      throw error;
-    });
-    tell(true);
   },
 
   soldOutViewed(lines: readonly Entries[]): void {

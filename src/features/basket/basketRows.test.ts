@@ -14,7 +14,7 @@ import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
 
-const { largeItem, promotion, standard } = special;
+const { dropShipSecondVendor, largeItem, promotion, standard } = special;
 const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
 const { country } = shopper;
 
@@ -26,6 +26,18 @@ async function payInCash() {
   await till.choose({ mode: paymentModes.COD }, () => true);
   expect(now().mode).toBe(paymentModes.COD);
 }
+/** Nothing is left that the shop itself would send. */
+async function keepOnlyVendors() {
+  await phone.settled(phone.add(phone.skuOf(dropShipSecondVendor)));
+  const { entries } = phone.basket();
+  await CartGateway.remove(entries.filter((line) => line !== phone.lineOf(dropShipSecondVendor)));
+  expect(phone.pieces()).toEqual([[dropShipSecondVendor.name.en, 1]]);
+}
+const papers: [string, ...(() => Promise<unknown>)[]] = [
+  'with papers from a store',
+  () => cartCodes.addCode('KIOSK15'),
+  () => cartCodes.addCode('CREDIT3'),
+];
 const addGiftCard = () => {
   const { number, pin } = giftCardsOf(country)[0];
   return till.addGiftCard(number, pin);
@@ -54,6 +66,9 @@ test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
   ],
   ['to be paid in cash', payInCash],
   ['priced for a card', () => till.priceForCard('555555')],
+  // One back end takes paper that is worth money like any other code.
+  ...(isHybris ? [] : [papers]),
+  ['of vendors’ goods alone', keepOnlyVendors],
   ['with a donation', async () => charity?.donate(await charity.get(), 5)],
 ])('the rows of a basket %s come to the back end’s total', async (_, ...steps) => {
   const codes = [phone.skuOf(promotion, 0, 1), phone.skuOf(standard), phone.skuOf(largeItem)];

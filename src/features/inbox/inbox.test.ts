@@ -23,7 +23,7 @@ const load = () => {
   phone.store.dispatch(NotificationsActions.getNotifications());
   phone.store.dispatch(NotificationsActions.getNotificationsCount());
 };
-const turn = (kit: string, value: 'on' | 'off') => {
+const turn = (kit: string, value: 'is down' | 'hangs') => {
   sandbox.shared.settingsOf('kits').switches[kit] = value;
 };
 
@@ -48,16 +48,22 @@ test('messages of both kits come one after the other, and those that lead nowher
   await vi.waitFor(() => expect(unread()).toBe(2));
 });
 
-test('a kit that is down takes nothing from the other; only without both is there a failure', async () => {
-  await signIn();
-  turn('Engagement', 'on');
-  load();
-  await vi.waitFor(() => expect(titles()).toEqual(['New In this week', 'How was your order?']));
-  turn('MoEngage', 'on');
-  load();
-  await vi.waitFor(() => expect(NotificationSelector.getNotificationErrorState(stateOf())).toBeTruthy());
-  expect(titles()).toHaveLength(2);
-});
+test.each(['is down', 'hangs'] as const)(
+  'a kit that %s takes nothing from the other; only without both is there a failure',
+  async (state) => {
+    await signIn();
+    turn('Engagement', state);
+    load();
+    await vi.waitFor(() => expect(titles()).toEqual(['New In this week', 'How was your order?']), 5000);
+    turn('MoEngage', 'is down');
+    load();
+    await vi.waitFor(
+      () => expect(NotificationSelector.getNotificationErrorState(stateOf())).toBeTruthy(),
+      5000,
+    );
+    expect(titles()).toHaveLength(2);
+  },
+);
 
 test('a pressed message is read, and the next shopper sees nothing of it', async () => {
   await signIn();

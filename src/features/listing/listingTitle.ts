@@ -11,13 +11,14 @@ export function titleOfListing(
   { engine, query = '' }: StoredCriteria,
   answer?: SearchResponse,
 ): string {
+  const isBloomreach = engine === 'bloomreach';
   const named = [pageTitle, answer?.categoryName];
   const title =
-    (engine ? named.reverse() : named).find(Boolean) ||
+    (isBloomreach ? named.reverse() : named).find(Boolean) ||
     navigationNode?.title ||
     StringUtils.capitalizeFirstLetter(query.replace('*', '')) ||
     (answer ? I18nService.t('discovery:allProducts') : '');
-  if (!engine || !answer) return title;
+  if (!isBloomreach || !answer) return title;
   const { correctedQuery } = answer;
   const isCorrected = correctedQuery !== '' && !title.toLowerCase().includes(correctedQuery.toLowerCase());
   return (

@@ -74,10 +74,22 @@ export const paymentEvents = {
         data_processing_consent_box: isTicked ? 'enable' : 'disable',
       },
     }),
-  payPressed({ cart }: Checkout, paymentMode: string, fromGiftCard: boolean): void {
+  payPressed({ cart, isCollected }: Checkout, paymentMode: string, fromGiftCard: boolean): void {
     AnalyticsServiceHelper.trackBilling({ cart, billingDetails: { cart }, paymentMode });
     send(fromGiftCard ? GA.giftCardPaymentPage : GA.payment, GAActions.ctaClick, GALabel.payNow);
-    if (isHybris) AnalyticsServiceHelper.trackVuePlaceOrderEvent({ cart });
+    if (isHybris) {
+      AnalyticsServiceHelper.trackCheckoutOption({ step: 2, option: paymentMode });
+      AnalyticsServiceHelper.trackVuePlaceOrderEvent({ cart });
+    } else {
+      AnalyticsServiceHelper.trackCdpCheckoutEvent({
+        cart,
+        source: GA.payment,
+        action: 'Payment',
+        isClickCollect: isCollected,
+        totalPrice: cart.totalPrice.value,
+        paymentMode,
+      });
+    }
   },
   payByPhonePressed: (): unknown => send(GAEvents.payments, GAActions.set_up_apple_pay_clicked, ''),
   plansOffered: (): unknown => send(GAEvents.payments, GAActions.emi_plans_available, ''),

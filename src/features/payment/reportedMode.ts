@@ -8,6 +8,7 @@ const OWN_MONEY: Record<Tender['kind'], string> = {
   giftCard: paymentModes.GIFT_CARD,
   points: paymentModes.LOYALTY_PAYMENT,
   voucher: paymentModes.VOUCHER,
+  creditVoucher: paymentModes.DCN_VOUCHER,
 };
 
 /** How an order is paid, in one word for reports. */

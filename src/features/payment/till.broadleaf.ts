@@ -3,7 +3,7 @@ import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { CustomerUtils } from '@/features/account/broadleaf/CustomerUtils';
-import { applyCode } from '@/features/cart/broadleaf/applyCode';
+import { applyCode, takeBackCode } from '@/features/cart/broadleaf/applyCode';
 import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
@@ -166,7 +166,7 @@ export const till: Till = {
   removeCode: (code) =>
     change(
       'deleteVouchers',
-      keep((cartId) => CheckoutRepository.removeOfferCode(cartId, code)),
+      keep((cartId) => takeBackCode(cartId, code)),
     ),
 
   sendCard: async (card) => cardGateway.send(card, await paidCartId()),

@@ -10,17 +10,24 @@ import { till } from './till';
 const { email, password, country } = shoppers.gold;
 const { number, pin } = giftCardsOf(country).find(({ left }) => left > 0)!;
 
-test.each([
-  [paymentModes.CREDIT_CARD, 2],
-  [paymentModes.COD, 0],
-])('a code and a gift card have the price for %s worked out anew %i times', async (mode, times) => {
+const cardNow = () => till.read(phone.store.getState())!.cards.find(({ isExpired }) => !isExpired);
+
+test.each<[string, () => Promise<void>, path: string, times: number]>([
+  [
+    'a saved card',
+    () => till.choose({ mode: paymentModes.CREDIT_CARD, card: cardNow() }, () => true),
+    '/paymode',
+    2,
+  ],
+  ['a card that is being typed', () => till.priceForCard('555555'), '/cardbinpromotion', 2],
+  ['cash', () => till.choose({ mode: paymentModes.COD }, () => true), '/paymode', 0],
+])('a code and a gift card have the price for %s worked out anew', async (_, choose, path, times) => {
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
   await sendCartHome(email);
   await till.load();
-  const card = till.read(phone.store.getState())!.cards.find(({ isExpired }) => !isExpired);
-  await till.choose({ mode, card }, () => true);
-  const told = () => sandbox.shared.requests.filter(({ path }) => path.endsWith('/paymode')).length;
+  await choose();
+  const told = () => sandbox.shared.requests.filter((request) => request.path.endsWith(path)).length;
   const before = told();
   await till.addCode('WELCOME10');
   await till.addGiftCard(number, pin);

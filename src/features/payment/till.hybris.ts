@@ -150,6 +150,9 @@ function change(name: string, build: Parameters<typeof callFor>[2], send: Send, 
 const readAgain = async (): Promise<Billing> =>
   BillingRepository.getBilling(await callFor(await ids(), { fields: 'FULL' }));
 
+/** Of the card that is being typed: no cart remembers it. */
+let typedBin = '';
+
 /** What a card's bank takes off goes by what is left to pay, so a card is told anew when that has changed. */
 async function withCard(answer: Billing): Promise<Billing> {
   const {
@@ -157,8 +160,13 @@ async function withCard(answer: Billing): Promise<Billing> {
     selectedPaymentInfo: id,
     creditCardPaymentInfos = [],
   } = answer as Details;
+  if (!isCardMode(payMode)) return answer;
+  if (typedBin) {
+    const call = await callFor(await ids(), { fields: 'FULL', cardBinNumber: typedBin });
+    return BillingRepository.cardBinPromotion(call).catch(() => answer);
+  }
   const card = creditCardPaymentInfos.map(cardOf).find((one) => one.id === id);
-  if (!card || !isCardMode(payMode)) return answer;
+  if (!card) return answer;
   const params = { fields: 'FULL', payMode, cardBinNumber: card.bin, paymentInfoId: card.id };
   const call = await callFor(await ids(), params, {});
   return BillingRepository.changePayMode(call).catch(() => answer);
@@ -176,9 +184,13 @@ interface AddedCard {
 
 export const till: Till = {
   read,
-  load: readDetails,
+  load() {
+    typedBin = '';
+    return readDetails();
+  },
   lookAgain: readDetails,
   async choose({ mode, card }, isMeant) {
+    typedBin = '';
     const params = {
       payMode: mode,
       ...(isCardMode(mode) && card && { cardBinNumber: card.bin, paymentInfoId: card.id }),
@@ -190,8 +202,10 @@ export const till: Till = {
       params,
     );
   },
-  priceForCard: (cardBinNumber) =>
-    change('cardBinPromotion', undefined, BillingRepository.cardBinPromotion, { cardBinNumber }),
+  priceForCard(cardBinNumber) {
+    typedBin = cardBinNumber;
+    return change('cardBinPromotion', undefined, BillingRepository.cardBinPromotion, { cardBinNumber });
+  },
   async cardPromos() {
     await cartSettled();
     const details = CartSelector.getBillingDetails(store().getState()) as Details | null;

@@ -30,6 +30,13 @@ export const searchTracker = {
       discovery_source: sourceOf(),
     });
   },
+  /** The search engine learns what became of the typed text. */
+  wordsChosen(searchTerm: string, selectedSuggestion?: string) {
+    const facts = { searchTerm, title: searchTerm, pageType: 'search' };
+    if (selectedSuggestion)
+      AnalyticsServiceHelper.trackBlrPixelEvent({ ...facts, selectedSuggestion }, 'suggestionClicked');
+    else AnalyticsServiceHelper.trackBlrPixelEvent(facts, 'searchSubmitClicked');
+  },
   resultsOpened: () => AnalyticsServiceHelper.trackScreenName({ ga: GA.searchResults, screen_class: SCREEN }),
   redirected: (keyword: string) =>
     AnalyticsServiceHelper.trackEvent({

@@ -116,6 +116,8 @@ function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
   };
 }
 
+const isFromKiosk = (code: string): boolean => findVoucher(code)?.isFromKiosk === true;
+
 /** A cart as the cart service writes it. Warranties stand inside the item that they were bought for. */
 export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
   const { lines, goods, offerSaving, vouchers, delivery, total, loyaltyPoints } = priced;
@@ -140,7 +142,7 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
       total: money(total),
     },
     actualCartTotal: money(total),
-    offerCodes: cart.vouchers,
+    offerCodes: cart.vouchers.filter((code) => !isFromKiosk(code)),
     adjustments: vouchers
       .filter((voucher) => voucher.saving > 0)
       .map(({ code, saving: amount }) => ({
@@ -152,7 +154,6 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
       cart.removedProducts.length > 0
         ? [{ type: 'PRODUCT_NOT_FOUND', additionalAttributes: { productNames: cart.removedProducts } }]
         : [],
-    dcnVoucherList: [],
     giftCardList: [],
     loyaltyPoints,
     attributes: {
@@ -162,6 +163,6 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
       thresholdPercentageForCartUpsell: String(NEARLY_QUALIFYING),
       total_future_credit_amount: money(cashbackOfCart(priced, cart.country)),
     },
-    internalAttributes: {},
+    internalAttributes: { kioskVoucher: cart.vouchers.find(isFromKiosk) },
   };
 }

@@ -69,6 +69,9 @@ export function paymentPart(world: World, cart: Cart, language: Language, accoun
           giftCardNumber: giftCard,
           amountUsed: money(amount),
         })),
+      dcnVoucherList: payments
+        .filter(({ voucher }) => voucher)
+        .map(({ voucher, amount }) => ({ voucherCode: voucher, amountUsed: money(amount) })),
       ...(credit > 0 &&
         account && {
           storeCreditAmount: money(credit),

@@ -30,6 +30,13 @@ test('a new design comes with the engine’s word, stays for the next start, and
   expect(await look()).toEqual({ atStart: true, after: false });
 });
 
+test('an answer that says nothing takes no design back', async () => {
+  steer('visible');
+  await look();
+  sandbox.shared.settingsOf('monetate').failure = 'empty';
+  expect(await look()).toEqual({ atStart: true, after: true });
+});
+
 test('an answer that comes late changes nothing', async () => {
   configuration.use({ zentoRevampUIRolloutTimeout: 20 });
   steer('visible', 200);

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import { MonetateService } from '@/features/experiments/services/MonetateService';
-import { findCarrier, findExperienceAction } from '@/features/experiments/state/decisions';
+import { findCarrier, findExperienceAction, hasDecided } from '@/features/experiments/state/decisions';
 import { type Look, RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { Pages, ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
 import { experimentKey } from '@/storage/experimentKey';
@@ -63,7 +63,7 @@ async function decide(): Promise<boolean[] | undefined> {
   try {
     const question = MonetateService.genericCallPageExperince({ pageID: Pages.HOME });
     const answer = await within(ConfigHelper.getZentoRevampUIRolloutTimeout(), question);
-    return DESIGNS.map(({ slot }) => isOn(slot, answer));
+    return hasDecided(answer) ? DESIGNS.map(({ slot }) => isOn(slot, answer)) : undefined;
   } catch (error) {
     Logger.info('The engine has not decided about the design', error);
     return undefined;

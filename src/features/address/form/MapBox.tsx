@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { useFormField } from '@/components/form/useFormField';
 import { Text } from '@/components/text/Text';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -26,6 +28,7 @@ export function MapBox({ state }: { state: AddressFormState }) {
   const { t, i18n } = useTranslation();
   const navigation = useAppNavigation();
   const { form, pin, place, takePin } = state;
+  const isPinChecked = useSelector(RecommendationSelector.isPinChecked);
   const { error, place: bind } = useFormField({ formProps: form, name: 'latitude' });
   const region = useMemo(
     () =>
@@ -48,6 +51,7 @@ export function MapBox({ state }: { state: AddressFormState }) {
     navigation.navigate(routeInStack(RouteNames.locationSelection, navigation), {
       userRegionOnMap: pin && { ...pin, lattitude: pin.latitude },
       isCase: 'notSavedAddress',
+      isEnabledEMirateAreaMapFeature: isPinChecked,
       isShippingScreen: isInStep,
       isFirstAddress: isInStep,
       onPinConfirmed: (

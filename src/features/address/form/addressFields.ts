@@ -132,18 +132,21 @@ export interface FormKind {
   hasEmail: boolean;
   hasMobile: boolean;
   hasMap: boolean;
+  /** The form does without the number that some countries give each door. */
+  hasNoLandmark?: boolean;
   /** Where a short address can stand for the whole one: what is wrong with the one that was typed. */
   shortAddressFault?: (code: string) => string;
 }
 
 /** Before the region: what finds the rest. Then the lines, and what helps to find the door. */
-export function addressFields({ isShipping, hasMap }: FormKind): {
+export function addressFields({ isShipping, hasMap, hasNoLandmark }: FormKind): {
   before: AddressField[];
   after: AddressField[];
 } {
   const { isRegionGCC: isGulf, country } = LocaleService.current();
   // One root does without the number where the pin shows the door.
-  const hasLandmark = ConfigHelper.showLandmarkField() && !(isHybris && hasMap && country !== 'sa');
+  const hasLandmark =
+    !hasNoLandmark && ConfigHelper.showLandmarkField() && !(isHybris && hasMap && country !== 'sa');
   return {
     before: isShipping && ConfigHelper.isSNAFieldsEnabled() ? [shortNationalAddress()] : [],
     after: [

@@ -73,6 +73,7 @@ export function useAddressForm(options: AddressFormOptions) {
   const initialValues = useMemo(() => valuesOf(existingAddress), [existingAddress]);
   const beginPin = useMemo(() => latestOnly(), []);
 
+  const isDoorNumberAsked = useSelector(RecommendationSelector.isDoorNumberAsked);
   const isNational = useSelector(RecommendationSelector.isNationalAddressInCheckout);
   const hasShortAddress = isHybris && isShipping && isNational && hasNationalAddresses();
   const [shortAddress, setShortAddress] = useState<ShortAddress>(() => ({
@@ -85,6 +86,7 @@ export function useAddressForm(options: AddressFormOptions) {
     hasEmail,
     hasMobile,
     hasMap,
+    hasNoLandmark: !isDoorNumberAsked && mode === addressFormMode.checkoutInScreen,
     ...(hasShortAddress && {
       shortAddressFault: (code) =>
         code === shortAddress.code ? shortAddress.fault : I18nService.t('myAccount:lookingUpAddress'),

@@ -34,6 +34,8 @@ export const shopperEvents = {
   trackUserProfileInfo: event('UpdateUserInfo'),
   trackUserID: event('TrackUserID'),
   trackLoyaltyID: event('TrackLoyaltyID'),
+  /** For the service that knows guests by its own number only. */
+  trackCountryLanguage: event('TrackCountryLanguage'),
   trackUserCountry: (country: string) => event('TrackUserCountry')({ country }),
   trackUserLanguage: (language: string) => event('TrackUserLanguage')({ language }),
   trackCDPEvent: event('NotificationStatus'),

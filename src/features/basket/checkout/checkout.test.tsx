@@ -10,6 +10,7 @@ import { CartGateway } from '@/features/cart/services/CartGateway';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { type Enter, useEntrance } from '@/features/shipping/Entrance';
+import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { LocaleService } from '@/i18n/LocaleService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -39,16 +40,19 @@ const Screen = () => (
   </>
 );
 
+const enter = async ({ email, password }: typeof shoppers.gold) =>
+  AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
 async function openAs(
-  { email, password, country }: typeof shoppers.gold,
-  { concept = 'zento', code = '' } = {},
+  shopper: typeof shoppers.gold,
+  { concept = 'zento', codes = [] as string[], isGuest = false } = {},
 ) {
   runAs({ concept });
-  await LocaleService.setLocale({ country });
+  await LocaleService.setLocale({ country: shopper.country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
-  if (code) await CartGateway.add({ code, quantity: 1 });
-  await renderScreen(Screen, { store: phone.store, others: { [RouteNames.basketStack]: Next } });
+  if (!isGuest) await enter(shopper);
+  for (const code of codes) await CartGateway.add({ code, quantity: 1 });
+  const others = { [RouteNames.basketStack]: Next, [RouteNames.authStack]: Next };
+  await renderScreen(Screen, { store: phone.store, others });
   await screen.findByTestId('slBasketItems');
 }
 const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)));
@@ -114,7 +118,7 @@ test.skipIf(isHybris)('what the cart service has against a line is told until it
 test.runIf(isHybris)('the delivery step can open as the last order came', async () => {
   orderToCollect(shoppers.layla.email);
   sandbox.shared.settingsOf('monetate').switches.PREVIOUS_CHECKOUT_METHOD = 'visible';
-  await openAs(shoppers.layla, { code: phone.skuOf(standard) });
+  await openAs(shoppers.layla, { codes: [phone.skuOf(standard)] });
   await waitFor(() => expect(RecommendationSelector.isDeliveryAsBefore(phone.store.getState())).toBe(true));
   await press('btnProceedToCheckoutButton');
   await screen.findByText('next step');
@@ -129,7 +133,7 @@ test.runIf(isHybris).each([
   const [other, usual] = [false, true].map(
     (isUsual) => addresses.find(({ isDefault }) => isDefault === isUsual)!,
   );
-  await openAs(shoppers.layla, { code: phone.skuOf(standard) });
+  await openAs(shoppers.layla, { codes: [phone.skuOf(standard)] });
   await areaChoice.choose((await findArea(other.area))!);
   if (!isTaken) sandbox.shared.faults.push({ path: 'ocation', times: 9, delay: 0, failure: 'error' });
   await press('btnProceedToCheckoutButton');
@@ -164,4 +168,19 @@ test.skipIf(isHybris)('electronics that come by different ways are bought one af
   expect(await LocalStorage.get(LocalStorageKeys.BL_DELETED_CARTITEMS)).toMatchObject([
     { sku: phone.skuOf(preOrder), quantity: 1 },
   ]);
+});
+
+test.skipIf(isHybris)('how the lines of an older basket come is asked once it has joined', async () => {
+  const codes = [pickUpOnly, preOrder].map((product) => phone.skuOf(product));
+  await openAs(shoppers.kuwaiti, { concept: 'voltari', codes, isGuest: true });
+  await press('btnProceedToCheckoutButton');
+  await press('way_home');
+  await press('btnGoOnByWay');
+  await screen.findByText('next step');
+  const { onOutcome, ...asked } = opened.params as AuthOpener;
+  expect(asked).toMatchObject({ showCheckoutAsGuest: false });
+  await enter(shoppers.kuwaiti);
+  onOutcome?.('signed in');
+  await screen.findByTestId('divisionSheet');
+  expect(await names()).toHaveLength(4);
 });

@@ -67,5 +67,7 @@ export const ownGates = {
       throw error;
     });
   },
+  /** Electronics are sold to people with an account. */
+  isGuestWelcome: (): boolean => !ConfigHelper.isConceptVoltari(),
   isVirtual: (lines: readonly Entries[]): boolean => lines.length > 0 && lines.every(isVirtual),
 };

@@ -6,5 +6,6 @@ export const ownGates = {
   isDivided: (_lines: readonly Entries[]): boolean => false,
   findShortage: async (): Promise<Entries | undefined> => undefined,
   keepOnly: async (_way: Way): Promise<void> => {},
+  isGuestWelcome: (): boolean => true,
   isVirtual: (_lines: readonly Entries[]): boolean => false,
 };

@@ -1,10 +1,12 @@
 import { type ComponentType, useState } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { codesInUse } from '@/features/cart/codes/codesInUse';
 import type { Cart } from '@/features/cart/models/Cart';
-import { tendersOf } from '@/features/cart/models/tenders';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -16,7 +18,7 @@ export function BasketCodes({ cart }: { cart: Cart }) {
   const { t } = useTranslation();
   const [Sheet, setSheet] = useState<ComponentType<CodesSheetProps>>();
   const [isOpen, setOpen] = useState(false);
-  const applied = tendersOf(cart).filter(({ kind }) => kind === 'voucher');
+  const applied = codesInUse(cart, useSelector(UserSelector.isUserLoggedIn));
   const { maxAllowedVouchers: most } = cart;
   const isFull = most > 0 && applied.length >= most;
   const inUse = t('checkOut:codesInUse', { used: applied.length, most });
@@ -43,7 +45,7 @@ export function BasketCodes({ cart }: { cart: Cart }) {
       {applied.map(({ id, name, amount }) => (
         <View key={id} style={styles.row} testID={`appliedCode_${id}`}>
           <FontIcon name="tick" size={18} color={theme.colors.green} />
-          <Text style={styles.fill}>{name === id ? id : `${id} · ${name}`}</Text>
+          <Text style={styles.fill}>{name && name !== id ? `${id} · ${name}` : id}</Text>
           {amount > 0 && <Text style={styles.saving}>−{priceText(amount)}</Text>}
         </View>
       ))}

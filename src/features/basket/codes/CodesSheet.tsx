@@ -6,6 +6,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { PromoCode } from '@/features/cart/codes/PromoCode';
+import { reportedCodes } from '@/features/cart/codes/reportedCodes';
 import type { Tender } from '@/features/cart/models/Tender';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
@@ -15,7 +16,6 @@ import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
-import { basketEvents } from '../basketEvents';
 
 export interface CodesSheetProps {
   isOpen: boolean;
@@ -31,10 +31,7 @@ interface Offered {
 /** Hears why a change failed, or nothing. */
 const during = (change: Promise<void>): Promise<string> => change.then(() => '', messageOf);
 
-const codes: typeof cartCodes = {
-  addCode: (code) => basketEvents.codeTried(code, cartCodes.addCode(code)),
-  removeCode: cartCodes.removeCode,
-};
+const codes = reportedCodes(cartCodes, 'basket');
 
 function useOffered(): readonly Offered[] {
   const [offered, setOffered] = useState<readonly Offered[]>([]);

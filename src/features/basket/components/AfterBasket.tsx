@@ -39,11 +39,10 @@ export function AfterBasket({ fillersPlace }: Props) {
       </>
     );
   }
+  const tell = (eventName: string) => dispatch(RecommendationActions.sendABTestEvent({ eventName }));
   const showFavourites = () => {
     setOnFavourites(true);
-    dispatch(
-      RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.BASKET_WISHLIST_TAB_CLICKED }),
-    );
+    tell(PageTypeEvents.BASKET_WISHLIST_TAB_CLICKED);
   };
   return (
     <View style={styles.tabbed}>
@@ -56,7 +55,7 @@ export function AfterBasket({ fillersPlace }: Props) {
         <Pill title={t('myAccount:myFavourites')} isActive={isOnFavourites} onPress={showFavourites} />
       </PillRow>
       {isOnFavourites ? <FavouritesInBasket isTitled={false} /> : rails}
-      {isHybris && <BuyAgain />}
+      {isHybris && <BuyAgain onAdded={() => tell(PageTypeEvents.BUY_IT_AGAIN)} />}
     </View>
   );
 }

@@ -1,9 +1,11 @@
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { BasketGroupHeader } from '@/components/product/BasketGroupHeader';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Entries } from '@/features/cart/models/Entries';
 import type { EntriesSectionList } from '@/features/cart/models/EntriesSectionList';
 import { articlesOf } from '@/features/cart/models/entrySections';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { joinedByOffer } from '@/features/orders/models/joinedByOffer';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -15,7 +17,6 @@ import { UndoStrip } from './UndoStrip';
 
 interface Props {
   data: EntriesSectionList[];
-  isConceptLogoVisible?: boolean;
   pending: readonly PendingLine[];
   /** Quantities on their way to the back end, by the key of their line. */
   chosen: Partial<Record<string, number>>;
@@ -31,14 +32,10 @@ const groupsOf = (lines: Entries[]): Entries[][] =>
   isHybris ? lines.map((line) => [line]) : joinedByOffer(lines).map(({ entries }) => entries);
 
 /** The lines of the basket, those of each concept together. */
-export function BasketList({
-  data,
-  isConceptLogoVisible = ConfigHelper.shouldShowConceptLogosInCartFlow(),
-  pending,
-  chosen,
-  onUndoPress,
-  ...presses
-}: Props) {
+export function BasketList({ data, pending, chosen, onUndoPress, ...presses }: Props) {
+  const isConceptLogoVisible =
+    useSelector(RecommendationSelector.areConceptLogosShown) ??
+    ConfigHelper.shouldShowConceptLogosInCartFlow();
   if (data.length === 0) return null;
   const leavingOf = (entry: Entries) => pending.find(({ key }) => key === keyOf(entry));
   const row = (entry: Entries, isJoined: boolean, isDivided: boolean) => {

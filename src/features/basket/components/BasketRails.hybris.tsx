@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useRef } from 'react';
 import { View } from 'react-native';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { railsRequest } from '@/features/cart/state/basketQuestions';
@@ -8,9 +8,11 @@ import { Pages, PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
 import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
+import type { SearchProduct } from '@/models/SearchProduct';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { useRailRequest } from '../hooks/useRailRequest';
 import { ForeignRail } from '../hybris/ForeignRail';
+import { type BasketRail, railEvents } from '../railEvents';
 import { basketList, openTile, youMayAlsoLikeEvents } from '../railTile';
 
 const freeShippingEvents = {
@@ -26,7 +28,24 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
   const freeShipping = useFocusedSelector(RecommendationSelector.freeShippingRecommendations);
   const hasOtherRails = useFocusedSelector(RecommendationSelector.isVueRecommendationEnabled);
 
-  const { add, sheet } = useQuickAdd(basketList, { isOffered: true, isRecommended: true });
+  const pressed = useRef<BasketRail>('like');
+  const { add, sheet } = useQuickAdd(basketList, {
+    isOffered: true,
+    isRecommended: true,
+    onAdded: ({ id }) => railEvents.added(pressed.current, id),
+  });
+  const waysOf = (rail: BasketRail) => ({
+    onProductPress(product: SearchProduct, index: number) {
+      railEvents.pressed(rail, product.id);
+      openTile(product, index);
+    },
+    onAddPress:
+      add &&
+      ((product: SearchProduct) => {
+        pressed.current = rail;
+        add(product);
+      }),
+  });
   useRailTabs(Pages.BASKET);
   useRailRequest(
     basket && !hasOtherRails ? railsRequest(basket, basket.remainAmtToFreeShipNonGDMS) : undefined,
@@ -47,24 +66,14 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
   }
   return (
     <>
-      <RecommendationRail
-        rail={youMayAlsoLike}
-        events={youMayAlsoLikeEvents}
-        onProductPress={openTile}
-        onAddPress={add}
-      />
+      <RecommendationRail rail={youMayAlsoLike} events={youMayAlsoLikeEvents} {...waysOf('like')} />
       {/* Furniture is delivered on terms of its own. */}
       {basket?.isCartHavingOnlyNonGDMS && (freeShipping?.products.length ?? 0) > 0 && (
         <View ref={fillersPlace}>
-          <RecommendationRail
-            rail={freeShipping}
-            events={freeShippingEvents}
-            onProductPress={openTile}
-            onAddPress={add}
-          />
+          <RecommendationRail rail={freeShipping} events={freeShippingEvents} {...waysOf('freeShipping')} />
         </View>
       )}
-      {basket && <ForeignRail basket={basket} onAddPress={add} />}
+      {basket && <ForeignRail basket={basket} {...waysOf('foreign')} />}
       {sheet}
     </>
   );

@@ -37,6 +37,7 @@ import { knownDelivery } from '../knownDelivery';
 import { isShort, isToTakeOut } from '../lineFacts';
 import { pendingLines } from '../pendingLines';
 import { isUpsellDue } from '../upsell/isUpsellDue';
+import { useIntent } from './useIntent';
 
 interface ShippingResult extends RequestResult {
   errorStatusCode?: string;
@@ -60,6 +61,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const store = useStore<RootState>();
   const [isBusy, setIsBusy] = useState(false);
   const chosenWay = useRef<Way>(undefined);
+  const intent = useIntent();
   const { isFromUpsell = false } = settings;
   const latest = useLatest(settings);
   const isSignedIn = () => UserSelector.isUserLoggedIn(store.getState());
@@ -105,7 +107,11 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     if (!status) {
       endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
       const isShort = [message, errorStatusCode].includes(errorsForBasket.outOfStock);
-      return isShort ? () => run(showShortage) : () => refuse(message);
+      if (!isShort) return () => refuse(message);
+      return () => {
+        intent.begin();
+        return run(showShortage);
+      };
     }
     const known = await knownDelivery();
     return known && (() => open(RouteNames.payment, { ...params, ...known }));
@@ -115,7 +121,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     navigation.navigate(RouteNames.basketStack, { screen: routeInStack(step, navigation), params });
 
   async function openShipping(isLoggedInFromCart: boolean): Promise<void> {
-    if (!(await canOpen('ShippingScreen'))) return;
+    if (!(await canOpen('ShippingScreen')) || !intent.isHeld()) return;
     startPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
     const preSelectedApplePay = RecommendationSelector.isApplePayPreselected(store.getState());
     const params = { isFromBasket: true, isLoggedInFromCart, isFromUpsell, preSelectedApplePay };
@@ -126,22 +132,29 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const [run] = useState(() =>
     singleFlight(async (step: () => Promise<void>) => {
       setIsBusy(true);
-      await step().catch((error) => refuse(messageOf(error)));
+      await step().catch((error) => {
+        if (intent.isHeld()) refuse(messageOf(error));
+      });
       setIsBusy(false);
     }),
   );
 
   function signIn(): void {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.signIn, screen_class: 'BasketScreen' });
-    const asked = { showCheckoutAsGuest: true, fromBasket: true };
-    signInFirst(LoginOriginSource.BASKET, asked, navigation).then((outcome) => {
-      if (outcome === 'closed') return;
-      run(async () => {
-        // The guest's basket has gone into the shopper's, or goes now. What lies in that one is checked out.
-        if (isSignedIn()) await CartGateway.open({ basketLogin: true });
-        await depart(true);
+    const asked = { showCheckoutAsGuest: ownGates.isGuestWelcome(), fromBasket: true };
+    const before = linesNow().length;
+    intent
+      .through(() => signInFirst(LoginOriginSource.BASKET, asked, navigation))
+      .then((outcome) => {
+        if (outcome === 'closed') return;
+        run(async () => {
+          // The guest's basket has gone into the shopper's, or goes now. What lies in that one is checked out.
+          if (isSignedIn()) await CartGateway.open({ basketLogin: true });
+          // Nobody has said yet how the lines of the older basket are to come.
+          if (linesNow().length !== before) chosenWay.current = undefined;
+          await depart(true);
+        });
       });
-    });
   }
 
   async function depart(isAsked: boolean): Promise<void> {
@@ -160,6 +173,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       isAsked,
       isVirtual: ownGates.isVirtual(lines),
     });
+    if (!intent.isHeld()) return;
     if (!isAsked && !STOPS.includes(gate)) basketEvents.checkoutPressed(lines);
     const ways: Record<Gate, () => unknown> = {
       soldOut: () => latest.current.onSoldOut(),
@@ -184,6 +198,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
 
   const checkOut = (way?: Way) =>
     run(async () => {
+      intent.begin();
       chosenWay.current = way;
       if (!(await pendingLines.flush())) return;
       if (await isMergeDue()) await CartGateway.open({ basketLogin: true });

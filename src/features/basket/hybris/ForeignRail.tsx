@@ -8,20 +8,19 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { GACustomDimensionKey } from '@/utils/AppConstants';
-import { basketEvents } from '../basketEvents';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
-import { openTile } from '../railTile';
 
 /** The engine counts this rail by its products alone. */
 const events = { listType: GACustomDimensionKey.cartReco };
 
 interface Props {
   basket: Cart;
+  onProductPress: (product: SearchProduct, index: number) => void;
   onAddPress?: (product: SearchProduct) => void;
 }
 
 /** What travels together with an article from abroad. */
-export function ForeignRail({ basket, onAddPress }: Props) {
+export function ForeignRail({ basket, ...presses }: Props) {
   const dispatch = useDispatch();
   const isOffered =
     useFocusedSelector(RecommendationSelector.isInternationalShipping) &&
@@ -35,15 +34,5 @@ export function ForeignRail({ basket, onAddPress }: Props) {
     }
   }, [dispatch, isOffered, productId, sku, color]);
   if (!isOffered || !product || !rail) return null;
-  return (
-    <RecommendationRail
-      rail={rail}
-      events={events}
-      onProductPress={(tile, index) => {
-        basketEvents.foreignPressed();
-        openTile(tile, index);
-      }}
-      onAddPress={onAddPress}
-    />
-  );
+  return <RecommendationRail rail={rail} events={events} {...presses} />;
 }

@@ -18,6 +18,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { IGA4EventCustomEvents as GA4, GAActions, GALabel } from '@/utils/AppConstants';
 import { useCheckout } from '../hooks/useCheckout';
+import { railEvents } from '../railEvents';
 import { basketList, openTile, youMayAlsoLikeEvents } from '../railTile';
 
 /** Between basket and checkout: what would make the order count for the member's tier. */
@@ -34,7 +35,11 @@ export function BasketUpsellScreen() {
     onSoldOut: navigation.goBack,
     onDivision: navigation.goBack,
   });
-  const { add, sheet } = useQuickAdd(basketList, { isOffered: true, isRecommended: true });
+  const { add, sheet } = useQuickAdd(basketList, {
+    isOffered: true,
+    isRecommended: true,
+    onAdded: railEvents.upsold,
+  });
   const rail = useMemo(
     () =>
       found &&

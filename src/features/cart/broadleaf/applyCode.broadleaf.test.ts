@@ -1,13 +1,17 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
+import { codesInUse } from '@/features/cart/codes/codesInUse';
+import { reportedCodes } from '@/features/cart/codes/reportedCodes';
 import { till } from '@/features/payment/till';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
+import { special } from '@/testing/catalogue';
 import { sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
-import { shoppers } from '@/testing/shoppers';
+import { cast, shoppers } from '@/testing/shoppers';
 
 const { email, password, country } = shoppers.kuwaiti;
 
@@ -25,4 +29,39 @@ test('why a code for free delivery is not taken is told by where it is entered',
   });
   await expect(cartCodes.addCode('FREESHIP')).rejects.toThrow(/enter it when you pay/);
   await expect(till.addCode('FREESHIP')).rejects.toThrow(/does not cover the delivery/);
+});
+
+test('what was entered by its number is listed, and goes with what it took off', async () => {
+  const { email: member, password: secret, country: home } = cast.kw.unlinked;
+  await LocaleService.setLocale({ country: home });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(member, secret));
+  await phone.settled(phone.add(phone.skuOf(special.thousands)));
+  await sendCartHome(member);
+  await till.load();
+  const { value: whole } = phone.basket().totalPrice;
+  await till.payWithCredit(true);
+  for (const code of ['KIOSK15', 'CREDIT3']) await cartCodes.addCode(code);
+  await expect(cartCodes.addCode('CREDITGONE')).rejects.toThrow();
+
+  const listed = () => codesInUse(phone.basket(), true);
+  expect(listed().map(({ kind }) => kind)).toEqual(['credit', 'creditVoucher', 'voucher']);
+  for (const { id = '' } of listed()) await cartCodes.removeCode(id);
+  expect(listed()).toEqual([]);
+  expect(phone.basket().totalPrice.value).toBe(whole);
+});
+
+test('nobody learns a code that is worth money', async () => {
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await sendCartHome(email);
+  await phone.read();
+  const track = vi.spyOn(AnalyticsServiceHelper, 'trackEvent');
+  const codes = reportedCodes(cartCodes, 'basket');
+  for (const code of ['WELCOME10', 'CREDIT3']) await codes.addCode(code);
+  await codes.removeCode('CREDIT3');
+  const told = JSON.stringify(track.mock.calls);
+  expect(told).toContain('WELCOME10');
+  expect(told).not.toContain('CREDIT3');
 });

@@ -19,6 +19,12 @@ function reasonAt(place: 'basket' | 'payment'): string {
   return amount === 0 ? Reasons.FREESHIPPING_THRESHOLD : Reasons.INVALID_ITEMS;
 }
 
+/** A credit account is taken back in its own way. */
+export const takeBackCode = (cartID: string, code: string): Promise<BroadleafCart> =>
+  paidCart()?.creditAccountNumber === code
+    ? CheckoutRepository.updateCartWithStoreCredit({ cartID, accountNumber: code, applyCredit: false })
+    : CheckoutRepository.removeOfferCode(cartID, code);
+
 /** Why a code for free delivery is not taken depends on where the shopper enters it. */
 export async function applyCode(
   place: 'basket' | 'payment',

@@ -55,13 +55,14 @@ const nameless = { id: '', name: '' };
 /** The codes in use with what each took off; one that also changed the delivery is listed for that too. */
 export function getCartOffersCodes(cart: BroadleafCart | null | undefined): AppliedOfferCode[] {
   if (!cart) return [];
-  const { adjustments = [], offerCodes = [] } = cart;
+  const { adjustments = [], offerCodes = [], internalAttributes = {} } = cart;
+  const { kioskVoucher } = internalAttributes;
   const currency = ConfigHelper.getLocalisedCurrencyCode();
   const items = itemAdjustments(cart);
   if (ConfigHelper.isConceptVoltari()) {
     return [...items, ...adjustments].filter(withCode) as AppliedOfferCode[];
   }
-  return offerCodes.flatMap((code) => {
+  return [...offerCodes, ...(kioskVoucher ? [String(kioskVoucher)] : [])].flatMap((code) => {
     const isOfCode = ({ codeUsed }: ItemAdjustment) => codeUsed === code;
     const record = (offerRef: { id: string; name: string }, amount: number): AppliedOfferCode => ({
       offerRef,

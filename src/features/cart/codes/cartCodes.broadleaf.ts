@@ -1,5 +1,4 @@
-import { applyCode } from '../broadleaf/applyCode';
-import { CheckoutRepository } from '../broadleaf/CheckoutRepository';
+import { applyCode, takeBackCode } from '../broadleaf/applyCode';
 import { currentCartId } from '../broadleaf/currentCart';
 import { kept } from '../broadleaf/keepCart';
 import { changeCart } from '../services/changeCart';
@@ -19,7 +18,7 @@ export const cartCodes: Codes = {
     changeCart({
       name: 'deleteVouchers',
       async send() {
-        await kept(CheckoutRepository.removeOfferCode(await currentCartId(), code));
+        await kept(takeBackCode(await currentCartId(), code));
       },
     }),
 };

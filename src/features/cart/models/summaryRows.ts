@@ -2,7 +2,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import type { Price } from '@/models/Price';
 import { theme } from '@/theme/theme';
-import { readAmount } from '@/utils/money';
+import { readAmount, roundAmount } from '@/utils/money';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
 
 /** How the rows of an order's summary are made. What they come to is the server's word. */
@@ -26,6 +26,20 @@ export function deductionRow(title: string, amount: string | number): OrderSubTo
 }
 
 export const isPresent = <Row>(row: Row | null | undefined): row is Row => row !== null && row !== undefined;
+
+/** One row for each title, with what all of them come to. */
+export function joinRows(rows: readonly OrderSubTotalSummary[]): OrderSubTotalSummary[] {
+  const joined = new Map<string, OrderSubTotalSummary>();
+  for (const row of rows) {
+    const { title } = row;
+    const former = joined.get(title);
+    const amount = (readAmount(former?.value) ?? 0) + (readAmount(row.value) ?? 0);
+    const both = new OrderSubTotalSummary(title, String(roundAmount(amount)), row.description);
+    const { isDelivery, valueColor } = row;
+    joined.set(title, former ? Object.assign(both, { isDelivery, valueColor }) : row);
+  }
+  return [...joined.values()];
+}
 
 /** The subtotal before product discounts takes the place of the one after them. */
 export const withNewSubTotal = (

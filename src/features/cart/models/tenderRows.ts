@@ -3,7 +3,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
 import type { Cart } from './Cart';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
-import { deductionRow } from './summaryRows';
+import { deductionRow, isPresent } from './summaryRows';
 import { tendersOf } from './tenders';
 
 const TITLES: Partial<Record<string, TextKey>> = {
@@ -11,11 +11,14 @@ const TITLES: Partial<Record<string, TextKey>> = {
   // One root's carts have a row for it already.
   ...(!isHybris && { credit: 'checkOut:checkoutCredit' }),
   points: 'checkOut:ovantisTitle',
+  creditVoucher: 'checkOut:storeVoucher',
 };
 
-/** What the shopper's own money has paid already, where the cart's rows leave it out. */
-export const tenderRows = (cart: Cart): OrderSubTotalSummary[] =>
-  tendersOf(cart).flatMap(({ kind, amount }) => {
+/** What only payment adds or takes off, also on the way back from there: the cart's own rows leave it out. */
+export const tenderRows = (cart: Cart): OrderSubTotalSummary[] => [
+  ...[cart.cardDiscountSummary, cart.charityDonation].filter(isPresent),
+  ...tendersOf(cart).flatMap(({ kind, amount }) => {
     const title = TITLES[kind];
     return title && amount > 0 ? [deductionRow(I18nService.t(title), amount)] : [];
-  });
+  }),
+];

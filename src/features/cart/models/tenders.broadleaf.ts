@@ -8,6 +8,11 @@ interface GiftCard {
   amountUsed?: { amount?: number };
 }
 
+interface CreditVoucher {
+  voucherCode?: string;
+  amountUsed?: { amount?: number };
+}
+
 const WALLET_ACCOUNT_LENGTH = 16;
 
 /** Wallet and store credit are accounts of one kind; the wallet's number is as long as a card's. */
@@ -20,14 +25,18 @@ type Paid = Pick<
   | 'storeCreditAmount'
   | 'loyaltyRedeemedPointsAmount'
   | 'giftCardList'
+  | 'dcnVoucherList'
   | 'appliedVoucherCodes'
 >;
 
 /** Everything that has been put towards a cart, or an order. */
 export function tendersOf(cart: Paid): Tender[] {
   const { creditAccountNumber, storeCreditAmount, loyaltyRedeemedPointsAmount: points } = cart;
+  const account = isWalletAccount(creditAccountNumber)
+    ? { kind: 'wallet' as const }
+    : { kind: 'credit' as const, id: creditAccountNumber ?? undefined };
   const purses: Tender[] = [
-    { kind: isWalletAccount(creditAccountNumber) ? 'wallet' : 'credit', amount: storeCreditAmount.value },
+    { ...account, amount: storeCreditAmount.value },
     { kind: 'points', amount: points.value },
   ];
   return [
@@ -40,6 +49,13 @@ export function tendersOf(cart: Paid): Tender[] {
       }),
     ),
     ...purses.filter(({ amount }) => amount > 0),
+    ...(cart.dcnVoucherList as CreditVoucher[]).map(
+      ({ voucherCode, amountUsed }): Tender => ({
+        kind: 'creditVoucher',
+        amount: amountUsed?.amount ?? 0,
+        id: voucherCode,
+      }),
+    ),
     ...cart.appliedVoucherCodes.map(
       ({ codeUsed, amount, offerRef }): Tender => ({
         kind: 'voucher',

@@ -7,6 +7,7 @@ export interface QuickAddProps {
   /** What was pressed. */
   product: SearchProduct;
   list: ListFacts;
+  onAdded?: () => void;
   /** The shopper is done, with or without it. */
   onClose: () => void;
 }

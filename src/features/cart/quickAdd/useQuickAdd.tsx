@@ -14,12 +14,17 @@ interface Options {
   isOffered?: boolean;
   /** The engine tells little of the products that it recommends. */
   isRecommended?: boolean;
+  onAdded?: (product: SearchProduct) => void;
 }
 
 /** The way from a tile into the basket. Its code comes with the first press. */
 export function useQuickAdd(
   list: ListFacts,
-  { isOffered = ConfigHelper.shouldShowAddTobasketOnListingPage(), isRecommended = false }: Options = {},
+  {
+    isOffered = ConfigHelper.shouldShowAddTobasketOnListingPage(),
+    isRecommended = false,
+    onAdded,
+  }: Options = {},
 ) {
   const [Sheet, setSheet] = useState<ComponentType<QuickAddProps>>();
   const [product, setProduct] = useState<SearchProduct>();
@@ -44,7 +49,13 @@ export function useQuickAdd(
   );
 
   const sheet: ReactNode = Sheet && product && (
-    <Sheet key={product.id} product={product} list={list} onClose={() => setProduct(undefined)} />
+    <Sheet
+      key={product.id}
+      product={product}
+      list={list}
+      onAdded={() => onAdded?.(product)}
+      onClose={() => setProduct(undefined)}
+    />
   );
   return { add: load && isOffered ? add : undefined, sheet };
 }

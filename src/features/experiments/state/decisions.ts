@@ -1,3 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { MonetateAppAction } from '@/models/MonetateJson';
@@ -11,6 +12,10 @@ export interface Experiment {
   action: MonetateAppAction | null;
 }
 export type Experiments = Record<string, Experiment>;
+
+/** An answer that belongs to no question says nothing. An engine that the configuration has switched off does. */
+export const hasDecided = ({ requestId }: MonetateResponse): boolean =>
+  requestId !== '' || !ConfigHelper.getMonetateConfig().isEnabled;
 
 const appActionsOf = ({ json }: MonetateAction): MonetateAppAction[] => json?.appActions ?? [];
 

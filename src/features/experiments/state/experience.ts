@@ -37,6 +37,10 @@ export type Rule<Value> = (decisions: Decisions, off: Value) => Value | undefine
 export const isVisible: Rule<boolean> = ({ slots: [slot], appActions }, off) =>
   findAppAction(slot, appActions)?.visible ?? off;
 
+/** The same where the configuration decides unless the engine does. */
+export const visibility: Rule<boolean | null> = ({ slots: [slot], appActions }, off) =>
+  findAppAction(slot, appActions)?.visible ?? off;
+
 /** Whether this shopper belongs to those who try it, which is another question. */
 export const isVariant: Rule<boolean> = ({ slots, answer }, off) =>
   collectSlotActions(answer, slots)?.[0].modifiedIsVariant ?? off;
@@ -69,7 +73,7 @@ export interface Experience<
   /** Where the engine has a question of its own for it. */
   ask?: (payload: ExperienceRequest) => Promise<MonetateResponse>;
   root?: AppRoot;
-  /** A failure takes nothing back. */
+  /** A failure takes nothing back, nor does an answer that says nothing. */
   keepsOnFailure?: boolean;
   /** What the caller's callback hears in place of `{ status, message }`. */
   hears?: (value: Value, failure?: string) => unknown;

@@ -3,6 +3,7 @@ import { appRoot } from '@/root';
 import { callbackOf } from '@/store/request';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { RecommendationsService } from '../services/RecommendationsService';
+import { hasDecided } from './decisions';
 import type { Experience, ExperienceRequest } from './experience';
 import { experienceActions } from './experienceActions';
 import { type ExperienceName, experienceTable } from './experienceTable';
@@ -58,7 +59,8 @@ function questionOf(request: string, decided: Named[]): Row {
     request: actions[request],
     name: request,
     ask: (payload) => askOwn(payload, page),
-    read: (answer) => read((row) => decide(row, answer), answer),
+    read: (answer) =>
+      read((row) => (row.keepsOnFailure && !hasDecided(answer) ? undefined : decide(row, answer)), answer),
     off: () => read(({ off, keepsOnFailure }) => (keepsOnFailure ? undefined : off), new MonetateResponse()),
     store: ({ values, answer }, payload) =>
       [...values].flatMap(([row, value]) =>

@@ -35,15 +35,11 @@ async function askAll(answer: Answer): Promise<void> {
   }
 }
 
-/** Whether each is on after these answers, where that is not "when the engine shows it, until it fails". */
+/** Whether something is on after these answers: what the engine gives, or what it can only take away. */
+const usualStates = ({ off }: Experience) => (off === true ? 'on on off on on' : 'off on off on off');
+
+/** The same where neither is true. */
 const EXCEPTIONS: Partial<Record<ExperienceName, string>> = {
-  // What every shopper has until the engine takes it away.
-  isMultipleDeliveryAttemptsExp: 'on on off on on',
-  isMapInCheckout: 'on on off on on',
-  isNationalAddressInCheckout: 'on on off on on',
-  isTabbyOffered: 'on on off on on',
-  isTamaraOffered: 'on on off on on',
-  isPaypalOffered: 'on on off on on',
   // What the engine said last holds while it is silent.
   isBloomreachSearch: 'off on off on on',
   isBloomreachMapper: 'off on off on on',
@@ -82,8 +78,27 @@ test('every experience follows the engine, and a silent engine takes nothing awa
     }
   }
   for (const [name, states] of Object.entries(told)) {
-    expect(states.join(' '), name).toBe(EXCEPTIONS[name as ExperienceName] ?? 'off on off on off');
+    const row: Experience = experienceTable[name as ExperienceName] as never;
+    expect(states.join(' '), name).toBe(EXCEPTIONS[name as ExperienceName] ?? usualStates(row));
   }
+});
+
+test('an answer that says nothing sends nobody to the other search engine, a configuration without an engine does', async () => {
+  const [name, request] = isHybris
+    ? (['isBloomreachMapper', 'fetchBloomreachMapperABTestExperience'] as const)
+    : (['isBloomreachSearch', 'fetchBloomreachABTestExperience'] as const);
+  const isOn = async () => {
+    await new Promise((callback) => store.dispatch(RecommendationActions[request]({ callback })));
+    return RecommendationSelector[name](store.getState());
+  };
+  engine().switches[isHybris ? 'BLOOMREACH_MAPPER' : 'BLOOMREACH'] = 'visible';
+  expect(await isOn()).toBe(true);
+  engine().switches.answer = 'no responses';
+  expect(await isOn()).toBe(true);
+  engine().failure = 'empty';
+  expect(await isOn()).toBe(true);
+  configuration.change({ monetate: { isMonetateEnabled: 'false' } });
+  expect(await isOn()).toBe(false);
 });
 
 test('a look that is off in the configuration stays off whatever the engine says', async () => {

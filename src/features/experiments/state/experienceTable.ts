@@ -16,8 +16,12 @@ import {
   type Slot,
   settingsOf,
   shownSettings,
+  visibility,
 } from './experience';
 import { managedSession } from './managedSession';
+
+/** What every shopper has until the engine takes it away. */
+const usual = { rule: isVisible, off: true } as const;
 
 /** The listing's own question, which brings products too. Every start reads this table, few ask the engine at once. */
 async function askAboutListing(): Promise<Answer> {
@@ -108,6 +112,12 @@ const listing = {
   keepsOnFailure: true,
 } as const;
 
+const homeScreen = {
+  request: 'fetchHomeScreenAbTestData',
+  page: Pages.HOME,
+  keepsOnFailure: true,
+} as const;
+
 const cancelReturnPage = {
   request: 'getExperienceForCancelReturnPage',
   page: Pages.MyAccount,
@@ -190,25 +200,44 @@ export const experienceTable = {
   }),
   /** Paid products come first in listings. */
   isSponsoredFirst: experience({
-    request: 'fetchHomeScreenAbTestData',
+    ...homeScreen,
     result: 'setFCCFeatureExperienceFetchDone',
-    page: Pages.HOME,
     slots: [Slots.FCC_FEATURE],
     root: 'hybris',
     rule: isVisible,
     off: false as boolean,
-    keepsOnFailure: true,
     hears: () => '',
     follow(isOn) {
       searchEngines.isFCCFeatureEnabled = isOn;
       return [];
     },
   }),
+  /** How much of a sale's goods is gone stands on each of them. */
+  isSaleBarShown: experience({
+    ...homeScreen,
+    ...usual,
+    result: 'setFlashSaleUrgencyAbTestDone',
+    root: 'hybris',
+    slots: [Slots.FlashSale_AB_Testing],
+  }),
+  /** Editors' content stands above a category's products. */
+  hasCategoryContent: experience({
+    ...homeScreen,
+    ...usual,
+    result: 'amplienceRailsInCLPExperinceFetchDone',
+    slots: [Slots.AMPLIENCE_RAILS_IN_CLP],
+  }),
+  /** Advertisements stand between the products. */
+  hasListingAds: experience({
+    ...homeScreen,
+    ...usual,
+    result: 'setRetailMediaAdsFetchDone',
+    slots: [Slots.RETAIL_MEDIA_ADS],
+  }),
   /** Headings that editors try out for rails on product pages and in the basket. */
   railTitles: experience({
-    request: 'fetchHomeScreenAbTestData',
+    ...homeScreen,
     result: 'setRailTitles',
-    page: Pages.HOME,
     root: 'hybris',
     slots: [
       Slots.PDPYouMayLikeMonetate,
@@ -224,7 +253,6 @@ export const experienceTable = {
     ],
     rule: shownBySlot,
     off: null,
-    keepsOnFailure: true,
   }),
   getFilterRevampPriceExperience: experience({
     request: 'fetchFilterRevampExperience',
@@ -382,6 +410,20 @@ export const experienceTable = {
     slots: [Slots.earlyDeliveryTag],
     off: false,
   }),
+  /** The number that some countries give each door can be told. */
+  isDoorNumberAsked: experience({
+    ...deliveryStep,
+    ...usual,
+    result: 'setDoorNumberAsked',
+    slots: [Slots.addressIdField],
+  }),
+  /** A pin that lies in another area than its address is pointed out. */
+  isPinChecked: experience({
+    ...deliveryStep,
+    ...usual,
+    result: 'setPinChecked',
+    slots: [Slots.EMIRATE_AREA_MAP_FEATURE_ENHANCEMENTS],
+  }),
   /** Whether instalments can be had is worked out before payment opens. */
   isTabbyPreScored: experience({
     ...deliveryStep,
@@ -512,6 +554,23 @@ export const experienceTable = {
     slots: [Slots.SelectAllReturn],
   }),
 
+  /** How returns stand can be looked up; nothing: as the configuration has it. */
+  areReturnsFollowed: experience({
+    ...cancelReturnPage,
+    result: 'setReturnsFollowed',
+    root: 'hybris',
+    slots: [Slots.NewReturnFlow],
+    rule: visibility,
+    off: null,
+  }),
+  areRefundsFollowed: experience({
+    request: 'getOrderDetailsPageExperience',
+    ...usual,
+    result: 'setRefundsFollowed',
+    page: Pages.MyAccount,
+    root: 'broadleaf',
+    slots: [Slots.ORDER_RETURN_VIEW_REFUND_STATUS_FEATURE],
+  }),
   /** Before a return, the shopper is told that stores take things back. */
   isReturnToStoreOffered: experience({
     request: 'getOrderDetailsPageExperience',
@@ -539,6 +598,30 @@ export const experienceTable = {
     slots: [Slots.CheckoutNow],
     rule: settingsOf,
     off: null as Settings,
+  }),
+  /** Each concept's lines stand under its logo; nothing: as the configuration has it. */
+  areConceptLogosShown: experience({
+    ...basketPage,
+    result: 'setConceptLogosShown',
+    root: 'hybris',
+    slots: [Slots.conceptLogoVisiblity],
+    rule: visibility,
+    off: null,
+  }),
+  /** The basket says what it would cost in payments. */
+  isTabbyInBasket: experience({
+    ...basketPage,
+    ...usual,
+    result: 'getExperienceForTabbyStripBasketDone',
+    root: 'hybris',
+    slots: [Slots.TabbyBasket],
+  }),
+  isTamaraInBasket: experience({
+    ...basketPage,
+    ...usual,
+    result: 'getExperienceForTamaraStripBasketDone',
+    root: 'hybris',
+    slots: [Slots.TamaraBasket],
   }),
   /** The delivery step opens as the last order came. */
   isDeliveryAsBefore: experience({

@@ -1,5 +1,6 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
 import { CommonActionTypes } from '@/store/CommonActions';
+import { typeOfAction } from './ExperienceActionTypes';
 import { type ExperienceName, type ExperienceValue, experienceTable } from './experienceTable';
 import { RecommendationActions as actions, type ProductProof } from './RecommendationActions';
 import { subjectOf } from './subjectOf';
@@ -156,6 +157,9 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
   builder
     .addCase(actions.updateRecommendationSelectedItem, (state, { payload }) => {
       Object.assign(state.selected, payload);
+    })
+    .addCase(typeOfAction('collapseRetailMediaAds'), (state) => {
+      state.experiences.hasListingAds = false;
     })
     .addCase(actions.fetchInternationalShipping, (state) => {
       state.basket.internationalShipping = [];

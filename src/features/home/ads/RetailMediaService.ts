@@ -28,24 +28,41 @@ export const RetailMediaRepository = {
 };
 
 const begin = latestOnly();
+const listeners = new Set<() => void>();
 let retailMediaAdInfo: RetailMediaGlobal | null = null;
+/** Shared by all places that ask meanwhile. */
+let running: Promise<void> | undefined;
+
+async function load(): Promise<void> {
+  const isCurrent = begin();
+  const { siteId } = CommonService.getBasePathParams();
+  const loaded = await RetailMediaRepository.getRetailMediaAdsFromAmplience({
+    pathParams: { pageId: `${siteId}-retailmediaads` },
+    params: CMSUtils.getAmplienceParameters(ConfigHelper.getLanguage()),
+  });
+  // An answer for a site that the shopper has left meanwhile is dropped.
+  if (!isCurrent()) return;
+  running = undefined;
+  retailMediaAdInfo = loaded;
+  for (const listener of listeners) listener();
+}
 
 /** Where the shop lets places to advertisers: loaded once for the whole app. */
 export const RetailMediaService = {
-  /** An answer for a site that the shopper has left meanwhile is dropped. */
-  async loadRetailMediaAdInfo(): Promise<void> {
-    const isCurrent = begin();
-    const { siteId } = CommonService.getBasePathParams();
-    const loaded = await RetailMediaRepository.getRetailMediaAdsFromAmplience({
-      pathParams: { pageId: `${siteId}-retailmediaads` },
-      params: CMSUtils.getAmplienceParameters(ConfigHelper.getLanguage()),
-    });
-    if (isCurrent()) retailMediaAdInfo = loaded;
+  loadRetailMediaAdInfo(): Promise<void> {
+    running ??= load();
+    return running;
   },
   getRetailMediaAdInfo: (): RetailMediaGlobal | null => retailMediaAdInfo,
   clearRetailMediaAdInfo(): void {
     begin();
+    running = undefined;
     retailMediaAdInfo = null;
+  },
+  /** Hears of every load, whoever has asked for it. */
+  subscribe(listener: () => void): () => void {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
   },
 };
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { AdUnitProps } from '@/platform/AdUnitProps';
@@ -11,18 +11,10 @@ type Finder = () => RetailMediaItem | undefined;
 export function useAd(find: Finder, isWanted = true): (AdUnitProps & { position: number }) | undefined {
   const { t } = useTranslation();
   const isShown = isWanted && ConfigHelper.showRetailMediaAds();
-  const [ad, setAd] = useState(find);
+  const ad = useSyncExternalStore(RetailMediaAdUtils.subscribe, find);
   useEffect(() => {
-    if (!isShown || ad || RetailMediaAdUtils.getRetailMediaAdInfo()) return;
-    let isOpen = true;
-    RetailMediaAdUtils.loadRetailMediaAdInfo().then(
-      () => isOpen && setAd(find()),
-      () => {},
-    );
-    return () => {
-      isOpen = false;
-    };
-  }, [isShown, ad, find]);
+    if (isShown && !RetailMediaAdUtils.getRetailMediaAdInfo()) RetailMediaAdUtils.loadRetailMediaAdInfo();
+  }, [isShown]);
   const [width, height] = (ad?.adSize ?? '').split('x').map(Number);
   if (!isShown || !ad?.adUnitId || !width || !height) return undefined;
   return { unitId: ad.adUnitId, width, height, label: t('common:advertisement'), position: ad.adPosition };

@@ -1,5 +1,7 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useSelector } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import {
   type DepartmentHost,
   type DepartmentLoader,
@@ -20,5 +22,14 @@ export function useDepartments(host: DepartmentHost): [DepartmentState, Departme
     }),
   );
   useEffect(() => loader.close, [loader]);
+
+  // Pages differ for whoever has signed in or out.
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const reader = useRef(isSignedIn);
+  useEffect(() => {
+    if (reader.current !== isSignedIn) loader.refresh();
+    reader.current = isSignedIn;
+  }, [isSignedIn, loader]);
+
   return [useSyncExternalStore(loader.subscribe, loader.getState), loader];
 }

@@ -1,5 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { View } from 'react-native';
+import { useOnStage } from '@/components/base/useOnStage';
 import { Touchable } from '@/components/button/Touchable';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import { FontIcon } from '@/components/text/FontIcon';
@@ -8,7 +9,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
-import { useOnStage } from '../stage/useOnStage';
 import type { Offer } from './Offer';
 
 export const OFFER_HEIGHT = 44;

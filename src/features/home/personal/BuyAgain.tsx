@@ -14,13 +14,18 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import { GACustomDimensionKey } from '@/utils/AppConstants';
+import type { LocalSlotProps } from '../renderer/Widget';
 import { openRecommended } from './openRecommended';
 
 const TILE = 144;
 const keyOf = ({ id }: SearchProduct) => id;
 
+interface Props extends Pick<LocalSlotProps, 'slot'> {
+  onAdded?: () => void;
+}
+
 /** What the shopper has bought before, a press away from the basket. */
-export function BuyAgain() {
+export function BuyAgain({ onAdded }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
@@ -33,7 +38,7 @@ export function BuyAgain() {
   const title = t('common:buyItAgain');
   const { add, sheet } = useQuickAdd(
     { listId: '', listName: title, listType: GACustomDimensionKey.categoryListing, listQuery: '' },
-    { isOffered: true },
+    { isOffered: true, onAdded },
   );
   if (!isSignedIn || products.length === 0) return null;
   const shape = shapeOf(ConfigHelper.getSquareImage() ? 'SQUARE' : 'PORTRAIT');

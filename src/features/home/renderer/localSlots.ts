@@ -3,14 +3,17 @@ import { personalSlot } from '../personal/personalSlot';
 import { isStaticWebContent, StaticWebSlot } from '../widgets/StaticWebContentView';
 import { UspMessages } from '../widgets/UspMessages';
 import { rootLocalSlots } from './rootWidgets';
-import { type LocalSlot, named } from './Widget';
+import { type LocalSlot, type LocalSlotProps, named } from './Widget';
 
 /** The first one whose test fits a slot's name draws it. */
 export const localSlots: LocalSlot[] = [
   { test: isStaticWebContent, Draw: StaticWebSlot },
   { test: (name) => name === ComponentType.HomePageUSPMessage, Draw: UspMessages },
   { test: named(ComponentType.MonetatePromoStrip), Draw: personalSlot(({ Offers }) => Offers) },
-  { test: named(ComponentType.BuyItAgainRail), Draw: personalSlot(({ BuyAgain }) => BuyAgain) },
+  {
+    test: named(ComponentType.BuyItAgainRail),
+    Draw: personalSlot<LocalSlotProps>(({ BuyAgain }) => BuyAgain),
+  },
   ...rootLocalSlots,
 ];
 

@@ -72,6 +72,20 @@ test('a banner is reported as seen once, and anew when its page has been loaded 
   expect(watches.size).toBe(0);
 });
 
+test.skipIf(isHybris)('so is one of an opened category', async () => {
+  const seen = vi.spyOn(AnalyticsServiceHelper, 'trackBannerViewed');
+  const accordions = [{ title: 'Shirts', subCategories: [bannerJson('linen')] }];
+  const component = { type: 'QRTAccoridanListComponent', accordions };
+  const page = ObjectMapper.deserialize(CMSPage, { slots: [{ slotId: 'Slot1', components: [component] }] });
+  for (const _ of ['once', 'again']) {
+    await draw(page);
+    fireEvent.click(screen.getByText('Shirts'));
+    scroll(true);
+    cleanup();
+  }
+  expect(seen).toHaveBeenCalledTimes(1);
+});
+
 test.skipIf(isHybris)('a rail is reported with its products when it comes into view, once', async () => {
   const told = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
   const goods = [special.standard, special.oneSize];
@@ -106,6 +120,16 @@ test('each half of a banner opens its own link, also when nobody can be told of 
     name: 'split-Link2',
     position: isHybris ? 'Banner1' : 'Slot0',
   });
+});
+
+test('on a category’s own page a pressed banner is a way into the category', async () => {
+  const told = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
+  const page = pageWith(bannerJson('dresses'), bannerJson('other'));
+  const ofCategory = { ...facts, isFromCLPPage: true };
+  await renderScreen(() => <CMSPageRenderer componentData={page} slotOrder={[]} facts={ofCategory} />);
+  fireEvent.click(screen.getByTestId('banner-dresses'));
+  const names = told.mock.calls.map(([name]) => name).filter((name) => name.startsWith('clp_'));
+  expect(names).toEqual([...(isHybris ? [] : ['clp_category_selection']), 'clp_banner_clicked']);
 });
 
 test('the button of a lone banner opens its own link, and nobody hears of a pressed banner', async () => {

@@ -22,12 +22,13 @@ export function saleCategory({ screenName, actionName = '' }: PageFacts): string
   return name ? `${GAEvents.department} - ${name[0].toUpperCase()}${name.slice(1)}` : GAEvents.department;
 }
 
-export function saleRailPressed(title: string, page: PageFacts): void {
+/** By one of its products, or by the way to all of them. */
+export function saleRailPressed(title: string, page: PageFacts, isProduct: boolean): void {
   const event = saleCategory(page);
   if (!event) return;
   AnalyticsServiceHelper.trackEvent({
     event,
-    eventAction: GAActions.flashSaleRailClicked,
+    eventAction: isProduct ? GAActions.flashSaleRailClicked : GAActions.flashSaleViewClicked,
     eventLabel: title,
   });
 }

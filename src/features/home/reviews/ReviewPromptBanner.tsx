@@ -14,6 +14,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { HomeActions } from '../state/HomeActions';
 import { HomeSelector } from '../state/HomeSelector';
+import { saveReviews } from './saveReviews';
 
 /** So many can be judged without growing tired of it. */
 const MOST = 5;
@@ -38,15 +39,11 @@ export function ReviewPromptBanner({ isCard }: { isCard: boolean }) {
     LocalStorage.set(LocalStorageKeys.REVIEW_MODAL_SHOWN, 'true');
   }
   const hide = () => dispatch(HomeActions.updateReviewBannerVisibility(true));
-  const submit = (judgements: Judgement[]) =>
-    new Promise<boolean>((resolve) => {
-      const reviews = judgements.map(({ code, ...review }) => ({ productCode: code, ...review }));
-      const callback = ({ status }: { status: boolean }) => {
-        if (status) AlertHelper.success({ message: t('myAccount:reviewsSaved') });
-        resolve(status);
-      };
-      dispatch(HomeActions.saveProductReviews({ reviews, callback }));
-    });
+  async function submit(judgements: Judgement[]): Promise<readonly string[]> {
+    const left = await saveReviews(judgements);
+    if (left.length === 0) AlertHelper.success({ message: t('myAccount:reviewsSaved') });
+    return left;
+  }
   return (
     <View style={[styles.banner, isCard ? styles.card : styles.line]} testID="reviewPrompt">
       <Text style={styles.words}>{t('myAccount:reviewPrompt')}</Text>

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -46,6 +46,7 @@ import { useHomeDesign } from './useHomeDesign';
 
 const HeadOffers = personalSlot(({ HeadOffers }) => HeadOffers);
 const MemberNews = personalSlot(({ MemberNews }) => MemberNews);
+const LiveChat = personalSlot(({ LiveChatComponent }) => LiveChatComponent);
 const PageFoot = personalSlot(({ PageFoot }) => PageFoot);
 
 /** What the page itself still asks for goes first, for so many milliseconds. */
@@ -74,10 +75,16 @@ export function HomeScreen() {
     // Whoever comes here has not been asked for a country.
     cancelTracking(PagePerfBreakPoints.APP_LAUNCH_TO_COUNTRY_SELECTION);
     let isOpen = true;
-    let removeFocus = () => {};
+    const ends: ((() => void) | undefined)[] = [];
     QueueItService.tryEnqueue('home').then(() => {
       if (!isOpen) return;
-      removeFocus = navigation.addListener('focus', loader.follow);
+      ends.push(
+        navigation.addListener('focus', () => {
+          homeStart.onReturn?.();
+          loader.follow();
+        }),
+        navigation.getParent()?.addListener('tabPress' as never, () => homeStart.onTabPress?.()),
+      );
       const page = loader.fetchConceptSpecificHomePageData();
       const begin = () => runSteps(homeStart.steps, () => isOpen);
       // One root's steps leave the first page all the room.
@@ -86,7 +93,7 @@ export function HomeScreen() {
     });
     return () => {
       isOpen = false;
-      removeFocus();
+      for (const end of ends) end?.();
     };
   }, [navigation, loader]);
 
@@ -97,14 +104,7 @@ export function HomeScreen() {
     return () => clearTimeout(timer);
   }, [isStanding]);
 
-  // One root's pages differ for whoever has signed in or out.
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const shopper = useRef(isSignedIn);
-  useEffect(() => {
-    if (isHybris && shopper.current !== isSignedIn) loader.refresh();
-    shopper.current = isSignedIn;
-  }, [isSignedIn, loader]);
-
   const personal = usePersonalPage(department, cmsData, isSignedIn);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another department begins at its top.
@@ -177,7 +177,12 @@ export function HomeScreen() {
                 }
                 footer={<PageFoot />}
               />
-              <FloatingButton fabData={button?.fabButton} scroll={scroll} onPress={openLink} />
+              <FloatingButton
+                fabData={button?.fabButton}
+                scroll={scroll}
+                onPress={openLink}
+                otherwise={isHybris && <LiveChat />}
+              />
             </View>
           </PersonalContext>
         }

@@ -13,6 +13,9 @@ import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
 import { dispatch, type HomeStart, inviteToMessages } from './homeSteps';
 
+/** As analytics knows it. */
+const PAGE = 'home-page';
+
 export const homeStart: HomeStart = {
   slotOrder: () => ConfigHelper.getPageSlotOrder('recommendationLandingPage'),
 
@@ -24,10 +27,13 @@ export const homeStart: HomeStart = {
     endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_HOME);
   },
 
+  onReturn: () => AnalyticsUtils.setPageName(PAGE),
+  onTabPress: async () => (await import('../broadleaf/reportHomeTab')).reportHomeTab(),
+
   steps: [
     {
       name: 'The page view',
-      run: async () => (await import('@/features/loyalty/reportPageView')).reportPageView('home-page'),
+      run: async () => (await import('@/features/loyalty/reportPageView')).reportPageView(PAGE),
     },
     { name: 'Shipping thresholds', run: () => dispatch(HomeActions.getShippingThreshold()) },
     { name: 'The question about tracking', run: askForTracking, isAwaited: true },

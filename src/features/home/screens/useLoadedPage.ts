@@ -4,36 +4,48 @@ import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 
 interface Loaded<Content> {
+  /** Whose content it is. */
+  key: string;
   content?: Content;
   loading: boolean;
   error: string;
 }
 
-/** What one screen shows, loaded once and again whenever it is asked for. Answers after it has closed are dropped. */
+const LOADING = { content: undefined, loading: true, error: '' };
+
+/**
+ * What one screen shows, loaded once and again whenever it is asked for. Another address is another page. Answers
+ * after it has closed are dropped.
+ */
 export function useLoadedPage<Content>(load: () => Promise<Content>, key: string) {
-  const [state, setState] = useState<Loaded<Content>>({ loading: true, error: '' });
+  const [state, setState] = useState<Loaded<Content>>({ key, loading: true, error: '' });
   const latest = useRef(load);
   latest.current = load;
   const [begin] = useState(latestOnly);
 
   const reload = useCallback(async () => {
     const isCurrent = begin();
-    setState(({ content }) => ({ content, loading: true, error: '' }));
+    setState((now) => ({
+      key,
+      content: now.key === key ? now.content : undefined,
+      loading: true,
+      error: '',
+    }));
     try {
       const content = await latest.current();
-      if (isCurrent()) setState({ content, loading: false, error: '' });
+      if (isCurrent()) setState({ key, content, loading: false, error: '' });
     } catch (error) {
       Logger.warn('A content page was not loaded', error);
-      if (isCurrent()) setState({ loading: false, error: I18nService.t('common:pageFailed') });
+      if (isCurrent()) setState({ key, loading: false, error: I18nService.t('common:pageFailed') });
     }
-  }, [begin]);
+  }, [begin, key]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another address is another page.
   useEffect(() => {
     reload();
     return () => {
       begin();
     };
-  }, [reload, begin, key]);
-  return { ...state, reload };
+  }, [reload, begin]);
+  const { content, loading, error } = state.key === key ? state : LOADING;
+  return { content, loading, error, reload };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { Animated, View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { glide } from '@/components/motion/motion';
@@ -20,10 +20,12 @@ interface Props {
   fabData: FabData | undefined;
   scroll: HomeScroll;
   onPress: (link: string) => void;
+  /** Has the place where the department needs none: two buttons over a page are one too many. */
+  otherwise?: ReactNode;
 }
 
 /** A department's own button over its page. While the shopper scrolls, only its sign stays. */
-export function FloatingButton({ fabData, scroll, onPress }: Props) {
+export function FloatingButton({ fabData, scroll, onPress, otherwise }: Props) {
   const { isButtonSmall } = useSyncExternalStore(scroll.subscribe, scroll.get);
   const [words] = useState(() => new Animated.Value(1));
   useEffect(() => {
@@ -35,7 +37,7 @@ export function FloatingButton({ fabData, scroll, onPress }: Props) {
   const { link, backgroundImage, smallIcon } = fabData ?? {};
   const [ground, sign] = [backgroundImage, smallIcon].map((image) => CMSUtils.getMediaUrl(image));
   const url = link?.url;
-  if (!ConfigHelper.isFloatingButtonEnabled() || !url || !ground || !sign) return null;
+  if (!ConfigHelper.isFloatingButtonEnabled() || !url || !ground || !sign) return otherwise;
   const maxWidth = words.interpolate({ inputRange: [0, 1], outputRange: [SIZE, WIDEST] });
   return (
     <Animated.View style={[styles.place, { maxWidth }]}>

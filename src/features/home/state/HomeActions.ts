@@ -49,8 +49,6 @@ export interface ReviewData {
   productToReview?: Json[];
 }
 
-type Callback = (result: { status: boolean; message: string }) => void;
-
 export const HomeActions = {
   fetchCmsPage: (payload: { pageId: string }) => ({ type: HOME.FETCH_CMS_PAGE, payload }),
   getCMSPageSuccess: (page: Json) => ({ type: HOME.FETCH_CMS_PAGE_SUCCESS, payload: page }),
@@ -96,7 +94,10 @@ export const HomeActions = {
     type: HOME.PRODUCTS_TO_REVIEW_SUCCESS,
     payload: data,
   }),
-  saveProductReviews: (payload: { reviews: ProductReview[]; callback?: Callback }) => ({
+  saveProductReviews: (payload: {
+    reviews: ProductReview[];
+    callback?: (result: { left?: readonly string[] }) => void;
+  }) => ({
     type: HOME.SAVE_PRODUCT_REVIEWS,
     payload,
   }),

@@ -47,10 +47,14 @@ const fetchProductsToReview = request({
   success: HomeActions.fetchProductsToReviewSuccess,
 });
 
+/** Each for itself: the caller hears whose reviews have not arrived. */
 const saveProductReviews = request({
   name: 'Product reviews',
-  call: ({ reviews }: { reviews: ProductReview[] }) =>
-    Promise.all(reviews.map(ShopFrontRepository.saveProductReview)),
+  async call({ reviews }: { reviews: ProductReview[] }): Promise<string[]> {
+    const results = await Promise.allSettled(reviews.map(ShopFrontRepository.saveProductReview));
+    return reviews.flatMap(({ productCode }, at) => (results[at].status === 'rejected' ? productCode : []));
+  },
+  answer: (left) => ({ status: left.length === 0, left }),
 });
 
 export function* watchGetCMSPageData(): Generator {

@@ -39,6 +39,7 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
   const { templateLogo, templateHeading, templateSubHeading, templateCTAs, layoutBgColor } = template;
   const { block, textAlign, isWide } = captionPlace(template);
   const timer = timerOf(template);
+  // The time that is left takes the room of a second line.
   const isTight = isOver && scale < TIGHT;
   return (
     <View
@@ -59,7 +60,7 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
           {lines(templateHeading.templateText)}
         </Text>
       )}
-      {templateSubHeading.templateText !== '' && !isTight && (
+      {templateSubHeading.templateText !== '' && !isTight && !(isOver && timer) && (
         <Text
           type="small"
           textType={weightOf(templateSubHeading.fontWeight, 'normal', 'normal')}

@@ -13,7 +13,7 @@ import { BannerCaption } from './BannerCaption';
 import { BannerHalves } from './BannerHalves';
 import { BannerPicture, bannerHeight } from './BannerPicture';
 import { hasVideoBanner, pictureOf } from './film';
-import { type Hotspot, ImageHotspots } from './ImageHotspots';
+import { type Hotspot, hasMarks, ImageHotspots } from './ImageHotspots';
 import { groundFor } from './inkOn';
 
 interface Props {
@@ -57,21 +57,21 @@ export const BannerTile = memo(function BannerTile({
 }: Props) {
   const frame = useRef<View>(null);
   const press = useBannerPress(banner, place);
-  const { openLink } = usePage();
+  const page = usePage();
   // The buttons of a banner that stands by itself count for themselves.
-  const pressButton = place.kind === 'single' ? openLink : press;
+  const pressButton = place.kind === 'single' ? page.openLink : press;
   useBannerView(frame, banner, place);
 
   const { bannerTitle, bannerTemplateData: template, urlLink, urlLinkList } = banner;
   const color = banner.bannerTitleColor || titleColor;
   const isOver = template?.templateId.toLowerCase() === BannerTemplateType.BANNER_TEMPLATE;
   const size = { width, height: isSmall ? width : (height ?? bannerHeight(banner, width)) };
-  const hotspots = hotspotsOf<Hotspot>(banner.mobileImageShoppable);
+  const isMarked = hasMarks(banner, page);
   const isFilm = hasVideoBanner(banner);
   const hasPicture = isFilm || pictureOf(banner) !== '';
   const isSplit = urlLinkList.length > 1 && !isFilm;
   // What lies over the picture is pressed by itself: a button holds no others.
-  const isWhole = onToggle !== undefined || (urlLink !== '' && !isSplit && !isFilm && hotspots.length === 0);
+  const isWhole = onToggle !== undefined || (urlLink !== '' && !isSplit && !isFilm && !isMarked);
 
   return (
     <View ref={frame} style={{ width }}>
@@ -94,16 +94,27 @@ export const BannerTile = memo(function BannerTile({
             {!isWhole && !isFilm && urlLink !== '' && (
               <BannerHalves links={urlLinkList} width={width} label={labelOf(banner) ?? ''} onPress={press} />
             )}
-            {hotspots.length > 0 && <ImageHotspots {...size} hotspots={hotspots} bannerName={banner.name} />}
+            {isMarked && (
+              <ImageHotspots
+                {...size}
+                hotspots={hotspotsOf<Hotspot>(banner.mobileImageShoppable)}
+                bannerName={banner.name}
+              />
+            )}
           </View>
         )}
-        {template && !isOver && <BannerCaption template={template} onPress={pressButton} />}
+        {template && !isOver && (
+          <View style={isFlush && styles.inset}>
+            <BannerCaption template={template} onPress={pressButton} />
+          </View>
+        )}
         {!template && bannerTitle !== '' && (
           <Text
             type="small"
             numberOfLines={2}
             style={[
               styles.name,
+              isFlush && styles.inset,
               isSmall && [styles.centred, { maxWidth: width + 2 * OVERHANG }],
               Boolean(color) && { color },
             ]}
@@ -119,7 +130,8 @@ export const BannerTile = memo(function BannerTile({
   );
 });
 
-const styles = createStyles(() => ({
+const styles = createStyles(({ layout }) => ({
+  inset: { marginHorizontal: layout.screenPadding },
   name: { paddingTop: 8 },
   centred: { textAlign: 'center', alignSelf: 'center', width: '120%', marginHorizontal: -OVERHANG },
 }));

@@ -1,11 +1,11 @@
 import { useCallback, useRef } from 'react';
 import { View } from 'react-native';
+import { useOnStage } from '@/components/base/useOnStage';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { theme } from '@/theme/theme';
 import type { Banner } from '../models/Banner';
 import { usePage } from '../renderer/PageContext';
-import { useOnStage } from '../stage/useOnStage';
 import { BannerTile } from './BannerTile';
 
 const STEP = 2000;

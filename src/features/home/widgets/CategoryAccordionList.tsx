@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
@@ -49,6 +49,15 @@ function entryOf(item: ContentItem): Entry {
     bottomBanners: bannersOf(item.bannersImages),
     isAutoScrolled: item.isBottomBannerAutoScrollEnabled === true,
   };
+}
+
+/** Each banner remembers that it was reported, so a list that is drawn again needs the same ones. */
+const known = new WeakMap<readonly ContentItem[], Entry[]>();
+
+function entriesOf(items: readonly ContentItem[]): Entry[] {
+  const entries = known.get(items) ?? items.map(entryOf).filter(({ categories }) => categories.length > 0);
+  known.set(items, entries);
+  return entries;
 }
 
 function Categories({ entry, slot }: { entry: Entry; slot: number }) {
@@ -104,13 +113,7 @@ function EntryRow({ entry, slot, isOpen, onPress }: RowProps) {
 /** Categories below headings, of which one is open at a time. An entry with nothing below it takes no room. */
 export function CategoryAccordionList({ component, verticalSlotIndex }: WidgetProps) {
   const { accordions, items } = component;
-  const entries = useMemo(
-    () =>
-      (accordions.length > 0 ? accordions : items)
-        .map(entryOf)
-        .filter(({ categories }) => categories.length > 0),
-    [accordions, items],
-  );
+  const entries = entriesOf(accordions.length > 0 ? accordions : items);
   const [open, setOpen] = useState<number>();
   if (entries.length === 0) return null;
   return (

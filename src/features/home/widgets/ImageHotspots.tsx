@@ -1,12 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { useOnStage } from '@/components/base/useOnStage';
 import { Touchable } from '@/components/button/Touchable';
 import { PulsatingHotspot } from '@/components/image/PulsatingHotspot';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { hotspotsOf } from '@/features/analytics/services/AnalyticsUtils';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { openProduct } from '@/navigation/openProduct';
@@ -15,8 +17,8 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { GACustomDimensionKey, IGA4EventCustomEvents } from '@/utils/AppConstants';
 import { priceText } from '@/utils/priceText';
-import { usePage } from '../renderer/PageContext';
-import { useOnStage } from '../stage/useOnStage';
+import type { Banner } from '../models/Banner';
+import { type PageFacts, usePage } from '../renderer/PageContext';
 import { HomeActions } from '../state/HomeActions';
 
 /** A product on a picture. */
@@ -60,7 +62,7 @@ function useHotspotProducts(hotspots: readonly Hotspot[]): Map<string, SearchPro
 }
 
 /** Marks on a picture. A pressed one shows its product, which then opens. Goods that are gone have no mark. */
-function Marks({ width, height, hotspots, bannerName }: Props) {
+export function ImageHotspots({ width, height, hotspots, bannerName }: Props) {
   const { pageInfoGa4, pageType = '' } = usePage();
   const products = useHotspotProducts(hotspots);
   const [selected, setSelected] = useState<string>();
@@ -131,10 +133,12 @@ function Marks({ width, height, hotspots, bannerName }: Props) {
   );
 }
 
-export function ImageHotspots(props: Props) {
-  const { isCategoryPage } = usePage();
-  return ConfigHelper.isBannerHotspotEnabled() && !isCategoryPage ? <Marks {...props} /> : null;
-}
+/** Among the categories a picture only leads to one. */
+export const hasMarks = (
+  { mobileImageShoppable }: Pick<Banner, 'mobileImageShoppable'>,
+  { isCategoryPage }: PageFacts,
+): boolean =>
+  ConfigHelper.isBannerHotspotEnabled() && !isCategoryPage && hotspotsOf(mobileImageShoppable).length > 0;
 
 const styles = createStyles(({ colors }) => ({
   layer: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0, pointerEvents: 'box-none' },

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
+import { useOnStage } from '@/components/base/useOnStage';
 import { prefersLessMotion } from '@/components/motion/motion';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
@@ -8,7 +9,6 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import type { WidgetProps } from '../renderer/Widget';
-import { useOnStage } from '../stage/useOnStage';
 
 const HEIGHT = 30;
 /** Milliseconds for the width of the screen, however long the texts are. */

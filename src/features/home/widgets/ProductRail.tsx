@@ -75,7 +75,10 @@ export function ProductRail({ component }: WidgetProps) {
   const shape = shapeOfShop();
   const timer = isSale ? { showTimer, timerStartTime, timerEndTime } : undefined;
   // The listing goes on with the sale.
-  const openAll = () => page.openLink(link.url, timer && { timer, flashSaleTitle: title });
+  const openAll = () => {
+    page.openLink(link.url, timer && { timer, flashSaleTitle: title });
+    if (isSale) saleRailPressed(title, page, false);
+  };
   const rows = rowsOf(component.layoutName);
   const width =
     rows > 1
@@ -92,7 +95,7 @@ export function ProductRail({ component }: WidgetProps) {
       ),
     );
     railPressed(product, index, title, page);
-    if (isSale) saleRailPressed(title, page);
+    if (isSale) saleRailPressed(title, page, true);
   };
   const renderTile = (product: SearchProduct, index: number) => (
     <ProductTile

@@ -6,6 +6,7 @@ import { theme } from '@/theme/theme';
 import { usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
 import { CMSUtils } from '../transform/CMSUtils';
+import { isFullWidth } from './bannerLayout';
 import { SlidingBanners } from './SlidingBanners';
 import { saleEndOf, useSaleEnds } from './saleTimer';
 
@@ -26,8 +27,8 @@ export function RotatingBannerCarousel({ component, verticalSlotIndex: slot }: W
   const banners = useMemo(() => live.filter((banner) => !isOver(saleEndOf(banner))), [live, count]);
   if (banners.length === 0) return null;
 
-  const width = (page.width ?? theme.viewport.width) - 2 * theme.layout.screenPadding;
-  const { isAutoplay, isLoop } = banners[0].mediaOption;
+  const isWide = isFullWidth(component, page);
+  const width = (page.width ?? theme.viewport.width) - (isWide ? 0 : 2 * theme.layout.screenPadding);
   return (
     <SlidingBanners
       banners={banners}
@@ -35,9 +36,10 @@ export function RotatingBannerCarousel({ component, verticalSlotIndex: slot }: W
       width={width}
       height={Math.round(width * RATIO)}
       delayTime={stepTime()}
-      isAutoplay={isAutoplay}
-      isLoop={isLoop}
-      style={styles.place}
+      isAutoplay
+      isLoop={!isHybris || ConfigHelper.isAutoLoopforHBEnabled()}
+      isFlush={isWide}
+      style={!isWide && styles.place}
       testID="cBanner"
     />
   );

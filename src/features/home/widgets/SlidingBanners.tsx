@@ -1,14 +1,15 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useOnStage } from '@/components/base/useOnStage';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import type { Banner } from '../models/Banner';
 import { usePage } from '../renderer/PageContext';
 import { bannerViewed } from '../report/bannerReport';
-import { useOnStage } from '../stage/useOnStage';
 import { HomeSelector } from '../state/HomeSelector';
 import { BannerTile } from './BannerTile';
 import { hasVideoBanner } from './film';
+import { hasMarks } from './ImageHotspots';
 
 interface Props {
   banners: Banner[];
@@ -26,7 +27,7 @@ interface Props {
   testID?: string;
 }
 
-/** Large banners that take turns while somebody looks. A film is seen to its end. */
+/** Large banners that take turns while somebody looks. A film is seen to its end, and marked products stand still. */
 export function SlidingBanners({
   banners,
   slot,
@@ -72,6 +73,7 @@ export function SlidingBanners({
           showPagination: banners.length > 1,
         }}
         startCarousel={isOnStage}
+        isImageHotspotVisible={banners.some((item) => hasMarks(item, page))}
         isAutoRotateEnabled={isAutoRotateEnabled}
         testID={testID}
       />

@@ -2,12 +2,13 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { SideRow } from '@/components/list/SideRow';
 import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import type { Banner } from '../models/Banner';
 import { usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
 import type { BannerPlace } from '../report/bannerFacts';
 import { BannerTile } from './BannerTile';
-import { GAP, getMatrixFrom, layoutOf } from './bannerLayout';
+import { GAP, getMatrixFrom, isFullWidth, layoutOf } from './bannerLayout';
 import { inkOn } from './inkOn';
 import { Section } from './Section';
 import { saleEndOf, useSaleEnds } from './saleTimer';
@@ -28,7 +29,8 @@ const keyOf = ({ banner }: Placed, at: number) => `${banner.name}-${at}`;
 export function TrendingCarousel({ component, verticalSlotIndex: slot, titleColor }: Props) {
   const { categoryBanners, trendingBanners, backGroundColor } = component;
   const all = categoryBanners.length > 0 ? categoryBanners : trendingBanners;
-  const { isGrid, columns, width, isSmall } = layoutOf(component, usePage().width);
+  const page = usePage();
+  const { isGrid, columns, width, isSmall } = layoutOf(component, page.width);
   const isOver = useSaleEnds(all.map(saleEndOf));
   const placed = useMemo(
     () =>
@@ -48,13 +50,23 @@ export function TrendingCarousel({ component, verticalSlotIndex: slot, titleColo
   const banners = placed.filter(({ banner }) => !isOver(saleEndOf(banner)));
   if (banners.length === 0) return null;
 
+  const isWide = all.length === 1 && isFullWidth(component, page);
   const ink = titleColor || inkOn(backGroundColor);
   const tile = ({ banner, place }: Placed) => (
-    <BannerTile banner={banner} place={place} width={width} isSmall={isSmall} titleColor={ink} />
+    <BannerTile
+      banner={banner}
+      place={place}
+      width={isWide ? (page.width ?? theme.viewport.width) : width}
+      isSmall={isSmall}
+      isFlush={isWide}
+      titleColor={ink}
+    />
   );
   return (
     <Section component={component} backgroundColor={backGroundColor} ink={ink}>
-      {isGrid ? (
+      {isWide ? (
+        tile(banners[0])
+      ) : isGrid ? (
         <View style={styles.grid}>
           {getMatrixFrom(banners, columns).map((group, at) => (
             <View key={at} style={styles.gridRow}>

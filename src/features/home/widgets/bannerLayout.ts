@@ -1,5 +1,7 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { theme } from '@/theme/theme';
 import type { CMSComponent } from '../models/CMSComponent';
+import type { PageFacts } from '../renderer/PageContext';
 
 export const GAP = 12;
 /** From so many on, a row shows categories rather than scenes. */
@@ -29,6 +31,14 @@ export function layoutOf(
     isSmall: columns >= SMALL,
   };
 }
+
+const SCENES = ['Editorial', 'RECTANGULAR'];
+
+/** Editors may let a picture that stands by itself reach the edges of the page. */
+export const isFullWidth = (
+  { bannerType }: Pick<CMSComponent, 'bannerType'>,
+  { isCategoryPage }: PageFacts,
+): boolean => ConfigHelper.isFullWidthBanner() && !isCategoryPage && SCENES.includes(bannerType);
 
 /** Consecutive groups; one with everything where no size is set. */
 export function getMatrixFrom<Item>(list: readonly Item[], size: number): Item[][] {

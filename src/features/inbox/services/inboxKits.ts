@@ -2,6 +2,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { askKit } from '@/platform/OutsideKit';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { StringUtils } from '@/utils/StringUtils';
+import { within } from '@/utils/within';
 import type { BloomreachNotifications } from '../models/BloomreachNotifications';
 import type { Notifications } from '../models/Notifications';
 
@@ -13,6 +14,12 @@ function shopper(): string {
   return profile?.email || profile?.uid || '';
 }
 
+/** Nobody waits longer for the messages of one kit: there may be some of another. */
+const PATIENCE = 3000;
+
+const ask = async (kit: string): Promise<Json[]> =>
+  listIn(await within(PATIENCE, askKit(kit, 'getInbox', shopper())));
+
 /** One phone's kit hands its list over as text. */
 function listIn(answer: unknown): Json[] {
   const list = typeof answer === 'string' && StringUtils.isValidJSON(answer) ? JSON.parse(answer) : answer;
@@ -20,12 +27,12 @@ function listIn(answer: unknown): Json[] {
 }
 
 export const moengageInbox = {
-  list: async (): Promise<Json[]> => listIn(await askKit('MoEngage', 'getInbox', shopper())),
+  list: () => ask('MoEngage'),
   markAsRead: ({ id }: Notifications): Promise<void> => askKit('MoEngage', 'markAsRead', shopper(), id),
 };
 
 export const engagementInbox = {
-  list: async (): Promise<Json[]> => listIn(await askKit('Engagement', 'getInbox', shopper())),
+  list: () => ask('Engagement'),
   async markAsRead({ id }: BloomreachNotifications): Promise<void> {
     await askKit('Engagement', 'markAsRead', shopper(), id);
     askKit('Engagement', 'trackOpened', shopper(), id).catch(() => {});

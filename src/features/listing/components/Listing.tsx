@@ -16,6 +16,7 @@ import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { useAfterSale } from '../hooks/useAfterSale';
 import { useFastOnly } from '../hooks/useFastOnly';
 import { useInserts } from '../hooks/useInserts';
 import { useListingFacets } from '../hooks/useListingFacets';
@@ -62,6 +63,8 @@ export function Listing({ engine }: Props) {
   };
   const { stack, first, state, loader } = useSearchListing({ engine, params, onFirstPage: followRedirect });
   const { items, totalHits, isLoading, isLoadingMore, error, nextPage } = state;
+
+  useAfterSale(timer, loader.reload);
 
   const { filters, sections, active, canClear, chosen, findFacet, ...offered } = useListingFacets(
     stack,

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { CMSPage } from '@/features/home/models/CMSPage';
 import { CmsPageService } from '@/features/home/services/CmsPageService';
@@ -16,7 +17,9 @@ const isUsualOrder = ({ key, value }: ActiveFacet): boolean =>
 export function useCategoryContent(category: string, active: readonly ActiveFacet[]) {
   const dispatch = useDispatch();
   const [loaded, setLoaded] = useState<{ deliveryId: string; page?: CMSPage }>();
-  const hasContent = category !== '' && ConfigHelper.getCategoryAmplienceDataSlots() !== undefined;
+  const isWanted = useSelector(RecommendationSelector.hasCategoryContent);
+  const hasContent =
+    isWanted && category !== '' && ConfigHelper.getCategoryAmplienceDataSlots() !== undefined;
   const deliveryId = hasContent
     ? CMSUtils.amplienceDeliveryIdForCategory(
         category,

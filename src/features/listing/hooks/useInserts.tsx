@@ -1,6 +1,8 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { View } from 'react-native';
+import { useStore } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { RetailMediaAdUtils } from '@/features/home/ads/RetailMediaService';
 import { useAd } from '@/features/home/ads/useAd';
 import type { Filter } from '@/features/search/models/Filter';
@@ -20,7 +22,10 @@ export function useInserts(
   tiles: readonly GridInsert[],
 ): GridInsert[] {
   const latest = useLatest(choices);
-  const ad = useAd(RetailMediaAdUtils.getPLPAdDetails);
+  const { getState } = useStore();
+  // Products stay where they are once they are seen.
+  const [hasAds] = useState(() => RecommendationSelector.hasListingAds(getState() as object));
+  const ad = useAd(RetailMediaAdUtils.getPLPAdDetails, hasAds);
   const latestAd = useLatest(ad);
   const adRow = ad?.position;
   return useMemo(() => {

@@ -8,9 +8,9 @@ import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { facetsOf } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { isMapped } from '@/features/search/services/isMapped';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
-import { searchEngines } from '@/navigation/links/searchEngines';
 import { getUpfrontFilters } from '../headerFacts';
 import { getFiltersList } from '../inlineFilters';
 
@@ -31,14 +31,16 @@ export function useListingFacets(stack: string, response: SearchResponse | undef
   );
   const categoryFilter = useSelector((state: RootState) => SearchSelector.getCategoryFilter(state, stack));
   const active = useSelector((state: RootState) => SearchSelector.getSearchActiveFilters(state, stack));
-  const opened = useSelector((state: RootState) => SearchSelector.getSearchCriteria(state, stack).facets);
+  const { engine, facets: opened } = useSelector((state: RootState) =>
+    SearchSelector.getSearchCriteria(state, stack),
+  );
 
   const offered = useMemo(() => {
     const used = (response?.category?.algoliaAnalytics ?? {}) as UsedFacets;
     const upfront = ConfigHelper.isUpFrontFilter() ? (response?.category?.upfrontFilters ?? []) : [];
-    const lifted = getUpfrontFilters(upfront, searchEngines.isBRMapperEnabled).map(({ name }) => name);
+    const lifted = getUpfrontFilters(upfront, isMapped({ engine })).map(({ name }) => name);
     return getFiltersList(facets, used[ConfigHelper.getLanguage()] ?? [], hiddenFilters(), lifted);
-  }, [facets, response]);
+  }, [facets, response, engine]);
 
   /** The header has a row of its own for the categories. */
   const filters = useMemo(() => offered.filter(({ key }) => !isCategoryFacet(key)), [offered]);

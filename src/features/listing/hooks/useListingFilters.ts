@@ -64,7 +64,7 @@ export function useListingFilters({
 
   /** What opens from a listing goes on with its engine. */
   const ownRoutes = () =>
-    SearchSelector.getSearchCriteria(store.getState(), stack).engine
+    SearchSelector.getSearchCriteria(store.getState(), stack).engine === 'bloomreach'
       ? { listing: RouteNames.productSearchBloomReach, refine: RouteNames.blrRefineRevamp }
       : { listing: RouteNames.productSearch, refine: RouteNames.searchRefineRevamp };
 

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import type { CountdownTimer } from '@/components/media/useCountdown';
 import { shapeOf } from '@/components/product/tileSize';
@@ -7,6 +7,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { FCCAnalyticsService } from '@/features/analytics/services/FCCAnalyticsService';
 import { sponsoredItems } from '@/features/analytics/services/sponsoredItems';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { isSizeSystem } from '@/features/search/services/facetRules';
 import { I18nService } from '@/i18n/I18nService';
@@ -26,7 +27,6 @@ interface FlashSale {
   actionName?: string;
   flashSaleTitle?: string;
   timer?: CountdownTimer;
-  isFlashSaleMonetateEnabled?: boolean;
 }
 
 export interface ProductPress extends FlashSale {
@@ -63,7 +63,7 @@ function flashSaleRecord(sale: FlashSale, isProgressBarShown: boolean) {
     eventCategory: null,
     eventAction: null,
   };
-  if (!isProgressBarShown || !sale.isFlashSaleMonetateEnabled) return record;
+  if (!isProgressBarShown) return record;
   const event = saleEvent(sale.actionName);
   AnalyticsServiceHelper.trackEvent({
     event,
@@ -83,6 +83,7 @@ function sizeIn(active: readonly ActiveFacet[]): object {
 export function useProductPress(settings: ProductPress) {
   const dispatch = useDispatch();
   const latest = useLatest(settings);
+  const hasSaleBar = useSelector(RecommendationSelector.isSaleBarShown);
 
   return useCallback(
     (product: SearchProduct, index: number, { isFfsProduct }: PressedTile = {}) => {
@@ -99,7 +100,10 @@ export function useProductPress(settings: ProductPress) {
       if (hasRatings) {
         dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_PDP_View_Ratings }));
       }
-      const flashSaleProductData = flashSaleRecord(host, saleProgress(product, host.timer) !== undefined);
+      const flashSaleProductData = flashSaleRecord(
+        host,
+        hasSaleBar && saleProgress(product, host.timer) !== undefined,
+      );
       if (product.isSponsoredProduct) {
         const { clickUrl } = product.fccTrackingInfo;
         if (typeof clickUrl === 'string') FCCAnalyticsService.trackClickEvent(clickUrl);
@@ -133,6 +137,6 @@ export function useProductPress(settings: ProductPress) {
         },
       );
     },
-    [dispatch, latest],
+    [dispatch, latest, hasSaleBar],
   );
 }

@@ -6,6 +6,7 @@ import { useListing } from '@/components/list/useListing';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import type { SearchEngine } from '@/features/search/models/SearchCriteria';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
+import { engineInForce } from '@/features/search/services/isMapped';
 import { searchProducts } from '@/features/search/services/searchProducts';
 import { listingSearch } from '@/features/search/state/listingSearch';
 import { SearchActions } from '@/features/search/state/SearchActions';
@@ -35,7 +36,7 @@ const idOf = ({ id }: SearchProduct): string => id;
 export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   const store = useStore<RootState>();
   // A listing is set up once, when it opens.
-  const [opening] = useState({ ...params, engine });
+  const [opening] = useState({ ...params, engine: engine ?? engineInForce() });
   const [stack] = useState(() => ownSearchKey(params.stackName ?? StackNames.search));
   const [first, setFirst] = useState<SearchResponse>();
   const latest = useLatest({ first, onFirstPage });

@@ -1,8 +1,10 @@
 import { useCallback } from 'react';
+import { useSelector } from 'react-redux';
 import type { CountdownTimer } from '@/components/media/useCountdown';
 import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { CrestleBadge } from '../components/CrestleBadge';
@@ -22,6 +24,7 @@ export function useTiles(
   { addTitle }: ListingLook,
   sale?: CountdownTimer,
 ) {
+  const hasSaleBar = useSelector(RecommendationSelector.isSaleBarShown);
   const { isFast, shown, isAsking, choice: fastDelivery } = useFastDelivery(products);
   const proofOf = useSocialProof(products);
   const { add, sheet } = useQuickAdd(facts);
@@ -49,13 +52,13 @@ export function useTiles(
     renderBelow: useCallback(
       (product: SearchProduct) => (
         <>
-          <TileSaleBar progress={saleProgress(product, sale)} />
+          {hasSaleBar && <TileSaleBar progress={saleProgress(product, sale)} />}
           <CrestleBadge product={product} />
           <TileColours product={product} />
           <SocialProof proof={proofOf(product)} />
         </>
       ),
-      [proofOf, sale],
+      [proofOf, sale, hasSaleBar],
     ),
   };
 }

@@ -10,6 +10,7 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { ListButton } from '@/features/favourites/components/ListButton';
 import { tileOf } from '@/features/recommendations/components/railTile';
+import { useRailReports } from '@/features/recommendations/components/useRailReports';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { openProduct } from '@/navigation/openProduct';
 import { createStyles } from '@/theme/createStyles';
@@ -36,6 +37,13 @@ export function ListRecommendations() {
     if (isOn) dispatch(RecommendationActions.getYouMayAlsoLikeProductsForMyList({}));
   }, [dispatch, isOn]);
 
+  const shown = { title: rail?.title ?? '', isSeen: isOn && tiles.length > 0 };
+  const report = useRailReports(rail, { listType: PAGE }, shown);
+  function press(product: SearchProduct, index: number): void {
+    report(product, index);
+    open(product);
+  }
+
   if (!isOn || !rail || tiles.length === 0) return null;
   const shape = shapeOf(ConfigHelper.getSquareImage() ? 'SQUARE' : 'PORTRAIT');
   return (
@@ -51,7 +59,7 @@ export function ListRecommendations() {
             index={index}
             width={tileWidth(2)}
             shape={shape}
-            onPress={open}
+            onPress={press}
             corner={
               <HeartCorner product={product} page={PAGE}>
                 <ListButton product={product} page={PAGE} />

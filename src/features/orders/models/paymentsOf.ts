@@ -18,6 +18,7 @@ const PURSES = {
   wallet: 'ovantiPayWallet:ovantiPay',
   credit: 'checkOut:checkoutCredit',
   points: 'myAccount:paidByPoints',
+  creditVoucher: 'checkOut:storeVoucher',
 } as const;
 
 const SIGNS = {
@@ -25,6 +26,7 @@ const SIGNS = {
   wallet: 'ovanti',
   credit: paymentModes.STORE_CREDIT,
   points: 'ovanti',
+  creditVoucher: paymentModes.DCN_VOUCHER,
 } as const;
 
 function nameOfMode(code = '', card = ''): string {

@@ -15,10 +15,12 @@ export const ReviewService: Service = {
     });
     return content.map(({ productId, rating }) => ({ code: productId, rating }));
   },
+  // They come as one, or not at all.
   save: (orderId, judgements) =>
     new Promise((resolve) => {
       const reviews = judgements.map(({ code, ...review }) => ({ productId: code, ...review }));
-      const callBack = ({ status }: { status: boolean }) => resolve(status);
+      const callBack = ({ status }: { status: boolean }) =>
+        resolve(status ? [] : judgements.map(({ code }) => code));
       StoreProviderService.getStore().dispatch(
         UserActions.postProductReviews({ customerId: customerId(), orderId, reviews, callBack }),
       );

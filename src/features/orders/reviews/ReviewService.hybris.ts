@@ -2,8 +2,7 @@ import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { HomeActions } from '@/features/home/state/HomeActions';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { saveReviews } from '@/features/home/reviews/saveReviews';
 import type { ReviewService as Service } from './ReviewServiceTypes';
 
 export const ReviewService: Service = {
@@ -16,10 +15,5 @@ export const ReviewService: Service = {
     );
     return found.map(({ product: { code }, rating }) => ({ code, rating }));
   },
-  save: (_order, judgements) =>
-    new Promise((resolve) => {
-      const reviews = judgements.map(({ code, ...review }) => ({ productCode: code, ...review }));
-      const callback = ({ status }: { status: boolean }) => resolve(status);
-      StoreProviderService.getStore().dispatch(HomeActions.saveProductReviews({ reviews, callback }));
-    }),
+  save: (_order, judgements) => saveReviews(judgements),
 };

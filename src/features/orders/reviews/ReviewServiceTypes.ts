@@ -3,8 +3,8 @@ import type { Judgement } from '@/components/product/PurchaseReviewSheet';
 export interface ReviewService {
   /** What the shopper has said of products before. */
   before: (order: string) => Promise<{ code: string; rating: number }[]>;
-  /** Whether the back end has taken them all. */
-  save: (order: string, judgements: Judgement[]) => Promise<boolean>;
+  /** Resolves to the codes of those that the back end has not taken. */
+  save: (order: string, judgements: Judgement[]) => Promise<readonly string[]>;
 }
 
 /** One product's code stands for the other's where it only goes on: "A123" has the review of "A123_01". */

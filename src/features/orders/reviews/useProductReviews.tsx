@@ -53,13 +53,13 @@ export function useProductReviews() {
     setOpen(true);
   }
 
-  async function submit(judgements: Judgement[]): Promise<boolean> {
-    const isTaken = await ReviewService.save(asked?.order ?? '', judgements);
-    if (isTaken) {
+  async function submit(judgements: Judgement[]): Promise<readonly string[]> {
+    const left = await ReviewService.save(asked?.order ?? '', judgements);
+    if (left.length === 0) {
       AlertHelper.success({ message: t('myAccount:reviewsSaved') });
       await LocalStorage.set(LocalStorageKeys.REVIEW_MODAL_SHOWN, 'true');
     }
-    return isTaken;
+    return left;
   }
 
   const sheet = asked && (

@@ -8,7 +8,9 @@ import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { Card } from '@/components/wrappers/Card';
+import { codesInUse } from '@/features/cart/codes/codesInUse';
 import { PromoCode } from '@/features/cart/codes/PromoCode';
+import { reportedCodes } from '@/features/cart/codes/reportedCodes';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
@@ -43,6 +45,8 @@ import { usePlans } from '../hooks/usePlans';
 import { useTokenise } from '../hooks/useTokenise';
 import type { PaymentParams } from '../PaymentParams';
 import { till } from '../till';
+
+const codes = reportedCodes(till, 'payment');
 
 /** The last step of the checkout: with what the order is paid. */
 export function PaymentScreen() {
@@ -188,8 +192,8 @@ function PaymentStep() {
                       onTried={describeShopper}
                     />
                     <PromoCode
-                      codes={till}
-                      applied={tenders.filter(({ kind }) => kind === 'voucher')}
+                      codes={codes}
+                      applied={codesInUse(checkout.cart, isSignedIn).filter(({ kind }) => kind !== 'credit')}
                       during={during}
                     />
                   </Card>

@@ -31,9 +31,13 @@ export const pageSections: SectionRow<PageFacts>[] = [
   {
     name: 'confidence',
     Section: BuyWithConfidenceSection,
-    isDue: ({ canBeBought, isThere }) => canBeBought && isThere,
+    isDue: ({ canBeBought, isThere, page }) => canBeBought && isThere && !page.experiments.isTrustBadgeHidden,
   },
-  { name: 'selling points', Section: SellingPoints },
+  {
+    name: 'selling points',
+    Section: SellingPoints,
+    isDue: ({ page }) => !page.experiments.areSellingPointsHidden,
+  },
   { name: 'overview', Section: Overview },
   { name: 'look', Section: Look },
   { name: 'reviews', Section: Reviews },

@@ -1,3 +1,4 @@
+import type { Store } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
@@ -5,11 +6,13 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { ClickEvents, PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { flagsOf } from './usePageExperiments';
 
-function basketEvents({ dispatch }: { dispatch: (action: { type: string }) => unknown }) {
+function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' | 'getState'>) {
   /** The article whose sale the search has been told of. */
   let converted = '';
   const tellEngine = (eventName: string) => dispatch(RecommendationActions.sendABTestEvent({ eventName }));
@@ -17,6 +20,13 @@ function basketEvents({ dispatch }: { dispatch: (action: { type: string }) => un
     dispatch(AnalyticsActions.trackEvent({ event, eventAction, eventLabel }));
   const trackConversion = (code: string) => dispatch(AnalyticsActions.trackConversionEvent(code));
   const isReturnableDropShip = ({ vendor, isReturnable }: ProductDetail) => vendor.isDropShip && isReturnable;
+
+  /** Whether these sell is an experiment. */
+  function tellWhatIsShown({ isDropShip }: ProductDetail): void {
+    const shown = flagsOf(RecommendationSelector.getABTestExperienceForPDP(getState()));
+    if (isDropShip && !shown.isSellersDayHidden) tellEngine(ClickEvents.DSVDeliveryMSG);
+    if (!shown.areSellingPointsHidden) tellEngine(ClickEvents.showUSPonPDP);
+  }
 
   return {
     track,
@@ -44,11 +54,13 @@ function basketEvents({ dispatch }: { dispatch: (action: { type: string }) => un
     buyNowPressed(product: ProductDetail | undefined, variant: ProductDetail | undefined): void {
       track(GAEvents.pdp, GAActions.buyNowClicked, product?.name);
       tellEngine(ClickEvents.PDP_ATC);
+      if (product) tellWhatIsShown(product);
       if (variant?.code) trackConversion(variant.code);
     },
     addAllPressed(product: ProductDetail): void {
       tellEngine(ClickEvents.ADD_ALL_PRODUCTS_CTA_PDP);
       if (isReturnableDropShip(product)) tellEngine(ClickEvents.Non_Returnable_Dropship_PDP);
+      tellWhatIsShown(product);
     },
   };
 }

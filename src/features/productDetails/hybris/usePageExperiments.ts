@@ -13,6 +13,9 @@ const isVariant: Flag[1] = (experiment) => experiment.isVariant;
 /** What the payload says counts, also for the control group: editors write it for each. */
 const isVisible: Flag[1] = ({ action }) => action?.visible === true;
 
+/** What everybody sees until the engine takes it away. */
+const isHidden: Flag[1] = ({ action }) => action?.visible === false;
+
 /** What the engine decides about the page. */
 const flags = {
   /** The quantity is chosen on the page, also where the page is kept simple. */
@@ -29,6 +32,11 @@ const flags = {
   mpProductRecommendationVariantB: [Slots.MP_PRODUCT_RECOMMENDATION_VARIANTB, isVisible],
   /** Things come sooner to the shopper's area than elsewhere. */
   earlyDelivery: [Slots.earlyDeliveryTag, isVisible],
+  isWalletPriceHidden: [Slots.OvantiPayStripPDP, isHidden],
+  areSellingPointsHidden: [Slots.PDP_Show_USP, isHidden],
+  isTrustBadgeHidden: [Slots.PDP_Show_Trust_Badge, isHidden],
+  /** When something comes that another seller sends. */
+  isSellersDayHidden: [Slots.PDP_Early_Delivery_MSG_DSV, isHidden],
   boughtTogetherA: [Slots.FrequentlyBoughtTogether_VariantA, isVisible],
   boughtTogetherB: [Slots.FrequentlyBoughtTogether_VariantB, isVisible],
   boughtTogetherC: [Slots.FrequentlyBoughtTogether_VariantC, isVisible],
@@ -51,7 +59,7 @@ interface PageFlags extends Decided {
   isBoughtTogetherShown: boolean;
 }
 
-function flagsOf(experiments: Experiments | null): PageFlags {
+export function flagsOf(experiments: Experiments | null): PageFlags {
   const decided = Object.fromEntries(
     Object.entries<Flag>(flags).map(([name, [slot, isOn]]) => {
       const experiment = experiments?.[slot];

@@ -15,7 +15,7 @@ import { CityChoice } from '../components/CityChoice';
 import { useCity } from '../hooks/useCity';
 
 /** Colour, size and city of a listed product, and its way into the basket. Without a choice it goes there at once. */
-export function AddToBasketModal({ product, list, onClose }: QuickAddProps) {
+export function AddToBasketModal({ product, list, onAdded, onClose }: QuickAddProps) {
   const { t } = useTranslation();
   const sheet = usePieceSheet();
   const [isBusy, setBusy] = useState(false);
@@ -51,6 +51,7 @@ export function AddToBasketModal({ product, list, onClose }: QuickAddProps) {
     else if (!outcome.isAdded) refuse(outcome.message);
     else {
       city.saveWarehouse();
+      onAdded?.();
       AlertHelper.success({ message: t('discovery:addedListed', { product: product.name }) });
       onClose();
     }
@@ -58,7 +59,7 @@ export function AddToBasketModal({ product, list, onClose }: QuickAddProps) {
 
   async function begin(): Promise<void> {
     try {
-      const choice = await blAddFlow.begin(product.sku, product.id);
+      const choice = await blAddFlow.begin(product.sku, product.id, list.size);
       if (!isOpen.current) return;
       if (!choice) throw new Error('The product is gone');
       if (blAddFlow.isReady(choice) && !city.isNeeded) {

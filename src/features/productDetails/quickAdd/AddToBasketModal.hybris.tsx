@@ -37,7 +37,7 @@ import { useArticleFacts } from './useArticleFacts';
 const isThere = ({ inStock }: SearchProduct): boolean => inStock !== false && inStock !== 0;
 
 /** Colour, size and city of a listed product, and its way into the basket. Without a choice it goes there at once. */
-export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddProps) {
+export function AddToBasketModal({ product: pressed, list, onAdded, onClose }: QuickAddProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -153,6 +153,7 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
             return;
           }
           city.saveWarehouse();
+          onAdded?.();
           AlertHelper.success({ message: t('discovery:addedListed', { product: product.name }) });
           onClose();
         },

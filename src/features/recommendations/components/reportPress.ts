@@ -27,3 +27,12 @@ export function reportPress(product: SearchProduct, index: number, { title, list
     item_location_id: place,
   });
 }
+
+/** How the search engine's pixel calls rails that are not its own. */
+const FOREIGN = 'br_ext';
+
+export const reportForeignRail = (): unknown =>
+  AnalyticsServiceHelper.trackBlrPixelEvent(
+    { widgetUniqId: FOREIGN, widgetId: FOREIGN, widgetType: FOREIGN, widgetQuery: '' },
+    'widgetViewed',
+  );

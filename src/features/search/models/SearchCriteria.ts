@@ -1,8 +1,8 @@
 import type { ActiveFacet } from '@/models/FilterKeys';
 import type { AlgoliaCategoryResponse } from './AlgoliaCategoryResponse';
 
-/** The engine behind a listing, where it is not the usual one. It stays the same for as long as the listing is open. */
-export type SearchEngine = 'bloomreach' | undefined;
+/** What answers a listing, for as long as it is open; the mapper brings answers of the other engine into the index's form. */
+export type SearchEngine = 'bloomreach' | 'mapper' | 'index';
 
 /** What a listing searches for, and how the answer is to be read. */
 export interface SearchCriteria {

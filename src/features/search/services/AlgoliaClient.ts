@@ -2,14 +2,12 @@ import type { ApiClient } from '@/api/ApiClient';
 import { heldClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { SortOrder } from '@/models/SortOrder';
-import { searchEngines } from '@/navigation/links/searchEngines';
-import { isHybris } from '@/root';
 import type { AlgoliaAnswer, AlgoliaQuery, AlgoliaResult, BRHeader } from '../models/AlgoliaQuery';
 
 interface Call {
   language: string;
   order?: string;
-  /** The page that the answer is for. It goes with the call, so that overlapping searches keep theirs. */
+  /** The page that the answer is for, where the mapper is to turn to the other engine. */
   header?: BRHeader;
   /** Lets sponsored products in. */
   queryFcc?: boolean;
@@ -42,12 +40,8 @@ const parametersOf = (query: AlgoliaQuery): string =>
 const inOrder = (index: string, order = ''): string =>
   order && order !== SortOrder.Relevance ? `${index}_${order}` : index;
 
-/** Where a service stands between the app and the index, which turns to the other engine. */
-const bloomreachMapper = (): string | undefined =>
-  isHybris && searchEngines.isBRMapperEnabled ? ConfigHelper.bloomreachConfigInfo()?.mapperUrl : undefined;
-
 /** The search index, as its public interface has it. */
-function algoliaClient(access: () => Access, mapper: () => string | undefined = () => undefined) {
+function algoliaClient(access: () => Access, isEverMapped = true) {
   const clientFor = heldClient();
   const mapperFor = heldClient();
 
@@ -60,7 +54,7 @@ function algoliaClient(access: () => Access, mapper: () => string | undefined = 
   };
 
   function ask(requests: Request[], { header, queryFcc = false }: Call): Promise<AlgoliaAnswer> {
-    const mapperUrl = mapper();
+    const mapperUrl = header && isEverMapped && ConfigHelper.bloomreachConfigInfo()?.mapperUrl;
     if (mapperUrl) {
       return mapperFor(mapperUrl).post('', { requests, header, queryFcc }, undefined, {
         apiName: 'searchMapper',
@@ -101,7 +95,7 @@ function algoliaClient(access: () => Access, mapper: () => string | undefined = 
   };
 }
 
-export const AlgoliaClient = algoliaClient(ConfigHelper.getAlgoliaConfig, bloomreachMapper);
+export const AlgoliaClient = algoliaClient(ConfigHelper.getAlgoliaConfig);
 
 /** Lists of favourites have an index of their own, and in one root an account of their own. */
 export const AlgoliaFavouriteClient = algoliaClient(() => {

@@ -2,7 +2,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { FilterKeys } from '@/models/FilterKeys';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
@@ -14,6 +13,7 @@ import type { BundleSearchResponse, ModularAlgoliaResponse, SearchResponse } fro
 import { QuerySuggestionsResponse, SuggestionsResponse } from '../models/Suggestions';
 import { AlgoliaClient, AlgoliaFavouriteClient } from './AlgoliaClient';
 import { categoryFacetKey } from './facetRules';
+import { isMapped } from './isMapped';
 import { isProductLookup, lookUpForQueries, ProductListInfoClient } from './ProductListInfoClient';
 import { getBRHeaderForRequest } from './pageHeader';
 import { type ModularSearchRequest, RequestHelper } from './RequestHelper';
@@ -23,7 +23,7 @@ import { displayCurrency, languageOf } from './searchLanguage';
 const currencyCode = (): string => ConfigHelper.getISOCurrencyCode();
 
 const headerOf = (criteria?: SearchCriteria): BRHeader | undefined =>
-  isHybris && searchEngines.isBRMapperEnabled ? getBRHeaderForRequest(criteria) : undefined;
+  isMapped(criteria) ? getBRHeaderForRequest(criteria) : undefined;
 
 /** Fails with an error that screens can show. */
 async function attempt<Result>(run: () => Promise<Result>): Promise<Result> {
@@ -94,15 +94,15 @@ function categoryOf({ category, categoryId }: SearchCriteria): Promise<AlgoliaCa
 /** One page of a listing, with its filters and what is known of its category. */
 const getSearchResults = (asked: SearchCriteria): Promise<SearchResponse> =>
   attempt(async () => {
-    const isMapped = isHybris && searchEngines.isBRMapperEnabled;
-    const criteria = isMapped ? forMapper(settled(asked), asked) : settled(asked);
+    const hasMapper = isMapped(asked);
+    const criteria = hasMapper ? forMapper(settled(asked), asked) : settled(asked);
     const { language = 'en', order, queryFcc = false } = criteria;
     const call = { language, order, queryFcc, header: headerOf(criteria) };
     const [answer, record] = await Promise.all([
       measured(PerfAPIBreakPoints.API_ALGOLIA_PRODUCT_CALL, () =>
         AlgoliaClient.searchMultiple(RequestHelper.createSearchPayload(criteria), call),
       ),
-      isMapped ? undefined : categoryOf(criteria),
+      hasMapper ? undefined : categoryOf(criteria),
     ]);
     const category = answer.category
       ? ObjectMapper.deserialize(AlgoliaCategoryResponse, answer.category)

@@ -1,7 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { FilterKeys } from '@/models/FilterKeys';
 import { getSearchParameters } from '@/navigation/links/searchCriteria';
-import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import type { AlgoliaQuery } from '../models/AlgoliaQuery';
 import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
@@ -13,6 +12,7 @@ import {
   getMyListDefaultFilters,
 } from './defaultFilters';
 import { categoryFacetKey, isSizeSystem } from './facetRules';
+import { isMapped } from './isMapped';
 import { getBRHeaderForRequest } from './pageHeader';
 import { productAttributes } from './productAttributes';
 import { chosenFacets, createFiltersFromMap, type FacetFilterMap, getSearchFilters } from './shopperFilters';
@@ -38,8 +38,8 @@ const unique = (filters: FilterText[]): FilterText[] => [
 ];
 
 /** The mapper reads the shop's own filters first. */
-const joined = (own: FilterText[], defaults: FilterText[]): FilterText[] =>
-  isHybris && searchEngines.isBRMapperEnabled ? [...defaults, ...own] : [...own, ...defaults];
+const joined = (own: FilterText[], defaults: FilterText[], criteria: SearchCriteria): FilterText[] =>
+  isMapped(criteria) ? [...defaults, ...own] : [...own, ...defaults];
 
 const withoutKeys = (map: FacetFilterMap, keys: readonly string[]): FacetFilterMap =>
   Object.fromEntries(Object.entries(map).filter(([name]) => !keys.includes(name)));
@@ -80,7 +80,7 @@ function createSearchPayload(criteria: SearchCriteria): AlgoliaQuery[] {
     tagFilters,
     facetFilters: facetFilter
       ? [...facetFilter, ...own, ...defaults.facetFilters]
-      : joined(unique(own), defaults.facetFilters),
+      : joined(unique(own), defaults.facetFilters, criteria),
     maxValuesPerFacet,
     analyticsTags: getAnalyticsTags(criteria),
     clickAnalytics: true,
@@ -94,7 +94,11 @@ function createSearchPayload(criteria: SearchCriteria): AlgoliaQuery[] {
       attributesToRetrieve: [],
       facets: countedWith(keys, criteria.language),
       numericFilters,
-      facetFilters: joined(createFiltersFromMap(withoutKeys(facetFiltersMap, keys)), defaults.facetFilters),
+      facetFilters: joined(
+        createFiltersFromMap(withoutKeys(facetFiltersMap, keys)),
+        defaults.facetFilters,
+        criteria,
+      ),
       tagFilters,
       ...(!isHybris && { maxValuesPerFacet }),
       analytics: false,

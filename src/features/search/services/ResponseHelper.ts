@@ -45,12 +45,14 @@ function transformSearchResults(
 ): SearchResponse {
   const first = firstOf(answer);
   const hasOwnFacets = Boolean(category) && (!isHybris || ConfigHelper.shouldUseCatgeoryFacets());
-  const categoryFacets = hasOwnFacets ? CategoryResponseHelper.extractCategoryFacets(category, language) : [];
+  const categoryFacets = hasOwnFacets
+    ? CategoryResponseHelper.extractCategoryFacets(category, language, criteria)
+    : [];
   const filters = extractFacets(first, categoryFacets, language, criteria);
   return new SearchResponse({
     products: extractSearchProducts(first.hits ?? [], language, currency),
     facets: transformSizeFilters(
-      getNewArrivalsFilter(mergeSearchFacets(filters, answer, categoryFacets, language)),
+      getNewArrivalsFilter(mergeSearchFacets(filters, answer, categoryFacets, language, criteria), criteria),
     ),
     totalHits: first.nbHits ?? 0,
     language,
@@ -91,10 +93,10 @@ export interface SubCategoryInformation {
 function transformSubCategoryInfoResults(
   answer: AlgoliaAnswer,
   language: string,
-  { categoryId }: SearchCriteria,
+  criteria: SearchCriteria,
 ): SubCategoryInformation {
   const { facets, nbHits = 0 } = firstOf(answer);
-  const { options } = createCategoryFilter(facets, language, categoryId || TOP_LEVEL);
+  const { options } = createCategoryFilter(facets, language, criteria);
   return {
     categories: options.map(({ key, displayTitle, count }) => ({
       id: String(key),

@@ -1,10 +1,9 @@
 import { flag } from '@/config/accessor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { FilterKeys } from '@/models/FilterKeys';
-import { searchEngines } from '@/navigation/links/searchEngines';
-import { isHybris } from '@/root';
 import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
 import { categoryFacetKey } from './facetRules';
+import { isMapped } from './isMapped';
 
 /** The filters that every query for products carries. */
 
@@ -13,14 +12,14 @@ const DISCOUNTED_OR_NOT = 'algolia_default_discount';
 
 const settings = () => ConfigHelper.getAlgoliaConfig();
 
-export function getDefaultFacetFilters({ query, categoryId, isSSEActive }: SearchCriteria): FilterText[] {
+export function getDefaultFacetFilters(criteria: SearchCriteria): FilterText[] {
+  const { query, categoryId, isSSEActive } = criteria;
   const { defaultFilters, nonClearanceFilter } = settings();
   const category = `${FilterKeys.AllCategories}:${categoryId}`;
-  const isMapped = isHybris && searchEngines.isBRMapperEnabled;
   const filters: FilterText[] = [
     ...defaultFilters.filter((filter) => !query || filter !== nonClearanceFilter),
     ...(categoryId ? [category] : []),
-    ...(categoryId && !isMapped ? [[category]] : []),
+    ...(categoryId && !isMapped(criteria) ? [[category]] : []),
   ];
   return isSSEActive
     ? filters.map((filter) => (filter === IN_STOCK ? ['inStockSSE:1', IN_STOCK] : filter))

@@ -1,11 +1,11 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
-import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
 import { getDefaultNumericFilters, getDefaultTagFilters } from './defaultFilters';
 import { categoryFacetKey, getTypeForFilter, isSizeSystem, sentRange } from './facetRules';
+import { isMapped } from './isMapped';
 
 /** The shopper's choices in the filters of the search index. */
 
@@ -17,25 +17,25 @@ export const hasPriceBands = ({ isFilterRevampExpActive }: SearchCriteria): bool
   isHybris ? Boolean(isFilterRevampExpActive) : ConfigHelper.isFilterRevampEnabled();
 
 /** New arrivals are chosen by their label; the days behind it end last midnight. */
-function newArrivals(label: string): string[] {
+function newArrivals(label: string, criteria: SearchCriteria): string[] {
   const { showNumberOfDaysOptions } = ConfigHelper.newArrivalFilterConfigInfo();
   const option = showNumberOfDaysOptions.find(
     ({ titleEn, titleAr }) => label === (I18nService.isRTL ? titleAr : titleEn),
   );
   if (!option) return [];
-  if (isHybris && searchEngines.isBRMapperEnabled) return [`onlineDate: ${option.value}`];
+  if (isMapped(criteria)) return [`onlineDate: ${option.value}`];
   const midnight = new Date().setHours(0, 0, 0, 0);
   return [`onlineDate: ${midnight - option.value * DAY} TO ${midnight}`];
 }
 
 /** Choices that are compared as numbers; undefined for those that are not. */
-function numbersOf({ key, value }: ActiveFacet): string[] | undefined {
+function numbersOf({ key, value }: ActiveFacet, criteria: SearchCriteria): string[] | undefined {
   if (key === FilterKeys.Price) return [`price:${sentRange(value)}`];
   if (key === FilterKeys.Discount) return [sentRange(value)];
   if (isHybris && key.includes(FilterKeys.brOnlineDays)) return [`${key}:${value}`];
   if (key === FilterKeys.newArrivals) {
     const isOffered = isHybris || ConfigHelper.newArrivalFilterConfigInfo().enableNewArrivalFilter;
-    return isOffered ? newArrivals(value) : undefined;
+    return isOffered ? newArrivals(value, criteria) : undefined;
   }
   // Its value brings the comparison with it.
   return key === FilterKeys.SizeRank ? [`${FilterKeys.SizeRank}${value}`] : undefined;
@@ -50,7 +50,7 @@ export function extractFiltersFromRequest(criteria: SearchCriteria) {
   for (const facet of facets) {
     const { key, value } = facet;
     if (key === FilterKeys.Sort || key === categoryFacetKey(language)) continue;
-    const numbers = numbersOf(facet);
+    const numbers = numbersOf(facet, criteria);
     if (numbers && key === FilterKeys.Price && hasPriceBands(criteria))
       for (const band of numbers) bands.add(band);
     else if (numbers) numericFilters.push(...numbers);

@@ -68,6 +68,7 @@ export function useSearchHandOver(settings: Settings) {
       openListing({ query }, { pageTitle: searchEnds.titleOf(query), searchQuery: query });
     }
     searchEnds.reportSearch(query, SearchType.direct, query, origin);
+    searchTracker.wordsChosen(query);
     searchTracker.resultsOpened();
     onCloseSearchPress();
   }
@@ -76,6 +77,7 @@ export function useSearchHandOver(settings: Settings) {
     await addRecentSearch(query);
     openListing({ query }, { pageTitle: sentence(query), pageId: objectID, searchedString: query });
     searchEnds.reportSearch(query, SearchType.suggestion, searchString.trim(), origin);
+    searchTracker.wordsChosen(searchString.trim(), query);
     searchTracker.resultsOpened();
     onCloseSearchPress();
   }
@@ -93,6 +95,7 @@ export function useSearchHandOver(settings: Settings) {
       { pageTitle: searchEnds.titleOf(query, title), pageId: id, searchedString: query },
     );
     searchEnds.reportSearch(query, SearchType.suggestion, searchString.trim(), origin);
+    searchTracker.wordsChosen(query, title);
     searchTracker.resultsOpened();
     onCloseSearchPress();
   }

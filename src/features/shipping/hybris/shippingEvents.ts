@@ -24,9 +24,10 @@ export const shippingEvents = {
       eventLabel: GAEvents.homeDelivery,
     }),
 
-  proceeded(cart: Cart, { isFromUpsell }: Partial<ShippingParams>): void {
+  proceeded(cart: Cart, { isFromUpsell }: Partial<ShippingParams>, mode: string): void {
     const { entries, subTotal } = cart;
     AnalyticsServiceHelper.trackShipping(cart);
+    AnalyticsServiceHelper.trackCheckoutOption({ step: 1, option: mode });
     stepEvents.soldAbroad(
       articlesOf(entries).map(({ product }) => product?.isInternationalShippable ?? false),
     );

@@ -110,8 +110,8 @@ export function usePayment(settings: Settings) {
       if (isAboutSlot(answer)) latest.current.onSlotMissing();
       return;
     }
-    shippingEvents.proceeded(details.cart, latest.current.params);
     const modeOfDelivery = MODE_CODES[choice.mode];
+    shippingEvents.proceeded(details.cart, latest.current.params, modeOfDelivery);
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
     const payload = requestFor(choice, details.cart.code, isDefaultStore);
     openPayment(payload, async () => {

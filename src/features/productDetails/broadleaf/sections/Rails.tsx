@@ -6,10 +6,8 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { getRecentlyViewedProducts } from '@/features/product/broadleaf/recentlyViewed';
-import {
-  type RailEvents,
-  RecommendationRail,
-} from '@/features/recommendations/components/RecommendationRail';
+import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import type { RailEvents } from '@/features/recommendations/components/useRailReports';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';

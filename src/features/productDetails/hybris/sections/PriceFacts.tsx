@@ -6,10 +6,10 @@ import { WalletPrice } from '../../components/price/WalletPrice';
 import type { PageFacts } from '../pageFacts';
 
 /** Other ways to see the price of the chosen article: in points, after the wallet, in payments. */
-export const PriceFacts = ({ article, variant }: PageFacts) => (
+export const PriceFacts = ({ article, variant, page }: PageFacts) => (
   <View style={styles.facts}>
     <EarningsStrip article={article} />
-    <WalletPrice price={variant.price.value} />
+    {!page.experiments.isWalletPriceHidden && <WalletPrice price={variant.price.value} />}
     <InstalmentOffers
       offers={{ tamara: variant.tamaraEMIData, tabby: variant.tabbyEmiData }}
       amount={variant.price.value}

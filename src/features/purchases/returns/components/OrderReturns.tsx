@@ -31,11 +31,16 @@ const BUTTONS: { mode: ReturnMode; title: TextKey; testID: string }[] = [
   { mode: 'return', title: 'myAccount:returnAnItem', testID: 'btnReturnItems' },
 ];
 
-const hasReturns = ({ countOfReturnRequests }: Order): boolean =>
-  countOfReturnRequests > 0 && ConfigHelper.getNewReturnFlowEnabled();
-
 export const isReturnable = (order: Order): boolean =>
-  hasReturns(order) || BUTTONS.some(({ mode }) => openLines(order, mode).length > 0);
+  order.countOfReturnRequests > 0 || BUTTONS.some(({ mode }) => openLines(order, mode).length > 0);
+
+/** Whether shoppers see how their returns stand. In one root the engine has the last word, in the other one a veto. */
+function useReturnsFollowed(): boolean {
+  const isDecided = useSelector(RecommendationSelector.areReturnsFollowed);
+  const isAllowed = useSelector(RecommendationSelector.areRefundsFollowed);
+  const isUsual = ConfigHelper.getNewReturnFlowEnabled();
+  return isHybris ? (isDecided ?? isUsual) : isUsual && isAllowed;
+}
 
 interface Props {
   order: Order;
@@ -52,9 +57,10 @@ export function OrderReturns({ order, shipments }: Props) {
   const [inPlace, setInPlace] = useState<ReturnMode>();
   const isStoreOffered = useSelector(RecommendationSelector.isReturnToStoreOffered);
   const count = useReturnedCount(order);
+  const hasReturns = useReturnsFollowed() && order.countOfReturnRequests > 0;
   useEffect(() => {
-    if (!isHybris && ConfigHelper.isEnabledRTSPopupMessage())
-      dispatch(RecommendationActions.getOrderDetailsPageExperience({}));
+    const { getExperienceForCancelReturnPage, getOrderDetailsPageExperience } = RecommendationActions;
+    dispatch((isHybris ? getExperienceForCancelReturnPage : getOrderDetailsPageExperience)({}));
   }, [dispatch]);
 
   const buttons = BUTTONS.filter(({ mode }) => openLines(order, mode).length > 0);
@@ -74,10 +80,11 @@ export function OrderReturns({ order, shipments }: Props) {
     setAsked(false);
     next();
   };
+  if (!hasReturns && buttons.length === 0) return null;
   if (inPlace) return <ItemsInPlace order={order} mode={inPlace} onClose={() => setInPlace(undefined)} />;
   return (
     <Card testID="orderReturns">
-      {hasReturns(order) && (
+      {hasReturns && (
         <View style={styles.row}>
           <FontIcon name="delivery" size={22} color={theme.colors.gray} />
           <Text style={styles.words}>

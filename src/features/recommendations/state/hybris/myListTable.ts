@@ -16,7 +16,8 @@ export const myListTable: Row[] = [
         pageType: Pages.HOME,
         customVariables: [{ variable: 'recommendation', value: MYLIST_STRATEGY }],
       }),
-    read: (answer) => railOfKind(answer, { kind: MYLIST_STRATEGY, title: 'mylistRecommendations' }) ?? null,
+    read: (answer) =>
+      railOfKind(answer, { kind: MYLIST_STRATEGY, title: 'mylistRecommendations', isCounted: true }) ?? null,
     off: () => null,
     keepsOnFailure: true,
     store: (rail) => [RecommendationActions.getYouMayAlsoLikeProductsForMyListDone(rail)],

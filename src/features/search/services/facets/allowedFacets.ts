@@ -2,9 +2,10 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { FilterKeys } from '@/models/FilterKeys';
-import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import type { AlgoliaCategoryResponse, FacetSetting } from '../../models/AlgoliaCategoryResponse';
+import type { SearchCriteria } from '../../models/SearchCriteria';
+import { isMapped } from '../isMapped';
 
 /** A facet that a listing may offer. */
 export interface AllowedFacet {
@@ -54,12 +55,13 @@ export const CategoryResponseHelper = {
   extractCategoryFacets(
     category: AlgoliaCategoryResponse | null | undefined,
     language: string,
+    criteria?: SearchCriteria,
   ): AllowedFacet[] {
     const settings = category?.facets ?? [];
     const isFirst = ({ name }: FacetSetting, at: number) =>
       settings.findIndex((setting) => setting.name === name) === at;
     const kept = isHybris ? [...settings] : settings.filter(isFirst);
-    if (!searchEngines.isBRMapperEnabled) kept.sort((a, b) => (a.priority ?? 0) - (b.priority ?? 0));
+    if (!isMapped(criteria)) kept.sort((a, b) => (a.priority ?? 0) - (b.priority ?? 0));
     return kept.map(({ name = '', title, sort = '', maxThreshold = 0 }) => ({
       key: name,
       title: title?.[language] ?? '',

@@ -1,10 +1,10 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
-import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import type { AlgoliaResult, FacetCounts } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
+import type { SearchCriteria } from '../../models/SearchCriteria';
 import { ProductCategory } from '../../models/Suggestions';
 import { categoryNames } from '../categoryNames';
 import {
@@ -14,6 +14,7 @@ import {
   isTopLevelCategory,
   TOP_LEVEL,
 } from '../facetRules';
+import { isMapped } from '../isMapped';
 
 /** A value of the category facet: "id#title#false#link#place". */
 interface Value {
@@ -82,13 +83,13 @@ const byPlace = (a: FilterOption, b: FilterOption) => a.displayOrder - b.display
 export function createCategoryFilter(
   facets: AlgoliaResult['facets'],
   language: string,
-  context: string,
+  criteria: SearchCriteria,
 ): Filter {
+  const context = criteria.categoryId || TOP_LEVEL;
   const key = categoryFacetKey(language);
   const values = facets?.[key] ?? {};
-  const isMapped = isHybris && searchEngines.isBRMapperEnabled;
   const isBelow = ({ id }: ProductCategory) =>
-    context === TOP_LEVEL ? isMapped || isTopLevelCategory(id) : isSubCategoryOf(id, context);
+    context === TOP_LEVEL ? isMapped(criteria) || isTopLevelCategory(id) : isSubCategoryOf(id, context);
   const options = extractTopCategories(values, context, Object.keys(values).length)
     .filter(isBelow)
     .map(({ id, title, count, url, displayOrder }) =>
@@ -96,6 +97,6 @@ export function createCategoryFilter(
     );
   const isMerchandised =
     ConfigHelper.isSortInFiltersEnabled() && ConfigHelper.isSortInCategoryFilterEnabled();
-  options.sort(isMapped || isMerchandised ? byPlace : byTitle);
+  options.sort(isMapped(criteria) || isMerchandised ? byPlace : byTitle);
   return new Filter(key, I18nService.t('discovery:categoriesSmall'), getTypeForFilter(key), options);
 }

@@ -1,19 +1,20 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys, FilterType } from '@/models/FilterKeys';
-import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { StringUtils } from '@/utils/StringUtils';
 import type { FacetCounts } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
+import type { SearchCriteria } from '../../models/SearchCriteria';
 import { getTypeForFilter } from '../facetRules';
+import { isMapped } from '../isMapped';
 import { createAgeFilter } from './ageFilter';
 import type { AllowedFacet } from './allowedFacets';
 import { createDiscountFilter } from './discountFilter';
 import { compareSizes } from './sizeOrder';
 
-type Builder = (facet: AllowedFacet, values: FacetCounts) => Filter;
+type Builder = (facet: AllowedFacet, values: FacetCounts, criteria?: SearchCriteria) => Filter;
 
 /** Turns days since arrival into choices. */
 function getBRNewArrivalsRangeFilter(values: FacetCounts, key: string): Filter {
@@ -27,11 +28,11 @@ function getBRNewArrivalsRangeFilter(values: FacetCounts, key: string): Filter {
 }
 
 /** For facets whose values are no plain list. */
-function builderFor(key: string): Builder | undefined {
+function builderFor(key: string, criteria?: SearchCriteria): Builder | undefined {
   const ageGroup = I18nService.isRTL ? FilterKeys.AgeGroupAr : FilterKeys.AgeGroupEn;
   if (key === FilterKeys.Discount) return createDiscountFilter;
   if (key === FilterKeys.Age || key === ageGroup) return createAgeFilter;
-  const areDays = isHybris && searchEngines.isBRMapperEnabled && key.includes(FilterKeys.brOnlineDays);
+  const areDays = isMapped(criteria) && key.includes(FilterKeys.brOnlineDays);
   return areDays ? (_, values) => getBRNewArrivalsRangeFilter(values, key) : undefined;
 }
 
@@ -52,13 +53,18 @@ export function sortFacetFilters(facet: AllowedFacet, options: FilterOption[], i
   options.sort(ConfigHelper.isDefaultSortBasedOnCount() === isException ? byTitle : byCount);
 }
 
-export function createFilter(facet: AllowedFacet, values: FacetCounts, isOfCategory: boolean): Filter {
-  const build = builderFor(facet.key);
-  if (build) return build(facet, values);
+export function createFilter(
+  facet: AllowedFacet,
+  values: FacetCounts,
+  isOfCategory: boolean,
+  criteria?: SearchCriteria,
+): Filter {
+  const build = builderFor(facet.key, criteria);
+  if (build) return build(facet, values, criteria);
   const options = Object.entries(values).map(
     ([value, count]) => new FilterOption(isHybris ? value.trim() : value, titleOf(value, facet), count ?? 0),
   );
   if (ConfigHelper.isSortInFiltersEnabled()) sortFacetFilters(facet, options, isOfCategory);
-  else if (!isHybris || !searchEngines.isBRMapperEnabled) options.sort(byCount);
+  else if (!isMapped(criteria)) options.sort(byCount);
   return new Filter(facet.key, facet.title, getTypeForFilter(facet.key), options, facet.maxThreshold);
 }

@@ -1,23 +1,27 @@
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys } from '@/models/FilterKeys';
-import { searchEngines } from '@/navigation/links/searchEngines';
-import { isHybris } from '@/root';
 import type { FacetCounts } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
+import type { SearchCriteria } from '../../models/SearchCriteria';
 import { getTypeForFilter } from '../facetRules';
+import { isMapped } from '../isMapped';
 import type { AllowedFacet } from './allowedFacets';
 
 const STEP = 10;
 
 /** Steps of ten percent, each with everything at or above it; the lowest one has only its own. */
-export function createDiscountFilter(facet: AllowedFacet, values: FacetCounts): Filter {
+export function createDiscountFilter(
+  facet: AllowedFacet,
+  values: FacetCounts,
+  criteria: SearchCriteria = {},
+): Filter {
   const discounts = Object.entries(values).map(([value, count = 0]) => ({
     step: Math.floor(Number.parseInt(value, 10) / STEP) * STEP,
     count,
   }));
   const steps = [...new Set(discounts.map(({ step }) => step))].sort((a, b) => b - a);
-  const hasCounts = !isHybris || !searchEngines.isBRMapperEnabled;
+  const hasCounts = !isMapped(criteria);
   const options = steps.map((bucket) => {
     const fits = ({ step }: { step: number }) => (bucket < STEP ? step === bucket : step >= bucket);
     const count = hasCounts ? discounts.filter(fits).reduce((sum, discount) => sum + discount.count, 0) : 0;

@@ -7,7 +7,6 @@ import type { AlgoliaAnswer, AlgoliaResult } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
 import type { SearchCriteria } from '../../models/SearchCriteria';
-import { TOP_LEVEL } from '../facetRules';
 import { type AllowedFacet, getAllowedFacets } from './allowedFacets';
 import { createCategoryFilter } from './categoryFilter';
 import { createFilter } from './createFilter';
@@ -24,8 +23,6 @@ export function createSortFilter(
   return new Filter(FilterKeys.Sort, I18nService.t('discovery:sort'), FilterType.Single, options);
 }
 
-export const extractRequestCategoryId = ({ categoryId }: SearchCriteria): string => categoryId || TOP_LEVEL;
-
 /** The filters of an answer: sort, category, then each allowed facet that has values. */
 export function extractFacets(
   result: AlgoliaResult,
@@ -40,20 +37,16 @@ export function extractFacets(
     // Prices are no list of values to choose from.
     if (facet.key === FilterKeys.Price) return prices ?? [];
     const values = result.facets?.[facet.key];
-    return values ? [createFilter(facet, values, isOfCategory)] : [];
+    return values ? [createFilter(facet, values, isOfCategory, criteria)] : [];
   });
   if (prices && !filters.includes(prices)) filters.push(prices);
   const discounts = result.facets?.[FilterKeys.Discount];
   const hasDiscount = isHybris || allowed.some(({ key }) => key === FilterKeys.Discount);
   if (!hasDiscount && discounts && result.facets_stats?.[FilterKeys.Discount]) {
     const title = I18nService.t('discovery:percentageDiscount');
-    filters.push(createFilter({ key: FilterKeys.Discount, title }, discounts, isOfCategory));
+    filters.push(createFilter({ key: FilterKeys.Discount, title }, discounts, isOfCategory, criteria));
   }
-  return [
-    createSortFilter(language),
-    createCategoryFilter(result.facets, language, extractRequestCategoryId(criteria)),
-    ...filters,
-  ];
+  return [createSortFilter(language), createCategoryFilter(result.facets, language, criteria), ...filters];
 }
 
 /**
@@ -65,6 +58,7 @@ export function mergeSearchFacets(
   answer: AlgoliaAnswer,
   categoryFacets: AllowedFacet[],
   language: string,
+  criteria: SearchCriteria,
 ): Filter[] {
   const merged = [...filters];
   const allowed = getAllowedFacets(categoryFacets, language);
@@ -73,7 +67,7 @@ export function mergeSearchFacets(
       const facet = allowed.find(({ key }) => key === name);
       const place = merged.findIndex(({ key }) => key === name);
       if (!facet) continue;
-      const filter = createFilter(facet, values, categoryFacets.length > 0);
+      const filter = createFilter(facet, values, categoryFacets.length > 0, criteria);
       if (place < 0) merged.push(filter);
       else merged[place] = filter;
     }

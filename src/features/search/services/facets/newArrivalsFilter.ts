@@ -1,11 +1,11 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys, FilterType } from '@/models/FilterKeys';
-import { searchEngines } from '@/navigation/links/searchEngines';
-import { isHybris } from '@/root';
 import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
+import type { SearchCriteria } from '../../models/SearchCriteria';
 import { isCategoryFacet } from '../facetRules';
+import { isMapped } from '../isMapped';
 
 /** A choice travels as its label. */
 export function generateNewArrivalData(): FilterOption[] {
@@ -18,10 +18,9 @@ export function generateNewArrivalData(): FilterOption[] {
 }
 
 /** The index has no such facet: the shop offers it, behind the brands, which come first. */
-export function getNewArrivalsFilter(filters: readonly Filter[]): Filter[] {
+export function getNewArrivalsFilter(filters: readonly Filter[], criteria: SearchCriteria): Filter[] {
   const options = generateNewArrivalData();
-  const isOwn = isHybris && searchEngines.isBRMapperEnabled;
-  if (isOwn || options.length === 0) return [...filters];
+  if (isMapped(criteria) || options.length === 0) return [...filters];
   const title = I18nService.t('common:newArrivals');
   const arrivals = new Filter(FilterKeys.newArrivals, title, FilterType.Single, options);
   const isHead = ({ key }: Filter) => key === FilterKeys.Sort || isCategoryFacet(key);

@@ -2,7 +2,6 @@ import { flag } from '@/config/accessor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys, FilterType } from '@/models/FilterKeys';
-import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { priceText } from '@/utils/priceText';
 import { Filter } from '../../models/Filter';
@@ -15,7 +14,7 @@ export interface PriceStats {
 
 const { t } = I18nService;
 
-const hasLargeSteps = flag('useBLCBRPriceLogic');
+export const hasLargeSteps = flag('useBLCBRPriceLogic');
 const MOST_BANDS = 5;
 const LEAST_STEP = 2;
 
@@ -42,8 +41,6 @@ function bandsBetween(start: number, cuts: readonly number[], end: number): Filt
   return bounds.slice(1).map((high, at) => new FilterOption(`revampPrice${at + 1}`, '', bounds[at], high));
 }
 
-const isMappedWide = (): boolean => isHybris && searchEngines.isBRMapperEnabled && hasLargeSteps();
-
 /** Bloomreach asks for larger steps, and for fewer of them where prices lie close. */
 function stepOf(length: number, isWide: boolean): number {
   const least = isWide ? ConfigHelper.getBRPriceMinStepCount() : LEAST_STEP;
@@ -52,7 +49,7 @@ function stepOf(length: number, isWide: boolean): number {
 }
 
 /** Bands of about the same width, with round bounds. None where prices hardly differ. */
-export function priceSplit({ min, max }: PriceStats, isWide = isMappedWide()): FilterOption[] {
+export function priceSplit({ min, max }: PriceStats, isWide = false): FilterOption[] {
   const [low, high] = [min, Math.ceil(max)];
   const step = stepOf(high - low, isWide);
   if (step === 0) return [];

@@ -1,19 +1,25 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { FilterKeys } from '@/models/FilterKeys';
-import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import type { AlgoliaResult } from '../../models/AlgoliaQuery';
 import type { Filter } from '../../models/Filter';
 import type { SearchCriteria } from '../../models/SearchCriteria';
+import { isMapped } from '../isMapped';
 import { hasPriceBands } from '../shopperFilters';
-import { createPriceFilter, createPriceFilterforRevamp, percentileBands, priceSplit } from './priceBands';
+import {
+  createPriceFilter,
+  createPriceFilterforRevamp,
+  hasLargeSteps,
+  percentileBands,
+  priceSplit,
+} from './priceBands';
 
 /** With fewer prices, bands that hold as many each say nothing. */
 const FEW = 5;
 
-const followsPrices = ({ isVariantPriceExp }: SearchCriteria): boolean =>
+const followsPrices = (criteria: SearchCriteria): boolean =>
   isHybris
-    ? !searchEngines.isBRMapperEnabled && isVariantPriceExp?.visible === true
+    ? !isMapped(criteria) && criteria.isVariantPriceExp?.visible === true
     : ConfigHelper.ispriceFilterRevampEnabled();
 
 /** What an answer lets one choose by price; nothing where there is nothing to choose. */
@@ -27,6 +33,6 @@ export function priceFilterOf(result: AlgoliaResult, criteria: SearchCriteria): 
   const bands =
     followsPrices(criteria) && prices.length > FEW
       ? createPriceFilterforRevamp(percentileBands(prices, stats.max), { isOpenEnded: isHybris, isVariant })
-      : createPriceFilterforRevamp(priceSplit(stats), { isVariant });
+      : createPriceFilterforRevamp(priceSplit(stats, isMapped(criteria) && hasLargeSteps()), { isVariant });
   return bands.options.length > 1 ? bands : undefined;
 }

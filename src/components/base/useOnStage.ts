@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 import { useInViewport } from '@/platform/Viewport';
 
 /** Whether the screen around is the one in front; always so where there is none. */
-function useInFront(): boolean {
+export function useInFront(): boolean {
   const navigation = useContext(NavigationContext);
   const [isInFront, setInFront] = useState(() => navigation?.isFocused() ?? true);
   useEffect(() => {
@@ -21,10 +21,13 @@ function useInFront(): boolean {
   return isInFront;
 }
 
-/** Whether the shopper can see it: what moves by itself rests while nobody looks. */
-export function useOnStage(view: RefObject<View | null>): boolean {
-  const [isInView, setInView] = useState(false);
+/**
+ * Whether the shopper can see it: what moves by itself rests while nobody looks. Where the place on the page does not
+ * matter, only the screen counts.
+ */
+export function useOnStage(view: RefObject<View | null>, isPlaceWatched = true): boolean {
+  const [isInView, setInView] = useState(!isPlaceWatched);
   const isInFront = useInFront();
-  useInViewport(view, setInView);
+  useInViewport(view, setInView, isPlaceWatched);
   return isInView && isInFront;
 }

@@ -1,0 +1,59 @@
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import type { Cart } from '../models/Cart';
+import { tendersOf } from '../models/tenders';
+import { CartSelector } from '../state/CartSelector';
+import type { Codes } from './Codes';
+
+const basketNow = (): Cart | null => CartSelector.getBasketData(StoreProviderService.getStore().getState());
+
+/** A code that is worth money is nobody else's business. */
+const nameOf = (code: string): string => {
+  const cart = basketNow();
+  const isMoney = cart && tendersOf(cart).some(({ kind, id }) => id === code && kind !== 'voucher');
+  return isMoney ? 'credit' : code;
+};
+
+const {
+  couponAppliedBasketSuccess,
+  couponAppliedBasketFailed,
+  couponRemovedBasketSuccess,
+  couponRemovedBasketFailed,
+  valid_voucher_applied: valid,
+  invalid_voucher_applied: invalid,
+} = GAActions;
+
+const cartEvent = (eventAction: string, eventLabel: string) =>
+  AnalyticsServiceHelper.trackEvent({ event: GAEvents.cart, eventAction, eventLabel });
+
+/** Tells how a change fared; who waits for it hears the same as without this. */
+async function told(change: Promise<void>, tell: (isDone: boolean) => void): Promise<void> {
+  await change.catch((error) => {
+    tell(false);
+    throw error;
+  });
+  tell(true);
+}
+
+/** The same codes, of which analytics hears how each fared. */
+export const reportedCodes = (codes: Codes, from: 'basket' | 'payment'): Codes => ({
+  addCode: (given) =>
+    told(codes.addCode(given), (isDone) => {
+      const code = nameOf(given);
+      cartEvent(isDone ? couponAppliedBasketSuccess : couponAppliedBasketFailed, code);
+      AnalyticsServiceHelper.trackEvent({
+        event: GAEvents.payments,
+        eventAction: isDone ? valid : invalid,
+        eventLabel: from === 'payment' ? GALabel.checkout_screen : GALabel.cart_screen,
+      });
+      const status = isDone ? 'Success' : 'Failed';
+      AnalyticsServiceHelper.trackCouponApplied({ cart: basketNow(), status, code, from });
+    }),
+  removeCode(code) {
+    const name = nameOf(code);
+    return told(codes.removeCode(code), (isDone) =>
+      cartEvent(isDone ? couponRemovedBasketSuccess : couponRemovedBasketFailed, name),
+    );
+  },
+});

@@ -1,0 +1,16 @@
+import { screen, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { renderScreen } from '@/testing/render';
+import { CMSComponent } from '../models/CMSComponent';
+import { loadAds } from './loadAds';
+import { RetailMediaAdSlot } from './RetailMediaAdSlot';
+
+const component = ObjectMapper.deserialize(CMSComponent, { type: 'QRTRetailMediaAds' });
+
+test('an advertisement near the top comes also when the page asks for the places anew meanwhile', async () => {
+  await renderScreen(() => <RetailMediaAdSlot component={component} slotId="Ads" verticalSlotIndex={0} />);
+  expect(screen.queryByTestId(/^ad-/)).toBeNull();
+  await loadAds();
+  await waitFor(() => expect(screen.getByTestId(/^ad-/)).toBeTruthy());
+});

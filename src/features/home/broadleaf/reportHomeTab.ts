@@ -1,0 +1,30 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import {
+  CS,
+  GA,
+  GAActions,
+  GACustomDimensionKey,
+  GACustomDimensionValue,
+  GALabel,
+} from '@/utils/AppConstants';
+
+/** The way to the home page over its tab: which department it shows, and whether to a member. */
+export function reportHomeTab(): void {
+  const { loggedIn, guest } = GACustomDimensionValue;
+  const isSignedIn = UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState());
+  AnalyticsServiceHelper.trackScreenName({ cs: CS.crossDepartment });
+  AnalyticsServiceHelper.trackScreenName({ ga: GA.department + AnalyticsUtils.getSelectedDeparment() });
+  AnalyticsServiceHelper.setCustomDimension({
+    key: GACustomDimensionKey.loginStatus,
+    value: isSignedIn ? loggedIn : guest,
+  });
+  AnalyticsServiceHelper.trackEvent({
+    event: ConfigHelper.getCategoryName(),
+    eventAction: GAActions.tabBarClicked,
+    eventLabel: GALabel.home,
+  });
+}

@@ -1,0 +1,51 @@
+import { render, waitFor } from '@testing-library/react';
+import { useEffect } from 'react';
+import { Provider } from 'react-redux';
+import { expect, test } from 'vitest';
+import { I18nService } from '@/i18n/I18nService';
+import { CommonActions } from '@/store/CommonActions';
+import { startStore } from '@/testing/render';
+import { AmpliencePageType } from '../models/AmpliencePageType';
+import type { DepartmentState } from './departmentLoader';
+import { useDepartments } from './useDepartments';
+
+const host = { pageType: AmpliencePageType.AmplienceDepartmentPage, openLink: () => {} };
+const states: DepartmentState[] = [];
+
+function Page() {
+  const [state, loader] = useDepartments(host);
+  states.push(state);
+  useEffect(() => {
+    loader.fetchConceptSpecificHomePageData();
+  }, [loader]);
+  return null;
+}
+
+/** The banners of the row that has one for members of a group alone. */
+const stories = () =>
+  states
+    .at(-1)
+    ?.cmsData?.slots.find(({ slotId }) => slotId.includes('StoriesSlot'))
+    ?.components.flatMap(({ trendingBanners }) => trendingBanners).length;
+
+test('what is written for a member alone goes with the sign-out, and the page stays meanwhile', async () => {
+  await I18nService.init();
+  const user = {
+    ...startStore().getState().user,
+    token: { user_type: 'registered' },
+    loginResponse: { customer_segment_ids: ['VIP'] },
+  };
+  const store = startStore({ user: user as never });
+  render(
+    <Provider store={store}>
+      <Page />
+    </Provider>,
+  );
+  await waitFor(() => expect(stories()).toBeGreaterThan(1));
+  const own = stories() as number;
+  const drawn = states.length;
+
+  store.dispatch(CommonActions.resetUserState());
+  await waitFor(() => expect(stories()).toBe(own - 1));
+  expect(states.slice(drawn).every(({ cmsData, loading }) => cmsData && !loading)).toBe(true);
+});

@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationTypes } from '@/features/experiments/vocabulary';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { isHybris } from '@/root';
+import { reportForeignRail, reportPress } from './reportPress';
+
+const { sendABTestEvent, sendEndcapClickEvent, sendEndcapImpressionEvent } = RecommendationActions;
+
+const ALSO_LIKED: string[] = [RecommendationTypes.YOU_MAY_ALSO_LIKE, RecommendationTypes.MYLIST_STRATEGY];
+
+export interface RailEvents {
+  /** Page events by which the engine learns what became of the rail. */
+  seen?: string;
+  pressed?: string;
+  /** What analytics calls rails of this page. Without it the page reports its presses itself. */
+  listType?: string;
+}
+
+interface Shown {
+  title: string;
+  isSeen: boolean;
+}
+
+/** Tells the engine and analytics that recommended products were seen. Gives what tells of a press. */
+export function useRailReports(
+  rail: ProductRecommendations | null,
+  { seen, pressed, listType }: RailEvents,
+  { title, isSeen }: Shown,
+) {
+  const dispatch = useDispatch();
+
+  /** Only rails with numbers of their own are counted product by product. */
+  const endcapOf = (from: number, to?: number) =>
+    rail && rail.actionId >= 0
+      ? {
+          productRecommendations: { actionId: rail.actionId, experienceId: rail.experienceId },
+          products: rail.products
+            .slice(from, to)
+            .map(({ code, colorVariantCode }) => ({ code, colorVariantCode })),
+          startRange: from,
+        }
+      : undefined;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer of the engine is seen once.
+  useEffect(() => {
+    if (!isSeen) return;
+    const endcap = endcapOf(0);
+    if (endcap) dispatch(sendEndcapImpressionEvent(endcap));
+    if (seen) dispatch(sendABTestEvent({ eventName: seen }));
+    if (isHybris && rail && ALSO_LIKED.includes(rail.template)) reportForeignRail();
+  }, [isSeen, rail]);
+
+  return (product: SearchProduct, index: number): void => {
+    const endcap = endcapOf(index, index + 1);
+    if (endcap) dispatch(sendEndcapClickEvent(endcap));
+    if (pressed) dispatch(sendABTestEvent({ eventName: pressed }));
+    if (rail && listType) reportPress(product, index, { title, listType });
+  };
+}
