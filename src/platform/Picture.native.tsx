@@ -1,5 +1,5 @@
 import { Image, type ImageSourcePropType, type ImageURISource } from 'react-native';
-import type { PictureProps, PictureSource } from './PictureProps';
+import { colourOf, type PictureProps, type PictureSource } from './PictureProps';
 
 const CACHES = { immutable: 'force-cache', web: 'default', cacheOnly: 'only-if-cached' } as const;
 
@@ -17,6 +17,7 @@ function sourceOf(
 /** A picture, kept on the phone once it has been seen. */
 export function Picture({
   source,
+  tintColor = colourOf(source),
   cache = 'web',
   priority: _priority,
   onLoad,
@@ -27,6 +28,7 @@ export function Picture({
     <Image
       {...others}
       source={sourceOf(source, cache)}
+      tintColor={tintColor}
       onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.source)}
       accessible={Boolean(label)}
       aria-label={label}

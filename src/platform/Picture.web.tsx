@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { ImageURISource, ViewStyle } from 'react-native';
 import { unstable_createElement as createElement } from 'react-native-web';
-import type { PictureProps, PictureSource } from './PictureProps';
+import { colourOf, type PictureProps, type PictureSource } from './PictureProps';
 
 const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' };
 
@@ -19,7 +19,7 @@ export function Picture({
   source,
   resizeMode = 'cover',
   style,
-  tintColor,
+  tintColor = colourOf(source),
   priority = 'normal',
   cache: _cache,
   onLoadStart,

@@ -3,6 +3,10 @@ import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
 /** An address, or a picture that comes with the app. */
 export type PictureSource = ImageSourcePropType | string;
 
+/** The colour that a picture brings along. */
+export const colourOf = (source: PictureSource | undefined): string | undefined =>
+  (source as { tintColor?: string } | undefined)?.tintColor;
+
 export interface PictureProps {
   source: PictureSource | undefined;
   resizeMode?: 'cover' | 'contain' | 'stretch' | 'center';

@@ -24,7 +24,7 @@ const sizes = (folders) =>
   Object.entries(folders)
     .map(
       ([folder, files]) =>
-        `  ${name(folder)}: {\n${files.map((file) => `    ${name(file.ending ? `${file.name}.${file.ending}` : file.name)}: [${file.width}, ${file.height}],`).join('\n')}\n  },`,
+        `  ${name(folder)}: {\n${files.map((file) => `    ${name(file.ending ? `${file.name}.${file.ending}` : file.name)}: [${file.width}, ${file.height}${file.isInShopColour ? ', true' : ''}],`).join('\n')}\n  },`,
     )
     .join('\n');
 
@@ -54,7 +54,8 @@ export async function buildPictures() {
     for (const [file, drawing] of Object.entries(drawings)) {
       const picture = drawing.isMirrored ? mirrored(drawing) : drawing;
       write(join(ASSETS, folder, `${file}.png`), await toPng(await renderPng(picture)));
-      folders[folder].push({ name: file, width: picture.width, height: picture.height });
+      const { width, height, isInShopColour } = picture;
+      folders[folder].push({ name: file, width, height, isInShopColour });
     }
   }
   for (const { gif, ...truck } of await trucks()) {
@@ -63,7 +64,7 @@ export async function buildPictures() {
   }
   write(
     join(THEME, 'images/pictureSizes.ts'),
-    `// Written by scripts/assets.\n\n/** Every picture of the app with its width and height in points. */\nexport const pictureSizes = {\n${sizes(folders)}\n} as const;\n`,
+    `// Written by scripts/assets.\n\n/** Every picture of the app with its width and height in points, and whether it takes the shop's colour. */\nexport const pictureSizes = {\n${sizes(folders)}\n} as const;\n`,
   );
   write(
     join(THEME, 'images/pictureFiles.native.ts'),

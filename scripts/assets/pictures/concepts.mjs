@@ -216,16 +216,16 @@ signatures.ombrinINRevamp = signatures.ombrinENRevamp;
 signatures.harvoLogoEN = signatures.harvoEN;
 signatures.harvoLogoAR = signatures.harvoAR;
 
-/** Every brand at which points can be earned, in three rows. */
+/** Every brand at which points can be earned, in three rows; the last one stands in the middle. */
 const together = (language, look) => {
   const names = Object.keys(brands).filter((name) => name !== 'ovanti' && name !== 'harvo');
+  const inRow = (at) => Math.min(4, names.length - Math.floor(at / 4) * 4);
+  const left = (at) => 8 + (at % 4) * 75 + ((4 - inRow(at)) * 75) / 2;
   return {
     width: 307,
     height: 120,
     content: names
-      .map((name, at) =>
-        fit(lockup(name, language, look), 8 + (at % 4) * 75, 6 + Math.floor(at / 4) * 40, 66, 26),
-      )
+      .map((name, at) => fit(lockup(name, language, look), left(at), 6 + Math.floor(at / 4) * 40, 66, 26))
       .join(''),
   };
 };

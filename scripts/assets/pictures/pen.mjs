@@ -56,29 +56,46 @@ export const words = (
 export const wordsIn = (text, x, y, width, height, options) =>
   fit(words(text, options), x, y, width, height, inkOf(words(text, options)));
 
-/** A large picture for an empty or broken state: a thing on soft ground, with a little life around it. */
-export function scene(things, { colour = BLUE, soft = '#E8EAF7', size = 180 } = {}) {
+/**
+ * A large picture for an empty or broken state: a thing on soft ground, with a little life around it. One without
+ * a colour of its own is drawn in ink of more or less strength, which takes the colour of the shop that shows it.
+ */
+export function scene(things, { colour, soft, size = 180 } = {}) {
+  const isInShopColour = !colour;
+  const ink = colour ?? '#000000';
   const [main, ...others] = things;
   const unit = size / 180;
   const places = [
     [118, 22, 40],
     [20, 96, 34],
   ];
+  const holes = others
+    .map((_, at) => places[at])
+    .map(([x, y, side]) => `<circle cx="${x + side / 2}" cy="${y + side / 2}" r="${side / 2}"/>`)
+    .join('');
   const content = `
-    <ellipse cx="90" cy="160" rx="52" ry="6" fill="${INK}" opacity="0.06"/>
-    <path d="M90 14C134 10 164 44 162 88C160 132 128 154 88 154C46 154 16 128 18 84C20 42 50 18 90 14Z" fill="${soft}"/>
-    ${icon(main, { x: 42, y: 40, size: 96, colour, weight: 'duotone' })}
+    <mask id="holes"><rect width="180" height="180" fill="${WHITE}"/>${holes}</mask>
+    <ellipse cx="90" cy="160" rx="52" ry="6" fill="${isInShopColour ? ink : INK}" opacity="0.06"/>
+    <g mask="url(#holes)">
+      <path d="M90 14C134 10 164 44 162 88C160 132 128 154 88 154C46 154 16 128 18 84C20 42 50 18 90 14Z" fill="${soft ?? ink}" opacity="${isInShopColour ? 0.1 : 1}"/>
+      ${icon(main, { x: 42, y: 40, size: 96, colour: ink, weight: 'duotone' })}
+    </g>
     ${others
       .map((name, at) => {
         const [x, y, side] = places[at];
-        return `<circle cx="${x + side / 2}" cy="${y + side / 2}" r="${side / 2}" fill="${WHITE}"/>
-          ${icon(name, { x: x + side * 0.2, y: y + side * 0.2, size: side * 0.6, colour, weight: 'fill' })}`;
+        return icon(name, {
+          x: x + side * 0.2,
+          y: y + side * 0.2,
+          size: side * 0.6,
+          colour: ink,
+          weight: 'fill',
+        });
       })
       .join('')}
-    <path d="${sparkle(36, 40, 9)}" fill="${colour}" opacity="0.5"/>
-    <path d="${sparkle(150, 122, 7)}" fill="${colour}" opacity="0.35"/>
-    <circle cx="152" cy="66" r="3" fill="${colour}" opacity="0.35"/><circle cx="56" cy="146" r="2.5" fill="${colour}" opacity="0.35"/>`;
-  return square(size, `<g transform="scale(${unit})">${content}</g>`);
+    <path d="${sparkle(36, 40, 9)}" fill="${ink}" opacity="0.5"/>
+    <path d="${sparkle(150, 122, 7)}" fill="${ink}" opacity="0.35"/>
+    <circle cx="152" cy="66" r="3" fill="${ink}" opacity="0.35"/><circle cx="56" cy="146" r="2.5" fill="${ink}" opacity="0.35"/>`;
+  return { ...square(size, `<g transform="scale(${unit})">${content}</g>`), isInShopColour };
 }
 
 /** Paper card with a border, as payment marks and vouchers stand on. */

@@ -123,5 +123,5 @@ export const themed = {
   'ngmds-popUpIcon-forLegacy': popUp('t-shirt', '#0B7F9B', '#DDF4FA'),
 
   inStoreEmpty_zq: scene(['storefront', 'magnifying-glass'], { colour: BRONZE, soft: '#F6ECE2' }),
-  inStoreEmpty_legacy: scene(['storefront', 'magnifying-glass'], { colour: '#0B7F9B', soft: '#DDF4FA' }),
+  inStoreEmpty_legacy: scene(['storefront', 'magnifying-glass']),
 };

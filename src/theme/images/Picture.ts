@@ -3,4 +3,6 @@ export interface Picture {
   uri: string;
   width: number;
   height: number;
+  /** The shop's colour, for one that was drawn without any. */
+  tintColor?: string;
 }

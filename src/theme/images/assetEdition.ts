@@ -1,3 +1,3 @@
 // Written by scripts/assets.
 
-export const assetEdition = '9fef61b1';
+export const assetEdition = '9823e975';

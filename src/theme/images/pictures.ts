@@ -1,3 +1,4 @@
+import { brandColour } from '../fallbacks/characters';
 import { openPicture } from './openPicture';
 import type { Picture } from './Picture';
 import { pictureSizes } from './pictureSizes';
@@ -15,11 +16,13 @@ export function pictureAt(path: string): Picture | undefined {
   if (known) return known;
   const end = path.lastIndexOf('/');
   const folder = pictureSizes[path.slice(0, end) as Folder] as
-    | Record<string, readonly [number, number]>
+    | Record<string, readonly [number, number, true?]>
     | undefined;
   const name = path.slice(end + 1);
   if (!folder || !Object.hasOwn(folder, name)) return undefined;
-  const picture = openPicture(name.includes('.') ? path : `${path}.png`, ...folder[name]);
+  const [width, height, isInShopColour] = folder[name];
+  const picture = openPicture(name.includes('.') ? path : `${path}.png`, width, height);
+  if (isInShopColour) picture.tintColor = brandColour();
   opened.set(path, picture);
   return picture;
 }

@@ -2,9 +2,15 @@ import { BLService } from '@/api/broadleaf/BLService';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import { valueNamed } from '@/features/product/broadleaf/variants/defaultSelection';
+import {
+  attributeOf,
+  getVariantDisplayOptions,
+  isSizeOption,
+} from '@/features/product/broadleaf/variants/options';
 import {
   addItemRequestOf,
-  beginChoice,
+  choiceWith,
   type VariantChoice,
 } from '@/features/product/broadleaf/variants/variantChoice';
 import { messageOf } from '@/store/request';
@@ -164,10 +170,13 @@ const once = singleFlight(
  *   if (!outcome?.isAdded) ...            // nothing: a choice is missing
  */
 export const blAddFlow = {
-  /** A product with what is chosen of it at first; nothing when there is none. */
-  async begin(sku: string, id: string = sku): Promise<VariantChoice | undefined> {
+  /** A product with what is chosen of it at first, in the named size if it has that; nothing when there is none. */
+  async begin(sku: string, id: string = sku, size = ''): Promise<VariantChoice | undefined> {
     const product = (await BLService.getInstance().getProductBySku(sku)) as CatalogueProduct | undefined;
-    return product && beginChoice(product, id);
+    if (!product) return undefined;
+    const option = getVariantDisplayOptions(product).find(isSizeOption);
+    const wanted = option && valueNamed(option, [size]);
+    return choiceWith(product, wanted ? { [attributeOf(option)]: wanted } : {}, { id });
   },
   /** Whether there is nothing to choose. */
   isReady: ({ productData: { productType, variants = [] } }: VariantChoice): boolean =>

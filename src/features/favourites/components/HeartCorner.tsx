@@ -24,4 +24,5 @@ export const HeartCorner = ({ hasLists = false, children, ...props }: Props) => 
   </View>
 );
 
-const styles = createStyles(() => ({ corner: { position: 'absolute', top: 6, end: 6, gap: 6 } }));
+// As far apart that each of them has room for a finger.
+const styles = createStyles(() => ({ corner: { position: 'absolute', top: 6, end: 6, gap: 12 } }));

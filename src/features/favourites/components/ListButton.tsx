@@ -45,7 +45,7 @@ export function ListButton({ product, page, isLarge = false }: Props) {
     <>
       <Touchable
         onPress={open}
-        hitSlop={4}
+        hitSlop={isLarge ? 4 : 6}
         style={[styles.button, isLarge && styles.large]}
         aria-label={`${t('discovery:mywishListTitle')}, ${listed.name}`}
         testID="btnSaveToList"

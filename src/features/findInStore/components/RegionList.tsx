@@ -53,6 +53,7 @@ export function RegionList({ regions, hasFailed, onRetry, onPress }: Props) {
           searchHint={t(texts.search)}
           disableCancel
           showIconRight={false}
+          containerStyle={styles.search}
         />
       )}
       {regions.length > 0 && found.length === 0 && (
@@ -80,6 +81,7 @@ export function RegionList({ regions, hasFailed, onRetry, onPress }: Props) {
 
 const styles = createStyles(({ colors, layout }) => ({
   view: { flex: 1 },
+  search: { paddingBottom: 12 },
   head: { gap: 4, padding: layout.screenPadding },
   quiet: { color: colors.gray },
 }));

@@ -24,10 +24,7 @@ export function ReferralHistory({ referrals, total }: Props) {
         {t('myAccount:referralHistory')}
       </Text>
       {referrals.map((referral, place) => (
-        <View
-          key={`${referral.orderDate} ${place}`}
-          style={[styles.row, !isCredited(referral) && styles.open]}
-        >
+        <View key={`${referral.orderDate} ${place}`} style={styles.row}>
           <View style={styles.words}>
             <Text>{ConceptUtils.getConceptName(referral.concept)}</Text>
             <Text type="small" style={styles.quiet}>
@@ -35,7 +32,9 @@ export function ReferralHistory({ referrals, total }: Props) {
             </Text>
           </View>
           <View style={styles.end}>
-            <Text textType="bold">{earnedText(referral.incentiveAmount)}</Text>
+            <Text textType="bold" style={!isCredited(referral) && styles.quiet}>
+              {earnedText(referral.incentiveAmount)}
+            </Text>
             <Text type="small" style={styles.quiet}>
               {t(isCredited(referral) ? 'myAccount:statusCredited' : 'myAccount:statusCancel')}
             </Text>
@@ -59,7 +58,6 @@ const styles = createStyles(({ colors, layout }) => ({
     backgroundColor: colors.white,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  open: { opacity: 0.5 },
   words: { flex: 1, gap: 2 },
   end: { alignItems: 'flex-end', gap: 2 },
   quiet: { color: colors.gray },

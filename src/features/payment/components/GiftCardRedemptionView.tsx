@@ -64,8 +64,8 @@ function GiftCardForm({
       const failure = await during(till.addGiftCard(cardNumber.digitsOf(values.cardNumber), values.pin));
       paymentEvents.giftCardTried(!failure);
       onTried();
-      // A PIN is typed anew each time.
-      formProps.setFieldValue('pin', '');
+      // A PIN is typed anew each time, which may have happened meanwhile.
+      if (formProps.values.pin === values.pin) formProps.setFieldValue('pin', '');
       if (failure) formProps.setFieldError('root', failure);
       else onDone();
     },

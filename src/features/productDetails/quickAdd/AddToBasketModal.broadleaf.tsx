@@ -59,7 +59,7 @@ export function AddToBasketModal({ product, list, onAdded, onClose }: QuickAddPr
 
   async function begin(): Promise<void> {
     try {
-      const choice = await blAddFlow.begin(product.sku, product.id);
+      const choice = await blAddFlow.begin(product.sku, product.id, list.size);
       if (!isOpen.current) return;
       if (!choice) throw new Error('The product is gone');
       if (blAddFlow.isReady(choice) && !city.isNeeded) {

@@ -12,8 +12,8 @@ import { AddToBasketModal } from './AddToBasketModal';
 const list = { listId: '', listName: '', listType: '', listQuery: '' };
 
 function Tile() {
-  const { product } = useParams<{ product: SearchProduct }>();
-  return product && <AddToBasketModal product={product} list={list} onClose={() => {}} />;
+  const { product, size } = useParams<{ product: SearchProduct; size?: string }>();
+  return product && <AddToBasketModal product={product} list={{ ...list, size }} onClose={() => {}} />;
 }
 
 const press = async (id: string) => {
@@ -46,4 +46,12 @@ test('what the shop holds back is not offered, whatever lies there', async () =>
   const { products } = await AlgoliaService.getModularResults({ facetFilters });
   await renderScreen(Tile, { store, params: { product: products[0] } });
   expect((await screen.findByTestId('btnAddPieceOfSheet')).textContent).toBe('Notify me');
+});
+
+test('a listing of one size offers its products in that size', async () => {
+  const { store } = await enterShop();
+  const [{ id }] = special.coloursAndSizes.colours;
+  const { products } = await AlgoliaService.getModularResults({ facetFilters: [`objectID:${id}`] });
+  await renderScreen(Tile, { store, params: { product: products[0], size: 'L' } });
+  expect((await screen.findByTestId('btnSizeVariant_L')).getAttribute('aria-checked')).toBe('true');
 });

@@ -1,13 +1,9 @@
-import { View } from 'react-native';
-import { Button } from '@/components/button/Button';
-import { Text } from '@/components/text/Text';
-import { Picture } from '@/platform/Picture';
-import { createStyles } from '@/theme/createStyles';
-import type { Picture as PictureFile } from '@/theme/images/Picture';
+import { NothingYet } from '@/components/state/NothingYet';
+import type { Picture } from '@/theme/images/Picture';
 
 interface Props {
   titleText?: string;
-  image?: PictureFile;
+  image?: Picture;
   subTextLine1: string;
   subTextLine2: string;
   action?: { title: string; onPress: () => void };
@@ -23,30 +19,11 @@ export const InStoreErrorComponent = ({
   action,
   testID,
 }: Props) => (
-  <View style={styles.middle} testID={testID}>
-    {titleText && (
-      <Text role="heading" type="medium" textType="bold" style={styles.text}>
-        {titleText}
-      </Text>
-    )}
-    <Picture source={image} resizeMode="contain" style={styles.picture} />
-    <Text style={styles.text}>{`${subTextLine1}\n${subTextLine2}`}</Text>
-    {action && (
-      <Button
-        title={action.title}
-        textType="bold"
-        viewClassName="checkout:ctaButton"
-        onPress={action.onPress}
-        containerStyle={styles.button}
-        testIdButton="btnInStoreAction"
-      />
-    )}
-  </View>
+  <NothingYet
+    picture={image}
+    title={titleText ?? subTextLine1}
+    text={titleText ? `${subTextLine1}\n${subTextLine2}` : subTextLine2}
+    action={action && { ...action, testID: 'btnInStoreAction' }}
+    testID={testID}
+  />
 );
-
-const styles = createStyles(() => ({
-  middle: { flex: 1, alignItems: 'center', gap: 20, paddingVertical: 32, paddingHorizontal: 32 },
-  picture: { width: 180, height: 180 },
-  text: { textAlign: 'center' },
-  button: { alignSelf: 'stretch' },
-}));

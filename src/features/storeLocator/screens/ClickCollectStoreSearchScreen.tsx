@@ -89,6 +89,7 @@ export function ClickCollectStoreSearchScreen() {
         showCancel={false}
         disableCancel
         shouldFocusKeyboard
+        containerStyle={styles.search}
       />
       <StateAwareComponent
         empty={found.length === 0}
@@ -111,4 +112,5 @@ export function ClickCollectStoreSearchScreen() {
 
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
+  search: { paddingVertical: 10 },
 }));

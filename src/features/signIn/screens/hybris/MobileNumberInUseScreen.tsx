@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { HybrisAuthenticationService as service } from '@/features/session/services/HybrisAuthenticationService';
@@ -32,8 +32,11 @@ export function MobileNumberInUseScreen() {
   const navigation = useAppNavigation();
   const { mobileNumber = '', isFromOvanti = false, onOvantiCallback, callback } = useParams<Params>();
   const [isLoading, setLoading] = useState(false);
+  const isLeft = useRef(false);
 
   function dismissScreen(): void {
+    if (isLeft.current) return;
+    isLeft.current = true;
     service
       .cancelDuplicateMobileNumberUpdate()
       .catch((error) => Logger.info('The number update was not cancelled', messageOf(error)));
