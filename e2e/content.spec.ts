@@ -71,3 +71,31 @@ test('what a banner opens below itself comes to the top of the page', async ({ p
   await expect(banner).toHaveAttribute('aria-expanded', 'true');
   await expect.poll(top).toBeLessThan(250);
 });
+
+test('a web page among the content may lead to another address, and its links open in the app', async ({
+  page,
+}) => {
+  const app = await openApp(page, { country: 'kw', lang: 'en' });
+  const list = app.getByTestId('contentPage');
+  await expect(list).toBeVisible();
+  await steer(page, 'content', { switches: { edition: 'every component' } });
+  const { protocol, hostname, port } = new URL(page.url());
+  const moved = `${protocol}//${hostname}:${Number(port) + 1000}/pages/shop/kw/en/moved`;
+  const data = { staticWebUrls: { 'staticWebContent-sizes': moved } };
+  expect((await page.request.patch('/svc/commerce/config', { data })).ok()).toBe(true);
+  await page.reload();
+
+  const frame = app.getByTestId('staticWebContent');
+  await expect(async () => {
+    await list.evaluate((element) => element.scrollBy(0, element.scrollHeight));
+    await expect(frame).toBeVisible({ timeout: 200 });
+  }).toPass();
+  const web = frame.contentFrame();
+  await expect(web.getByRole('table')).toBeVisible();
+  // As high as its page, which is longer than the phone.
+  await expect.poll(async () => (await frame.boundingBox())?.height).toBeGreaterThan(1000);
+  await expect(seen(app, 'toBackArrow')).toHaveCount(0);
+
+  await web.getByRole('link').first().click();
+  await expect(seen(app, 'toBackArrow')).toBeVisible();
+});

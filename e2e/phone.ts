@@ -19,7 +19,10 @@ export async function openApp(
     os = 'android',
   }: { country: string; lang: string; concept?: string; os?: 'android' | 'ios' },
 ): Promise<FrameLocator> {
+  // What is steered before the sandbox knows its visitor, nobody would see.
+  const visit = page.waitForResponse('**/svc/visit');
   await page.goto(`/?concept=${concept}&os=${os}&country=${country}&lang=${lang}`);
+  await visit;
   return page.frameLocator('iframe');
 }
 

@@ -12,8 +12,6 @@ export default defineConfig({
   timeout: 60_000,
   // Patience costs nothing when all is well, and a busy machine needs it.
   expect: { timeout: 15_000 },
-  // A busy machine may stall a browser for seconds. What passes only then is named as flaky.
-  retries: process.env.CI ? 1 : 0,
   reporter: process.env.E2E_REPORT ? [['line'], ['json', { outputFile: process.env.E2E_REPORT }]] : 'line',
   use: {
     baseURL: host,

@@ -86,11 +86,13 @@ for (const root of ROOTS) {
     await seen(app, 'btnRetryPoints').click();
     const points = app.getByTestId('pointList').locator('[data-testid^="point-"]');
     await expect(points.first()).toContainText(place.phone);
+    const atPhone = await points.first().innerText();
 
     await seen(app, 'searchLead').click();
     await searchField(app).fill(place.typed);
     await seen(app, 'placeSuggestion').filter({ hasText: place.found }).click();
     await expect(seen(app, 'searchLead').locator('input')).toHaveValue(new RegExp(place.found));
+    await expect(points.first()).not.toHaveText(atPhone, { useInnerText: true });
     const nearest = await points.first().innerText();
 
     await drag(page, seen(app, 'pointsMap'), 0, 150);

@@ -1,7 +1,11 @@
+/** The server takes an error of this code for a connection that ended, and writes no stack of it. */
+const lost = () =>
+  Object.assign(new TypeError('The connection was lost'), { code: 'ERR_STREAM_PREMATURE_CLOSE' });
+
 /** A connection that breaks once the answer has begun: before that, a server would still send an error. */
 export const lostAnswer = (): Response =>
   new Response(
     new ReadableStream({
-      start: (stream) => void setTimeout(() => stream.error(new TypeError('The connection was lost')), 20),
+      start: (stream) => void setTimeout(() => stream.error(lost()), 20),
     }),
   );

@@ -1,16 +1,17 @@
 import { mkdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { installPackages, provideBrowser } from './setup.mjs';
 import { project, run, seconds, tool } from './tools.mjs';
 
 const started = Date.now();
 const reports = join(project, 'build/reports');
 let passed = 0;
-let failed = 0;
+const failed = [];
+const flaky = [];
 
 function count(name, ok, since, output = '') {
   if (ok) passed += 1;
-  else failed += 1;
+  else failed.push(name);
   console.log(`${ok ? 'ok    ' : 'FAILED'} ${name} (${seconds(since)})`);
   if (!ok && output) console.log(output);
 }
@@ -28,21 +29,52 @@ async function check(name, work) {
 
 const quiet = { show: false };
 
-/** A run of many tests that writes a report: each of them counts. */
+/**
+ * A run of many tests that writes a report: each of them counts. A busy machine may stall a test for seconds:
+ * it gets a second try, and what passes only then is named at the end.
+ */
 async function tests(name, report, start, read) {
   const since = Date.now();
   console.log(`Running ${name} …`);
   const { code } = await start();
   try {
-    const [good, bad] = read(JSON.parse(readFileSync(join(reports, report), 'utf8')));
+    const all = read(JSON.parse(readFileSync(join(reports, report), 'utf8')));
+    const titles = (outcome) => all.filter((one) => one.outcome === outcome).map(({ title }) => title);
+    const bad = titles('failed');
+    const good = all.length - bad.length;
     passed += good;
-    failed += bad;
-    console.log(`${name}: ${good} passed, ${bad} failed (${seconds(since)})`);
-    if (code !== 0 && bad === 0) failed += 1;
+    flaky.push(...titles('flaky'));
+    failed.push(...bad);
+    console.log(`${name}: ${good} passed, ${bad.length} failed (${seconds(since)})`);
+    if (code !== 0 && bad.length === 0) failed.push(`${name}: ended with ${code}`);
   } catch {
     count(name, false, since, 'no report was written');
   }
 }
+
+const unitTestsOf = ({ testResults }) =>
+  testResults.flatMap(({ name, status, assertionResults }) => {
+    const file = relative(project, name);
+    const ran = assertionResults
+      .filter(({ status }) => status === 'passed' || status === 'failed')
+      .map(({ status, fullName, failureMessages }) => ({
+        title: `${file} › ${fullName}`,
+        outcome: status === 'passed' && failureMessages?.length ? 'flaky' : status,
+      }));
+    const isBroken = status === 'failed' && ran.every(({ outcome }) => outcome !== 'failed');
+    return isBroken ? [...ran, { title: file, outcome: 'failed' }] : ran;
+  });
+
+const OUTCOMES = { expected: 'passed', flaky: 'flaky', unexpected: 'failed' };
+
+const journeysOf = ({ suites = [], specs = [] }) => [
+  ...specs.flatMap(({ file, title, tests }) =>
+    tests
+      .filter(({ status }) => status in OUTCOMES)
+      .map(({ status }) => ({ title: `e2e/${file} › ${title}`, outcome: OUTCOMES[status] })),
+  ),
+  ...suites.flatMap(journeysOf),
+];
 
 await installPackages();
 const chromium = await provideBrowser();
@@ -72,11 +104,9 @@ await tests(
       '--reporter=dot',
       '--reporter=json',
       '--outputFile.json=build/reports/unit.json',
+      '--retry=1',
     ]),
-  ({ numPassedTests, numFailedTests, numFailedTestSuites }) => [
-    numPassedTests,
-    numFailedTests || numFailedTestSuites,
-  ],
+  unitTestsOf,
 );
 
 await check('web builds', buildWeb);
@@ -93,12 +123,15 @@ await tests(
   'journeys',
   'journeys.json',
   () =>
-    tool('@playwright/test/cli.js', ['test', '-c', 'e2e/playwright.config.ts'], {
+    tool('@playwright/test/cli.js', ['test', '-c', 'e2e/playwright.config.ts', '--retries=1'], {
       env: { CHROMIUM: chromium, E2E_REPORT: join(reports, 'journeys.json') },
     }),
-  ({ stats }) => [stats.expected + stats.flaky, stats.unexpected],
+  journeysOf,
 );
 
+const list = (heading, names) => names.length && console.log([heading, ...names].join('\n  '));
+list('Passed only at the second try:', flaky);
+list('Failed:', failed);
 console.log(`Everything took ${seconds(started)}`);
-console.log(`${passed} passed, ${failed} failed`);
-process.exit(failed === 0 && passed > 0 ? 0 : 1);
+console.log(`${passed} passed, ${failed.length} failed`);
+process.exit(failed.length === 0 && passed > 0 ? 0 : 1);

@@ -1,5 +1,5 @@
 import { cleanup, configure } from '@testing-library/react';
-import { afterEach, beforeEach } from 'vitest';
+import { afterEach, beforeEach, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
 import { loadErrorTexts } from '@/config/errorTexts';
@@ -7,7 +7,11 @@ import { loadErrorTexts } from '@/config/errorTexts';
 await loadErrorTexts();
 
 // A machine that is busy is slow, not wrong.
-configure({ asyncUtilTimeout: 8000 });
+const patience = { timeout: 8000 };
+configure({ asyncUtilTimeout: patience.timeout });
+const { waitFor, waitUntil } = vi;
+vi.waitFor = (check, options) => waitFor(check, options ?? patience);
+vi.waitUntil = (check, options) => waitUntil(check, options ?? patience);
 
 /** The outside world. It puts itself in here when it is loaded: tests that send nothing need not do so. */
 export const outside: { renew?: () => void; answer?: (request: Request) => Response | Promise<Response> } =

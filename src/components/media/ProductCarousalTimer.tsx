@@ -2,6 +2,8 @@ import { Fragment } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { contrast } from '@/theme/legible';
+import { theme } from '@/theme/theme';
 import { Text } from '../text/Text';
 import { type BannerTimerStyle, CountdownBox } from './CountdownBox';
 import { type CountdownTimer, type TimeLeft, useCountdown } from './useCountdown';
@@ -20,6 +22,9 @@ interface Props {
   timerPillColor?: string;
   screenname?: string;
 }
+
+/** Where white can be read. */
+const isDark = (ground = ''): boolean => contrast(ground, theme.colors.white) > 3;
 
 const UNITS = ['days', 'hours', 'minutes', 'seconds'] as const;
 const twoDigits = (value: number): string => String(value).padStart(2, '0');
@@ -54,7 +59,9 @@ export function ProductCarousalTimer({
       {UNITS.map((unit, at) => (
         <Fragment key={unit}>
           {at > 0 && (
-            <View style={isOfferStrip ? styles.gap : styles.colon}>{!isOfferStrip && <Colon />}</View>
+            <View style={isOfferStrip ? styles.gap : styles.colon}>
+              {!isOfferStrip && <Colon ground={timerPillColor} />}
+            </View>
           )}
           <CountdownBox
             {...look}
@@ -68,13 +75,14 @@ export function ProductCarousalTimer({
   );
 }
 
-const Colon = () => (
-  <Text type="large" textType="bold">
+const Colon = ({ ground }: { ground?: string }) => (
+  <Text type="large" textType="bold" style={isDark(ground) && styles.light}>
     :
   </Text>
 );
 
-const styles = createStyles(() => ({
+const styles = createStyles(({ colors }) => ({
+  light: { color: colors.white },
   row: { flexDirection: 'row', alignItems: 'center' },
   pill: { borderRadius: 16, paddingHorizontal: 8, paddingVertical: 2 },
   gap: { width: 8 },

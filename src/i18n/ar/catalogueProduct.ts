@@ -10,6 +10,7 @@ export const catalogueProduct = {
     suppliedAndShippedBy: 'يبيعه ويشحنه',
     suppliedBy: 'يبيعه',
     youMayAlsoLike: 'قد يعجبك أيضًا',
+    littleExtras: 'إضافات صغيرة',
   },
   checkOut: {
     becomeMember: 'انضم إلى العضوية',

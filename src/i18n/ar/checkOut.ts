@@ -77,7 +77,7 @@ export const checkOut: Translated<typeof english> = {
   deliveryText: 'التوصيل ',
   dependantCartError: 'لا يمكن شراء هذا المنتج إلا مع المنتج الرئيسي.',
   DiscountVoucher: 'القسيمة',
-  creditVoucher: 'قسيمة الرصيد',
+  storeVoucher: 'قسيمة الرصيد',
   emptyBasket: 'سلتك فارغة. لنجد لك شيئًا تحبه.',
   expressDeliveryCharges: 'سريع {{deliveryCost}}',
   expressFurnitureDelivery: 'توصيل الأثاث السريع',

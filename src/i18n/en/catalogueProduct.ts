@@ -10,6 +10,7 @@ export const catalogueProduct = {
     suppliedAndShippedBy: 'Sold and sent by',
     suppliedBy: 'Sold by',
     youMayAlsoLike: 'You may also like',
+    littleExtras: 'Little extras',
   },
   checkOut: {
     becomeMember: 'Become a member',

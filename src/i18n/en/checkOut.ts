@@ -71,7 +71,7 @@ export const checkOut = {
   deliveryText: 'Delivery ',
   dependantCartError: 'This product can only be bought together with its main product.',
   DiscountVoucher: 'Voucher',
-  creditVoucher: 'Credit voucher',
+  storeVoucher: 'Credit voucher',
   emptyBasket: 'Your basket is empty. Let’s find something you love.',
   expressDeliveryCharges: 'Express {{deliveryCost}}',
   expressFurnitureDelivery: 'Express furniture delivery',

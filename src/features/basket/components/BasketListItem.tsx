@@ -8,6 +8,7 @@ import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
 import { LineSeller } from '@/components/product/LineSeller';
 import { Text } from '@/components/text/Text';
 import type { Entries } from '@/features/cart/models/Entries';
+import { isVirtual } from '@/features/cart/models/entrySections';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { DependentItems } from '@/features/orders/components/DependentItems';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
@@ -50,16 +51,21 @@ function Row({ entry, chosenQuantity, isJoined, onQuantityChange, ...presses }: 
   const sizeTitle = entry.isCapacity ? 'checkOut:capacity' : 'checkOut:size';
   const isGone = isSoldOut(entry);
   const open = () => onProductPress(entry);
-  const details = fullName
+  // What a gift card is worth is its price.
+  const facts = isVirtual(entry)
     ? [
-        { id: 'txtColor', text: color },
-        { id: 'txtReceiver', text: `${t('giftCard:cardFor', { name: fullName })}, ${email}` },
+        color && { id: 'txtColor', text: color },
+        fullName && {
+          id: 'txtReceiver',
+          text: `${t('giftCard:cardFor', { name: fullName })}, ${email}`,
+        },
         note && { id: 'txtNote', text: `“${note}”` },
-      ].filter((detail) => detail !== '')
+      ]
     : [
         color && { id: 'txtColor', text: (look.isTerse ? '' : t('checkOut:color')) + color },
         size && { id: 'txtSize', text: (look.isTerse ? '' : t(sizeTitle)) + size },
-      ].filter((detail) => detail !== '');
+      ];
+  const details = facts.filter((detail) => detail !== '');
 
   const wayOut = (title: string, onPress: (line: Entries) => void, ids: object) => (
     <Button

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useRef } from 'react';
+import { type Ref, useEffect, useMemo, useRef } from 'react';
 import type { View } from 'react-native';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
@@ -8,6 +8,7 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { Pages } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
+import { useTranslation } from '@/i18n/useTranslation';
 import { GAEvents } from '@/utils/AppConstants';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { useRailRequest } from '../hooks/useRailRequest';
@@ -15,9 +16,14 @@ import { basketList, openTile, youMayAlsoLikeEvents } from '../railTile';
 
 /** What goes with the basket, and little things that are taken along. */
 export function BasketRails(_: { fillersPlace: Ref<View> }) {
+  const { t } = useTranslation();
   const basket = useFocusedSelector(CartSelector.getBasketData);
   const youMayAlsoLike = useFocusedSelector(RecommendationSelector.getYouMayAlsoLikeForBasket);
-  const fillers = useFocusedSelector(RecommendationSelector.basketFillers);
+  const found = useFocusedSelector(RecommendationSelector.basketFillers);
+  const fillers = useMemo(
+    () => found && Object.assign(found, { title: t('common:littleExtras') }),
+    [found, t],
+  );
   const { add, sheet } = useQuickAdd(basketList, { isOffered: true, isRecommended: true });
   useRailTabs(Pages.BASKET);
   useRailRequest(basket ? railsRequest(basket) : undefined);

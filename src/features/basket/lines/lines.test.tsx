@@ -18,7 +18,7 @@ import { sandbox } from '@/testing/sandbox';
 import { cast } from '@/testing/shoppers';
 import { BasketScreen } from '../screens/BasketScreen';
 
-const { cashback, coveredPhone, membership, promotion, standard, storeFulfilled } = special;
+const { cashback, coveredPhone, giftCard, membership, promotion, standard, storeFulfilled } = special;
 const people = isHybris ? cast.ae : cast.kw;
 
 const rowOf = ({ name }: typeof standard) =>
@@ -37,6 +37,12 @@ async function openAs({ email, password, country }: typeof people.gold, ...added
 }
 
 beforeEach(() => runAs());
+
+test('what a gift card is worth is not called its size', async () => {
+  await openAs(people.firstCardExpired);
+  expect(rowOf(giftCard).getByTestId('txtColor')).toBeTruthy();
+  expect(rowOf(giftCard).queryByTestId('txtSize')).toBeNull();
+});
 
 test('what a store nearby sends at once is marked, and nothing else', async () => {
   await openAs(people.threeCards);

@@ -7,7 +7,7 @@ import type { CartAlert, FulfillmentGroup } from '../broadleaf/BroadleafCart';
 import { CartBase } from './CartBase';
 import type { Entries } from './Entries';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
-import { chargeRow, deductionRow, isPresent, isZeroRow, withNewSubTotal } from './summaryRows';
+import { chargeRow, deductionRow, isPresent, isZeroRow, joinRows, withNewSubTotal } from './summaryRows';
 
 type Json = Record<string, unknown>;
 
@@ -174,6 +174,7 @@ export class Cart extends CartBase.with('Cart', {
           ]
         : [];
     });
-    return [...rows, ...deliveries];
+    // What several vendors send is one charge to the shopper.
+    return [...rows, ...joinRows(deliveries)];
   }
 }

@@ -11,7 +11,7 @@ const TITLES: Partial<Record<string, TextKey>> = {
   // One root's carts have a row for it already.
   ...(!isHybris && { credit: 'checkOut:checkoutCredit' }),
   points: 'checkOut:ovantisTitle',
-  creditVoucher: 'checkOut:creditVoucher',
+  creditVoucher: 'checkOut:storeVoucher',
 };
 
 /** What only payment adds or takes off, also on the way back from there: the cart's own rows leave it out. */

@@ -122,6 +122,16 @@ test('each half of a banner opens its own link, also when nobody can be told of 
   });
 });
 
+test('on a category’s own page a pressed banner is a way into the category', async () => {
+  const told = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
+  const page = pageWith(bannerJson('dresses'), bannerJson('other'));
+  const ofCategory = { ...facts, isFromCLPPage: true };
+  await renderScreen(() => <CMSPageRenderer componentData={page} slotOrder={[]} facts={ofCategory} />);
+  fireEvent.click(screen.getByTestId('banner-dresses'));
+  const names = told.mock.calls.map(([name]) => name).filter((name) => name.startsWith('clp_'));
+  expect(names).toEqual([...(isHybris ? [] : ['clp_category_selection']), 'clp_banner_clicked']);
+});
+
 test('the button of a lone banner opens its own link, and nobody hears of a pressed banner', async () => {
   const told = vi.spyOn(AnalyticsServiceHelper, 'trackBannerAndProductCarouselClick');
   const templateData = { templateId: 'bannertemplate', CTA: [{ text: 'Shop now', landingURL: '/c/new' }] };

@@ -9,13 +9,15 @@ import {
   creative,
   getBannerName,
   getBannerType,
+  getClickEventAction,
   getLinkIndex,
   pressEvent,
   promotionOf,
   seenAction,
 } from './bannerFacts';
 
-const { CLP_Banner_Clicked, CLP_Banner_Viewed, Select_promotion, View_promotion } = IGA4EventCustomEvents;
+const { CLP_Banner_Clicked, CLP_Banner_Viewed, CLP_Category_Selection, Select_promotion, View_promotion } =
+  IGA4EventCustomEvents;
 
 /** A banner is one promotion, which later events of lists and basket name too. */
 export const rootBannerReport: BannerReport = {
@@ -74,6 +76,10 @@ export const rootBannerReport: BannerReport = {
     );
     if (!page.isFromCLPPage) return;
     const label = `Slot${shownSlot}_${name}_${line}`;
+    if (kind === 'list') {
+      const choice = { item_list_name: label, item_list_type: getClickEventAction(page) };
+      AnalyticsServiceHelper.trackGa4CustomEvent(CLP_Category_Selection, choice);
+    }
     AnalyticsServiceHelper.trackEvent(categoryEvent(page, GAActions.CLP_Banner_Click, label));
     AnalyticsServiceHelper.trackGa4CustomEvent(CLP_Banner_Clicked, {
       ...categoryFacts(banner, page),

@@ -18,7 +18,7 @@ const PURSES = {
   wallet: 'ovantiPayWallet:ovantiPay',
   credit: 'checkOut:checkoutCredit',
   points: 'myAccount:paidByPoints',
-  creditVoucher: 'checkOut:creditVoucher',
+  creditVoucher: 'checkOut:storeVoucher',
 } as const;
 
 const SIGNS = {

@@ -2,7 +2,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import type { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
-import { joinRows } from '@/features/cart/models/summaryRows';
 import { tenderRows } from '@/features/cart/models/tenderRows';
 import { I18nService } from '@/i18n/I18nService';
 
@@ -33,4 +32,4 @@ export function withDeliveryDay(
 
 /** The cart's rows, with the day beside the delivery, and what has been put towards the order already. */
 export const summaryRows = (cart: Cart, blCart: BroadleafCart, promise = ''): OrderSubTotalSummary[] =>
-  withDeliveryDay(joinRows([...cart.orderSubTotalSummaryBasket, ...tenderRows(cart)]), cart, blCart, promise);
+  withDeliveryDay([...cart.orderSubTotalSummaryBasket, ...tenderRows(cart)], cart, blCart, promise);

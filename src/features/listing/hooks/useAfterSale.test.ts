@@ -1,0 +1,20 @@
+import { act, renderHook } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { useAfterSale } from './useAfterSale';
+
+const NOW = Date.UTC(2026, 0, 1);
+afterEach(() => vi.useRealTimers());
+
+test.each([
+  ['that ends while its listing is open', NOW + 5000, 1],
+  ['that was over before', NOW - 5000, 0],
+  ['without an end', undefined, 0],
+])('the products of a sale %s come anew so often', (_, timerEndTime, times) => {
+  vi.useFakeTimers({ now: NOW });
+  const reload = vi.fn();
+  const { rerender } = renderHook(() => useAfterSale({ timerEndTime }, reload));
+  expect(reload).not.toHaveBeenCalled();
+  act(() => vi.advanceTimersByTime(60_000));
+  rerender();
+  expect(reload).toHaveBeenCalledTimes(times);
+});
