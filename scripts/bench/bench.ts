@@ -1,11 +1,12 @@
 import { fileURLToPath } from 'node:url';
-import { chromium, type Page } from '@playwright/test';
+import { chromium } from '@playwright/test';
 import { build } from 'vite';
 import { serveBuild } from '../serve';
 import { appConfig, ROOTS, webBuild } from '../vite/appConfig';
 import { accountFigures } from './accountFigures';
 import { entryRoom } from './entryRoom';
 import { entrySize } from './entrySize';
+import { firstTextFigures } from './firstText';
 import { scrollFrames } from './scrollFrames';
 import { shopFigures } from './shopFigures';
 import { wayFigures } from './wayFigures';
@@ -24,8 +25,6 @@ declare global {
 }
 
 const PORT = 8197;
-const RUNS = 11;
-const PAINTED_BY = 500;
 /** Kilobytes. Features come with their first use. */
 const ENTRY_LIMIT = 400;
 
@@ -42,20 +41,6 @@ async function buildPage(name: string): Promise<void> {
       outDir: `${webBuild}/host/${name}`,
     },
   });
-}
-
-/** Milliseconds from the request to the first text on the screen, the middle one of several visits. */
-async function firstScreen(page: Page, address: string): Promise<number> {
-  const times: number[] = [];
-  for (let run = 0; run < RUNS; run += 1) {
-    await page.goto(address);
-    // Looking into the page earlier would run in the time that is measured.
-    await page.waitForTimeout(PAINTED_BY);
-    times.push(
-      await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0].startTime),
-    );
-  }
-  return times.sort((a, b) => a - b)[Math.floor(RUNS / 2)];
 }
 
 function show(figures: Figure[]): boolean {
@@ -93,15 +78,7 @@ export async function bench(browserPath: string): Promise<boolean> {
   const browser = await chromium.launch({ executablePath: browserPath });
   try {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-    const bare = await firstScreen(page, `http://localhost:${PORT}/bare/`);
-    for (const root of ROOTS) {
-      figures.push({
-        name: `first screen, ${root}`,
-        value: await firstScreen(page, `http://localhost:${PORT}/${root}/`),
-        unit: 'ms',
-        limit: 2 * bare,
-      });
-    }
+    figures.push(...(await firstTextFigures(browser, `http://localhost:${PORT}`)));
     await page.goto(`http://localhost:${PORT}/models/`);
     for (const { name, milliseconds, limit } of await page.evaluate(() => window.figures)) {
       figures.push({ name, value: milliseconds, unit: 'ms', limit });

@@ -22,6 +22,7 @@ const NEXT: ScreenKey[] = [
   productDetails.shows,
   'BasketScreen',
   'SignInScreen',
+  'MyAccountScreen',
 ];
 
 /** One after another, so that the page's own pictures are not held up. */

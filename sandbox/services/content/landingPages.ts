@@ -24,21 +24,27 @@ function reducedShelves(edition: Edition) {
 export function offersPage(edition: Edition) {
   const departments = departmentsOf(edition);
   const [first] = departments;
-  const rails = departments.flatMap(({ key, category }) => {
-    const reduced = sold(productsIn(category.code), edition).filter(({ discount }) => discount > 0);
+  const reducedIn = ({ category }: (typeof departments)[number]) =>
+    sold(productsIn(category.code), edition).filter(({ discount }) => discount > 0);
+  const railOf = (key: string, name: Words, reduced: ReturnType<typeof reducedIn>, more?: object) =>
+    rail(
+      edition,
+      `reduced-${key}`,
+      name,
+      by(({ discount }) => -discount, reduced),
+      { ...more },
+    );
+  const ofDepartments = departments.flatMap((department) => {
+    const { key, category } = department;
+    const reduced = reducedIn(department);
     const name: Words = [category.name.en, category.name.ar];
-    return reduced.length > 3
-      ? [
-          rail(
-            edition,
-            `reduced-${key}`,
-            name,
-            by(({ discount }) => -discount, reduced),
-            seeAll(edition, aimOf('sale', category)),
-          ),
-        ]
-      : [];
+    return reduced.length > 3 ? [railOf(key, name, reduced, seeAll(edition, aimOf('sale', category)))] : [];
   });
+  // A small shop has one for everything.
+  const rails =
+    ofDepartments.length > 0
+      ? ofDepartments
+      : [railOf('all', ['Great value', 'قيمة ممتازة'], departments.flatMap(reducedIn))];
   return {
     slots: [
       {

@@ -57,6 +57,12 @@ export function specimens(edition: Edition) {
     selectedBannerBackgroundColor: '#F3EEE6',
     trendingCarousel: carousel(edition, 'opened', ['Opened', 'مفتوح'], '2X3', tiles.slice(0, 6)),
   };
+  /** Each opens its own shelves. */
+  const openers = tiles.slice(0, 8).map((tile, at) => ({
+    ...tile,
+    selectedBannerBackgroundColor: '#F3EEE6',
+    trendingCarousel: carousel(edition, `opened-${at}`, undefined, '2X3', tiles.slice(at, at + 6)),
+  }));
   const components: object[] = [
     heroes(edition, [first, second], link),
     carousel(edition, 'split', ['Two halves', 'نصفان'], '1X1', [split]),
@@ -120,9 +126,11 @@ export function specimens(edition: Edition) {
     },
     { type: 'QRTMenuNavigationComponent', _meta: { name: 'menu' }, trendingBanners: tiles.slice(0, 3) },
     { type: 'QRTRetailMediaAds', _meta: { name: 'ads' }, adNumber: '1', retailMediaAds: { enabled: true } },
-    ...['QRTDynamicWidget', 'DepartmentHeroBannerSlot', 'DepartmentWidgetSections', 'DynamicWidgetSlots'].map(
-      (type) => ({ ...carousel(edition, type, undefined, '1X1', [opening]), type }),
-    ),
+    { ...carousel(edition, 'openers', undefined, '1X3.5', openers), type: 'QRTDynamicWidget' },
+    ...['DepartmentHeroBannerSlot', 'DepartmentWidgetSections', 'DynamicWidgetSlots'].map((type) => ({
+      ...carousel(edition, type, undefined, '1X1', [opening]),
+      type,
+    })),
     { ...carousel(edition, 'strip', undefined, '1X1', [wide]), type: 'Monetate-Rotating-Promo-Strip' },
     carousel(edition, 'templates', ['Templates', 'قوالب'], '1X1', templateShapes(edition, key, link)),
     carousel(edition, 'editorial', undefined, '1X1', [wide], { bannerType: 'Editorial' }),

@@ -5,8 +5,12 @@ import { AppScheme, DeveloperConfig, isDeveloperOptionEnabled } from '@/config/D
 import { loadErrorTexts } from '@/config/errorTexts';
 import { isRecord } from '@/config/reading';
 import { versionFileAddress } from '@/config/versionFile';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
 import { ConfigRepository } from './ConfigRepository';
+
+const { CONFIG_ADDRESS } = LocalStorageKeys;
 
 /** Whether the test environment's documents are the ones to use. */
 export function isUatInUse(): boolean {
@@ -14,8 +18,25 @@ export function isUatInUse(): boolean {
   return isDeveloperOptionEnabled && envPreset ? envPreset === AppScheme.DEBUG : isDebugBuild();
 }
 
-async function loadDocument(address: string, isUat: boolean): Promise<unknown> {
-  if (!ConfigData.shouldCallParallelConfigAPIs()) return ConfigRepository.getConfigData(address);
+interface Early {
+  address: string;
+  document: Promise<unknown>;
+}
+
+/** Asks for the configuration where the last start found it, beside the version file that has the last word on that. */
+async function askEarly(): Promise<Early | undefined> {
+  const address = await LocalStorage.get<string>(CONFIG_ADDRESS).catch(() => null);
+  if (!address) return undefined;
+  const document = ConfigRepository.getConfigData(address);
+  // Whether it matters is known later.
+  document.catch(() => {});
+  return { address, document };
+}
+
+async function loadDocument(address: string, isUat: boolean, early?: Early): Promise<unknown> {
+  if (!ConfigData.shouldCallParallelConfigAPIs()) {
+    return early?.address === address ? early.document : ConfigRepository.getConfigData(address);
+  }
   const [appConfig, alternateAppConfig] = await Promise.all([
     ConfigRepository.getConfigData(address),
     ConfigRepository.getConfigData(ConfigData.getConfigUrl(!isUat)),
@@ -23,11 +44,13 @@ async function loadDocument(address: string, isUat: boolean): Promise<unknown> {
   return { appConfig, alternateAppConfig };
 }
 
-async function loadRemote(): Promise<AppLaunchOption> {
+async function loadRemote(early?: Early): Promise<AppLaunchOption> {
   const isUat = isUatInUse();
   const address = ConfigData.getConfigUrl(isUat);
   if (!address) return AppLaunchOptions.BadUrl;
-  return ConfigData.inspectRemoteConfigurationForLaunchOptions(await loadDocument(address, isUat), isUat);
+  const document = await loadDocument(address, isUat, early);
+  if (early?.address !== address) await LocalStorage.set(CONFIG_ADDRESS, address).catch(() => {});
+  return ConfigData.inspectRemoteConfigurationForLaunchOptions(document, isUat);
 }
 
 /** Reads the version file alone. What is none leaves the one that is held in force. */
@@ -36,16 +59,21 @@ export async function checkVersionFile(): Promise<AppLaunchOption> {
   return isRecord(file) ? ConfigData.inspectRemoteVersionForLaunchOptions(file) : AppLaunchOptions.Unknown;
 }
 
+async function loadDocuments(): Promise<AppLaunchOption> {
+  const early = askEarly();
+  const option = await checkVersionFile();
+  if (option === AppLaunchOptions.Unknown) return option;
+  if (option === AppLaunchOptions.Onboard) return loadRemote(await early);
+  // A closed app still shows the configured texts and links, where they can be had.
+  await loadRemote(await early).catch((error) => Logger.warn('No configuration for a closed app', error));
+  return option;
+}
+
 /**
  * Reads the version file and the configuration that it names, and tells how the app may start. Rejects when the
  * gateway does not answer.
  */
-export async function loadConfiguration(): Promise<AppLaunchOption> {
-  loadErrorTexts().catch((error) => Logger.warn('The texts of errors did not load', error));
-  const option = await checkVersionFile();
-  if (option === AppLaunchOptions.Unknown) return option;
-  if (option === AppLaunchOptions.Onboard) return loadRemote();
-  // A closed app still shows the configured texts and links, where they can be had.
-  await loadRemote().catch((error) => Logger.warn('No configuration for a closed app', error));
-  return option;
-}
+export const loadConfiguration = (): Promise<AppLaunchOption> =>
+  loadDocuments().finally(() => {
+    loadErrorTexts().catch((error) => Logger.warn('The texts of errors did not load', error));
+  });

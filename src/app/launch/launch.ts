@@ -4,6 +4,7 @@ import { type AppLaunchOption, AppLaunchOptions } from '@/config/AppLaunchOption
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { NavigationService } from '@/navigation/NavigationService';
+import { fetchAhead } from '@/navigation/screenCode';
 import { HostLaunch } from '@/platform/HostLaunch';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
@@ -65,6 +66,8 @@ async function start(introduction: Promise<void>): Promise<RequestResult> {
       : NO_INTERNET_ERROR_MESSAGE_AR;
     return { status: false, message };
   }
+  // A first visit begins there: the code comes beside the configuration.
+  if (!(await isStepDone('countryLanguage'))) fetchAhead('CountryLanguageScreen');
   const option = await boot();
   const closed = launchStacks[option];
   // With a damaged remote configuration the built-in one serves.

@@ -9,6 +9,7 @@ import { configuration } from '@/config/configuration';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { type Enter, useEntrance } from '@/features/shipping/Entrance';
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { I18nService } from '@/i18n/I18nService';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -58,9 +59,20 @@ const place = (name: string) => () => {
   goBack = useAppNavigation().goBack;
   return <Text>{name}</Text>;
 };
+const Outer = place('outline');
+function Delivery() {
+  const { params } = useParams<{ params: { enter?: Enter } }>();
+  const isIn = useEntrance(params?.enter);
+  return (
+    <>
+      <Outer />
+      {isIn && <Text>shipping</Text>}
+    </>
+  );
+}
 const others = {
   [RouteNames.authStack]: place('sign-in'),
-  [RouteNames.basketStack]: place('shipping'),
+  [RouteNames.basketStack]: Delivery,
   [RouteNames.productDetails]: place('product'),
 };
 
@@ -184,19 +196,19 @@ test('a guest signs in on the way to the checkout, which goes on with what both 
   expect(CartSelector.getBasketCount(store.getState())).toBe(4);
 });
 
-test('whoever leaves the basket while the delivery still loads stays where they went', async () => {
+test('whoever goes back while the delivery still loads stays in the basket', async () => {
   const { email, password } = shoppers.gold;
   await AuthGateway.enter(await AuthGateway.password(email, password));
   await openBasket();
-  const isBusy = () => screen.getByTestId('btnProceedToCheckoutButton').getAttribute('aria-busy') === 'true';
   sandbox.shared.faults.push({ path: 'hipping', times: 1, delay: 300, failure: 'none' });
   await press('btnProceedToCheckoutButton');
-  expect(isBusy()).toBe(true);
-  await press('toProductDetail', rowOf(thousands));
-  await waitFor(() => expect(isBusy()).toBe(false), { timeout: 3000 });
-  expect(screen.queryByText('shipping')).toBeNull();
-
+  await screen.findByText('outline');
+  await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
   act(goBack);
+  // Waits behind the question that nobody has use for any more.
+  await CartGateway.read({ fields: 'FULL' });
+  expect(screen.queryByText('outline')).toBeNull();
+
   await press('btnProceedToCheckoutButton');
   await screen.findByText('shipping');
 });

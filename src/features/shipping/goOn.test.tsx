@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test } from 'vitest';
+import { ToastHost } from '@/components/notice/ToastHost';
 import { deliverToAddress } from '@/features/address/deliverTo';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -7,11 +8,13 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
+import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
+import { type Enter, useEntrance } from './Entrance';
 import { ShippingScreen } from './screens/ShippingScreen';
 
 afterEach(cleanup);
@@ -28,6 +31,17 @@ async function settled(): Promise<void> {
   await act(async () => {});
 }
 
+function Payment() {
+  const isIn = useEntrance(useParams<{ enter: Enter }>().enter);
+  return <output data-testid={isIn ? 'payment' : 'outline'} />;
+}
+const Step = () => (
+  <>
+    <ToastHost />
+    <ShippingScreen />
+  </>
+);
+
 async function enter(): Promise<void> {
   await phone.begin();
   const { email, password } = shoppers.layla;
@@ -42,41 +56,46 @@ async function open(): Promise<void> {
       phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, onCallback })),
     );
   }
-  await renderScreen(ShippingScreen, {
+  await renderScreen(Step, {
     store: phone.store,
     params: { isFromBasket: true },
     others: {
-      [RouteNames.payment]: () => <output data-testid="payment" />,
-      elsewhere: () => <output data-testid="elsewhere" />,
+      [RouteNames.payment]: Payment,
     },
   });
   await screen.findByTestId('mode-home');
   await settled();
 }
 
-test.each([
-  ['chooses another way', () => press('mode-store'), () => press('mode-home')],
-  ['leaves the step', () => NavigationService.navigationToScreen('elsewhere'), NavigationService.goBack],
-])(
-  'who %s before payment has opened is not taken there',
-  async (_, turnAway, comeBack) => {
-    await enter();
-    await open();
-    const path = isHybris ? 'billingdetails' : 'fulfillment-groups';
-    sandbox.shared.faults.push({ path, times: 1, delay: 300, failure: 'none' });
-    press('btnProceedToCheckoutButton');
-    await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
-    turnAway();
-    await settled();
-    expect(screen.queryByTestId('payment')).toBeNull();
+const path = isHybris ? 'billingdetails' : 'fulfillment-groups';
 
-    comeBack();
-    await settled();
-    press('btnProceedToCheckoutButton');
-    await screen.findByTestId('payment');
-  },
-  40_000,
-);
+test('who leaves payment before it has opened is not taken there', async () => {
+  await enter();
+  await open();
+  sandbox.shared.faults.push({ path, times: 1, delay: 300, failure: 'none' });
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('outline');
+  await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
+  act(NavigationService.goBack);
+  await settled();
+  expect(screen.queryByTestId('payment')).toBeNull();
+
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+}, 40_000);
+
+test('a choice that the cart does not take is told in the delivery step', async () => {
+  await enter();
+  await open();
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('toast');
+  await waitFor(() => expect(screen.queryByTestId('outline')).toBeNull());
+  expect(screen.queryByTestId('payment')).toBeNull();
+  await settled();
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+}, 40_000);
 
 test('the order goes to the address that was chosen on another page', async () => {
   await enter();

@@ -14,6 +14,13 @@ type Named = { code?: string; name?: string };
 /** With the way that leads there, as "/Women/Shoes/c/women-shoes". */
 type Shelf = Named & { url?: string };
 
+/** Each service wraps it in another way. */
+interface Badge {
+  title?: string;
+  badges?: { title?: string } | null;
+  item?: { title?: string };
+}
+
 /** The names under which models and answers tell a product. */
 export interface ProductRecord {
   id?: string;
@@ -41,6 +48,7 @@ export interface ProductRecord {
   categories?: readonly Shelf[];
   breadcrumbs?: readonly { label?: string; uri?: string }[];
   stock?: { stockLevel?: number };
+  badges?: readonly Badge[];
   imageUrl?: string;
   images?: readonly { url?: string }[];
   imagePortrait?: string;
@@ -94,6 +102,10 @@ export function productFacts(product: ProductRecord) {
     size: product.selectedSize || product.productVariantSize || '',
     categories: categoriesOf(product),
     stock: product.stock?.stockLevel,
+    /** What stands on its picture. */
+    tags: (product.badges ?? []).flatMap(
+      ({ title, badges, item }) => title || badges?.title || item?.title || [],
+    ),
     image:
       product.imageUrl ||
       images[0]?.url ||
@@ -150,7 +162,13 @@ export interface CartRecord {
   deliveryCost?: Amount;
   deliveryMode?: Named;
   paymentMode?: Named;
-  appliedVouchersInfo?: readonly { voucherCode?: string; appliedValue?: Amount }[];
+  appliedVouchersInfo?: readonly { voucherCode?: string; name?: string; appliedValue?: Amount }[];
+  totalWalletRedeemAmount?: Amount;
+  storeCreditAmount?: Amount;
+  loyaltyDiscount?: Amount;
+  loyaltyRedeemedPointsAmount?: Amount;
+  appliedGiftCards?: { giftCards?: readonly unknown[] };
+  giftCardList?: readonly unknown[];
 }
 
 /** Neither the basket's code nor its guid: whoever knows it can read a guest's. */
@@ -166,8 +184,13 @@ export function cartFacts(cart: CartRecord) {
     deliveryCost: amountOf(cart.deliveryCost),
     deliveryMode: cart.deliveryMode?.name ?? '',
     paymentMode: cart.paymentMode?.code ?? '',
-    vouchers: appliedVouchersInfo.map(({ voucherCode = '', appliedValue }) => ({
+    /** Whether the shopper's own money and points have paid a part. */
+    isWalletUsed: amountOf(cart.totalWalletRedeemAmount) + amountOf(cart.storeCreditAmount) > 0,
+    arePointsUsed: amountOf(cart.loyaltyDiscount) + amountOf(cart.loyaltyRedeemedPointsAmount) > 0,
+    isGiftCardUsed: Boolean(cart.appliedGiftCards?.giftCards?.length || cart.giftCardList?.length),
+    vouchers: appliedVouchersInfo.map(({ voucherCode = '', name = '', appliedValue }) => ({
       code: voucherCode,
+      name,
       amount: amountOf(appliedValue),
     })),
   };

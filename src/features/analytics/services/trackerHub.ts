@@ -11,6 +11,8 @@ export interface Tracker {
   trackEvent(event: AnalyticsEvent): Promise<void>;
 }
 
+/** The app's first screen is drawn before the trackers are even loaded. What happens until then waits for them. */
+const FIRST_SCREEN = 300;
 const MOST_WAITING = 200;
 /** Whoever waits for the start waits no longer than this. */
 const START_PATIENCE = 3000;
@@ -109,7 +111,7 @@ export function trackerHub(trackers: Record<string, () => Promise<Tracker>>) {
     /** The press that caused the event is answered first: trackers work afterwards. */
     async send(event: AnalyticsEvent): Promise<void> {
       await pause(0);
-      start();
+      starting ??= pause(FIRST_SCREEN).then(startAll);
       await Promise.race([Promise.all(lanes.map((one) => one.take(event))), pause(TELLING_PATIENCE)]);
     },
   };

@@ -7,7 +7,17 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { guestBuyer, type Identity, shopperNow } from './identity';
-import { type Basket, brandOf, idOf, type Line, levels, type Product, placedOrder, priceOf } from './items';
+import {
+  type Basket,
+  brandOf,
+  idOf,
+  isCash,
+  type Line,
+  levels,
+  type Product,
+  placedOrder,
+  priceOf,
+} from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 
 const KIT = 'Engagement';
@@ -129,6 +139,7 @@ function productOf(product: Product | Line, location: string) {
     product_id: product.baseCode || idOf(product),
     variant_id: product.sku || product.code,
     title: product.name,
+    tags: product.tags,
     brand: brandOf(product),
     categories_path: named.map(({ name }) => name).join(' > '),
     categories_ids: named.map(({ code }) => code),
@@ -147,6 +158,14 @@ function productOf(product: Product | Line, location: string) {
     image_url: product.image,
   };
 }
+
+/** Of a whole basket: one root's records call the articles otherwise, and name their sizes. */
+const ordered = (basket: Basket) => {
+  const { variant_list } = basketOf(basket);
+  if (isHybris) return { variant_list };
+  const sizes = basket.lines.map(({ size }) => size).filter(Boolean);
+  return { variantList: variant_list, size_list: sizes.join(', ') };
+};
 
 const basketOf = ({ lines }: Basket) => {
   const products = lines.map((line) => ({
@@ -263,9 +282,11 @@ async function purchase({ order, cart, isCartTypeGiftCard = false }: FactsOf<'Pu
         ...productOf(line, 'Checkout'),
         total_quantity: line.quantity,
       })),
-      variant_list: basketOf(placed).variant_list,
-      payment_type: placed.total > 0 ? placed.paymentMode : 'ZERO_COST',
-      payment_giftcard: isCartTypeGiftCard,
+      ...ordered(placed),
+      payment_type: placed.total <= 0 ? 'ZERO_COST' : isCash(placed) ? 'COD' : placed.paymentMode,
+      payment_ovantipay: placed.isWalletUsed,
+      payment_ovantipoints: placed.arePointsUsed,
+      payment_giftcard: isHybris ? isCartTypeGiftCard : placed.isGiftCardUsed,
       voucher_used: placed.vouchers.some(({ amount }) => amount > 0),
     },
     false,
@@ -273,21 +294,26 @@ async function purchase({ order, cart, isCartTypeGiftCard = false }: FactsOf<'Pu
 }
 
 const look = (facts: FactsOf<'ProductView' | 'CDP_ProductView'>) =>
-  facts.product && track('product_view', productOf(facts.product, 'PDP'));
+  facts.product &&
+  track('product_view', { ...productOf(facts.product, 'PDP'), stock_level: facts.product.stock ?? '' });
+const SORT = 'sort';
 const lookAtCategory = ({
   categoryId,
   categoryName,
   products = [],
   filters = [],
-}: FactsOf<'CDP_CategoryView'>) =>
-  track('category_view', {
+}: FactsOf<'CDP_CategoryView'>) => {
+  const orders = filters.flatMap(({ key, value }) => (key === SORT && value ? value : []));
+  return track('category_view', {
     category_id: categoryId,
     category_name: categoryName,
     listed_products: products,
-    filter_by: filters,
+    filter_by: filters.filter(({ key }) => key !== SORT),
+    sort_by: orders.length > 0 ? orders : ['Relevance'],
     location: isHybris ? 'PLP' : 'Category',
     ...place(),
   });
+};
 const search = (facts: FactsOf<'CDP_Search'>) => track('search', facts);
 
 const shared: Takes = {
@@ -342,7 +368,9 @@ const takes: Takes = isHybris
       CDP_Checkout: ({ cart, action, isClickCollect, paymentMode }) =>
         checkOut(cart, action === 'Shipping' ? 1 : 2, {
           shipping_type: isClickCollect ? 'CNC' : 'HD',
-          ...(action !== 'Shipping' && { payment: paymentMode }),
+          // Whoever collects pays no delivery.
+          ...(isClickCollect && { shipping_cost: 0 }),
+          ...(action !== 'Shipping' && { location: action, payment: paymentMode }),
         }),
       Guest_CDP_Consent: ({ dataProcessingConsent }) =>
         identifyGuest({ qrt_pdpl_flag: dataProcessingConsent }),

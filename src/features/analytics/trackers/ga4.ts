@@ -126,14 +126,20 @@ async function remove({ cartItem }: FactsOf<'RemoveFromCart'>): Promise<void> {
   log('remove_from_cart', { items });
 }
 
-async function purchase({ order, cart, appliedVouchers = [] }: FactsOf<'Purchase'>): Promise<void> {
+const promoted = (promotions: { code?: string; title?: string }[]) => ({
+  promotionName: promotions.map(({ title }) => title),
+  promotionId: promotions.map(({ code }) => code),
+});
+
+async function purchase(facts: FactsOf<'Purchase'>): Promise<void> {
+  const { order, cart, appliedVouchers = [], promotionDetails = [] } = facts;
   const placed = placedOrder({ order, cart });
   if (!placed) return;
   log('purchase', {
     transaction_id: placed.number,
     value: placed.total,
     currency: placed.currency || ConfigHelper.getISOCurrencyCode(),
-    coupon: JSON.stringify(appliedVouchers),
+    coupon: JSON.stringify(isHybris ? [...appliedVouchers, promoted(promotionDetails)] : appliedVouchers),
     shipping: placed.deliveryCost,
     tax: placed.tax,
     affiliation: 'Online Store',
@@ -149,17 +155,18 @@ const wish =
     if (product) log(event, { items: [{ ...ga4Item(product), quantity: 1 }] });
   };
 
-function enter({ loyalty }: FactsOf<'SignIn'>): void {
+function enter({ loyalty, type = '' }: FactsOf<'SignIn'>): void {
   const shopper = shopperNow();
   setUser({
     ovanti_id: loyalty?.cardNumber || shopper?.cardNumber || '',
     UserId: shopper?.id ?? '',
     Login_Status: 'Logged-in',
     ovanti_tier: loyalty?.tierStatus ?? '',
+    method: type,
   });
 }
 
-const NOBODY = { ovanti_id: '', UserId: '', Login_Status: 'Guest', ovanti_tier: '' };
+const NOBODY = { ovanti_id: '', UserId: '', Login_Status: 'Guest', ovanti_tier: '', method: '' };
 const supported =
   (event: string) =>
   ({ deviceID }: FactsOf<'BLCSupported'>) =>

@@ -38,6 +38,10 @@ export const ga4Basket = ({ lines, total, currency }: Basket) => ({
   currency,
 });
 
+/** Whether the carrier takes the money. */
+export const isCash = ({ paymentMode }: Pick<Basket, 'paymentMode'>): boolean =>
+  paymentMode.toUpperCase().startsWith('COD');
+
 /** Vouchers as one text. */
 export const coupons = ({ vouchers }: Basket): string => JSON.stringify(vouchers.map(({ code }) => code));
 
@@ -60,5 +64,8 @@ export function placedOrder({ order, cart }: Placed): PlacedOrder | undefined {
     deliveryMode: order.deliveryMode || cart.deliveryMode,
     paymentMode: order.paymentMode || cart.paymentMode,
     vouchers: order.vouchers.length > 0 ? order.vouchers : cart.vouchers,
+    isWalletUsed: order.isWalletUsed || cart.isWalletUsed,
+    arePointsUsed: order.arePointsUsed || cart.arePointsUsed,
+    isGiftCardUsed: order.isGiftCardUsed || cart.isGiftCardUsed,
   };
 }

@@ -10,6 +10,7 @@ import {
   type Basket,
   brandOf,
   idOf,
+  isCash,
   isLine,
   type Line,
   type PlacedOrder,
@@ -28,6 +29,12 @@ const device = () =>
 const today = () => DateUtil.currentDate(DateFormats.DDMMMYYYY);
 const track = (name: string, attributes: object, dates: object = {}): void =>
   tellKit(KIT, 'trackEvent', name, { ...attributes, ...device() }, dates);
+
+/** The same under the names that records about the phone itself have. */
+const place = () => ({
+  COUNTRY_CODE: ConfigHelper.getCountryCode().toLowerCase(),
+  LANG_CODE: LocaleService.current().language,
+});
 
 const locale = () => ({
   Country: ConfigHelper.getCountryCode().toLowerCase(),
@@ -56,6 +63,19 @@ function productOf(product: Product | Line, quantity = 1) {
   };
 }
 
+/** The one record of a product that calls some things otherwise. */
+const removedOf = (line: Line) => ({
+  mo_prod_id: line.code || idOf(line),
+  mo_price: line.unitPrice,
+  mo_currency: line.currency,
+  mo_prod_name: line.name,
+  mo_quantity: line.quantity,
+  image: line.image,
+  'Stock Status': line.stock === 0 ? 'OutOfStock' : 'in stock',
+  'Price Status': '',
+  ...(isHybris && { color: line.colour, Size: line.size, 'Brand/Concept': `${line.brand}/${line.concept}` }),
+});
+
 const basketOf = ({ lines, total, currency }: Basket) => ({
   'Total quantity': lines.length,
   'Total price': total,
@@ -72,18 +92,23 @@ function vouchersOf({ vouchers }: Basket) {
     Coupon_Code_Applied: applied.length > 0,
     Coupon_Code_Applied_Value: applied.map(({ code }) => code),
     Coupon_Code_Applied_Amount: applied.map(({ amount }) => String(amount)),
+    'Coupon Code Name': applied.map(({ name }) => name),
     'Amount Saved': applied.reduce((sum, { amount }) => sum + amount, 0),
   };
 }
 
 const orderOf = (order: PlacedOrder) => ({
-  'Payment mode': order.paymentMode,
-  'Shipping mode': order.deliveryMode,
+  'Payment mode': isHybris ? order.paymentMode : isCash(order) ? 'COD' : 'CARD',
+  // Campaigns read it as: the carrier is paid.
+  'Shipping mode': isCash(order),
   mo_revenue: order.total,
   Currency: order.currency,
   mo_orderId: order.number,
   'Product Name': order.lines.map(({ name }) => name),
   'Product ID': order.lines.map(idOf),
+  Category: order.lines.map(({ categories }) => categories.at(-1)?.name ?? ''),
+  mo_category_type: order.lines.map(({ categories }) => categories.at(-1)?.code ?? ''),
+  Concept: isHybris ? order.lines.map(({ concept }) => concept) : ConfigHelper.getConceptName(),
   ...vouchersOf(order),
 });
 
@@ -99,14 +124,29 @@ const person = () => {
   };
 };
 
+/** Of whom the checkout is about. The address itself stays with the shop. */
+const contact = () => {
+  const shopper = shopperNow();
+  return {
+    'First name': shopper?.firstName ?? '',
+    'Phone number': shopper?.phone ?? '',
+    Email: shopper?.email ?? '',
+  };
+};
+
 function know(): void {
   const shopper = shopperNow();
   if (!shopper) return;
   const { email, name, firstName, lastName, gender, phone, id, cardNumber } = shopper;
   tellKit(KIT, 'setUser', { uniqueId: email, name, firstName, lastName, email, gender, phone });
   tellKit(KIT, 'setUserAttributes', {
-    NEW_CUSTOMER_PK: id,
-    ...(isHybris && { NEW_LOYALTY_CARD_NO: cardNumber, NEW_CUSTOMER_LINKED: cardNumber ? 'Yes' : 'No' }),
+    ...(isHybris
+      ? {
+          NEW_CUSTOMER_PK: id,
+          NEW_LOYALTY_CARD_NO: cardNumber,
+          NEW_CUSTOMER_LINKED: cardNumber ? 'Yes' : 'No',
+        }
+      : { BLC_CUSTOMER_PK: id }),
     ...device(),
   });
 }
@@ -175,13 +215,13 @@ const takes: Takes = {
     }),
   BasketViewed: view,
   RemoveFromCart: ({ cartItem }) =>
-    cartItem && track('EVENT_REMOVE_FROM_CART', productOf(cartItem), { mo_prod_date: today() }),
+    cartItem && track('EVENT_REMOVE_FROM_CART', removedOf(cartItem), { mo_prod_date: today() }),
   Shipping({ cart, details }) {
     const page = details?.qrtBillingPageData;
     const chosen = page?.cart ?? details?.cart ?? cart;
     if (!chosen) return;
     track('EVENT_SHIPPING', {
-      ...person(),
+      ...contact(),
       Mode_shipping: page?.selectedDeliverySpeed || chosen.deliveryMode,
       Amount: chosen.total,
     });
@@ -190,18 +230,20 @@ const takes: Takes = {
     const paid = billingDetails?.cart ?? cart;
     if (!paid) return;
     track('EVENT_BILLING', {
-      ...person(),
+      ...contact(),
       'Total Price': paid.total,
       Currency: paid.currency,
       Quantity: paid.lines.length,
       'payment Mehtod': paymentMode,
     });
   },
-  Payment: ({ order, error }) =>
+  Payment({ order, cart, error }) {
+    const placed = placedOrder({ order, cart });
     track('EVENT_PAYMENT_STATUS', {
-      ...(order && orderOf(order)),
+      ...(placed && orderOf(placed)),
       ...(error && { 'Failure Reason': error }),
-    }),
+    });
+  },
   Purchase({ order, cart }) {
     const placed = placedOrder({ order, cart });
     if (placed) track('EVENT_PURCHASE', { Order_Placed: 'Success', ...person(), ...orderOf(placed) });
@@ -212,11 +254,15 @@ const takes: Takes = {
     ({
       BasketCRMViewed: view,
       enableDisablePN: ({ status }) =>
-        track(status === 'enabled' ? 'EVENT_PN_ENABLED' : 'EVENT_PN_DISABLED', person()),
+        track(status === 'enabled' ? 'EVENT_PN_ENABLED' : 'EVENT_PN_DISABLED', {
+          ...person(),
+          ...place(),
+          'Changing Status': status,
+        }),
       visitDuration: ({ duration }) =>
-        track('EVENT_APP_VISITS', { ...person(), ...locale(), Duration: duration }, { Date: today() }),
+        track('EVENT_APP_VISITS', { ...person(), ...place(), Duration: duration }, { Date: today() }),
       plpPageView: ({ listID, listName }) => track('EVENT_PLP_VIEW', { listID, listName }),
-      appInstall: () => track('EVENT_APP_INSTALL', locale()),
+      appInstall: () => track('EVENT_APP_INSTALL', place()),
     } satisfies Takes)),
 };
 

@@ -9,6 +9,7 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { type Enter, useEntrance } from '@/features/shipping/Entrance';
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { LocaleService } from '@/i18n/LocaleService';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -27,10 +28,10 @@ import { BasketScreen } from '../screens/BasketScreen';
 
 const { pickUpOnly, preOrder, standard, thousands } = special;
 
-let opened: { screen?: string; params?: object };
+let opened: { screen?: string; params?: { enter?: Enter } };
 const Next = () => {
   opened = { ...useParams() };
-  return <Text>next step</Text>;
+  return useEntrance(opened.params?.enter) && <Text>next step</Text>;
 };
 const Screen = () => (
   <>

@@ -15,9 +15,11 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { canOpen, type Enter } from '@/features/shipping/Entrance';
 import { I18nService } from '@/i18n/I18nService';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
+import { fetchAhead } from '@/navigation/screenCode';
 import { signInFirst } from '@/navigation/signInFirst';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { messageOf, type RequestResult } from '@/store/request';
@@ -65,6 +67,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const isSignedIn = () => UserSelector.isUserLoggedIn(store.getState());
   const linesNow = () => articlesOf(CartSelector.getBasketData(store.getState())?.entries);
   useEffect(() => {
+    fetchAhead('ShippingScreen');
     dispatch(RecommendationActions.fetchSkipShippingExperience());
     dispatch(RecommendationActions.getExperienceForUpSellScreenBasket());
     dispatch(RecommendationActions.getCartCallToAction());
@@ -96,33 +99,33 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     else refuse(I18nService.t('checkOut:productOutOfStockError'));
   }
 
-  async function openShipping(isLoggedInFromCart: boolean): Promise<void> {
-    startPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
+  /** What the delivery step stands on. A reason not to go there is told in the basket, where it can be mended. */
+  async function enterShipping(params: object): ReturnType<Enter> {
     if (chosenWay.current) await ownGates.keepOnly(chosenWay.current);
     if (isSignedIn()) await settleArea();
-    if (!intent.isHeld()) return;
     const { status, message, errorStatusCode } = await askForShipping();
-    if (!intent.isHeld()) return;
-    if (status) {
-      const known = await knownDelivery();
-      if (!intent.isHeld()) return;
-      const preSelectedApplePay = RecommendationSelector.isApplePayPreselected(store.getState());
-      const params = {
-        ...known,
-        isFromBasket: true,
-        isLoggedInFromCart,
-        isFromUpsell,
-        preSelectedApplePay,
+    if (!status) {
+      endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
+      const isShort = [message, errorStatusCode].includes(errorsForBasket.outOfStock);
+      if (!isShort) return () => refuse(message);
+      return () => {
+        intent.begin();
+        return run(showShortage);
       };
-      navigation.navigate(RouteNames.basketStack, {
-        screen: routeInStack(known ? RouteNames.payment : RouteNames.shipping, navigation),
-        params,
-      });
-      return;
     }
-    endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
-    if ([message, errorStatusCode].includes(errorsForBasket.outOfStock)) await showShortage();
-    else refuse(message);
+    const known = await knownDelivery();
+    return known && (() => open(RouteNames.payment, { ...params, ...known }));
+  }
+
+  const open = (step: string, params: object) =>
+    navigation.navigate(RouteNames.basketStack, { screen: routeInStack(step, navigation), params });
+
+  async function openShipping(isLoggedInFromCart: boolean): Promise<void> {
+    if (!(await canOpen('ShippingScreen')) || !intent.isHeld()) return;
+    startPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
+    const preSelectedApplePay = RecommendationSelector.isApplePayPreselected(store.getState());
+    const params = { isFromBasket: true, isLoggedInFromCart, isFromUpsell, preSelectedApplePay };
+    open(RouteNames.shipping, { ...params, enter: () => enterShipping(params) });
   }
 
   /** One step at a time: a press while it runs is the same press. */
@@ -182,9 +185,11 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       },
       signIn,
       payment: () =>
-        navigation.navigate(RouteNames.basketStack, {
-          screen: routeInStack(RouteNames.payment, navigation),
-          params: { params: {}, isFromBasket: true, isLoggedInFromCart: isAsked, isClickCollect: false },
+        open(RouteNames.payment, {
+          params: {},
+          isFromBasket: true,
+          isLoggedInFromCart: isAsked,
+          isClickCollect: false,
         }),
       delivery: () => openShipping(isAsked && isSignedIn()),
     };

@@ -111,6 +111,7 @@ export const BannerTile = memo(function BannerTile({
         {!template && bannerTitle !== '' && (
           <Text
             type="small"
+            textType={isOpen ? 'bold' : undefined}
             numberOfLines={2}
             style={[
               styles.name,

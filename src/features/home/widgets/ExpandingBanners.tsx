@@ -1,6 +1,9 @@
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { prefersLessMotion } from '@/components/motion/motion';
+import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import type { Banner } from '../models/Banner';
 import { usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
@@ -23,15 +26,35 @@ export function ExpandingBanners(props: WidgetProps) {
   const [isTall, setTall] = useState(false);
   // Another banner of the same row leaves the page where the shopper has it.
   useBroughtUp(frame, selectedItem !== undefined && isTall);
-  const { width } = layoutOf(component, usePage().width);
+  const row = useRef<ScrollView>(null);
+  const { width: pageWidth = theme.viewport.width } = usePage();
+  const { width } = layoutOf(component, pageWidth);
   if (trendingBanners.length === 0) return null;
 
-  const toggle = (banner: Banner) => setSelectedItem(banner === selectedItem ? undefined : banner);
+  /** Its neighbours are then in sight, too. */
+  function bringToMiddle(banner: Banner): void {
+    const step = width + GAP;
+    const margin = theme.layout.screenPadding;
+    const furthest = 2 * margin + trendingBanners.length * step - GAP - pageWidth;
+    if (furthest <= 0) return;
+    const middle = margin + trendingBanners.indexOf(banner) * step - (pageWidth - width) / 2;
+    const x = Drawing.scrollTo(Math.max(0, Math.min(middle, furthest)), furthest);
+    row.current?.scrollTo({ x, animated: !prefersLessMotion() });
+  }
+  function toggle(banner: Banner): void {
+    bringToMiddle(banner);
+    setSelectedItem(banner === selectedItem ? undefined : banner);
+  }
   const content = selectedItem?.trendingCarousel;
   return (
     <View ref={frame}>
       <Section component={component} backgroundColor={backGroundColor}>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        <ScrollView
+          ref={row}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.row}
+        >
           {trendingBanners.map((banner, index) => (
             <BannerTile
               key={`${banner.name}-${index}`}
@@ -46,7 +69,7 @@ export function ExpandingBanners(props: WidgetProps) {
         {content && (
           <View
             onLayout={({ nativeEvent }) => setTall((was) => was || nativeEvent.layout.height > LOW)}
-            style={{ backgroundColor: selectedItem.selectedBannerBackgroundColor }}
+            style={[styles.opened, { backgroundColor: selectedItem.selectedBannerBackgroundColor }]}
           >
             <TrendingCarousel
               {...props}
@@ -60,4 +83,7 @@ export function ExpandingBanners(props: WidgetProps) {
   );
 }
 
-const styles = createStyles(({ layout }) => ({ row: { gap: GAP, paddingHorizontal: layout.screenPadding } }));
+const styles = createStyles(({ layout }) => ({
+  row: { gap: GAP, paddingHorizontal: layout.screenPadding },
+  opened: { marginTop: 12, paddingBottom: 20 },
+}));

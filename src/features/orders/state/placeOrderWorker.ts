@@ -1,5 +1,6 @@
-import { call, put } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { isHybris } from '@/root';
 import { messageOf, tell } from '@/store/request';
@@ -14,9 +15,12 @@ type Steps = Generator<unknown, void, never>;
 const isOrder = ({ kind }: OrderOutcome): boolean => kind === 'placed' || kind === 'pending';
 
 /** What follows an order. None of it can take the order back. */
-function* report(order: Record<string, unknown>, { appliedVouchers }: PlaceOrder): Steps {
+function* report(order: Record<string, unknown>, { appliedVouchers, paymentMode }: PlaceOrder): Steps {
   try {
-    yield put(AnalyticsActions.trackPayment({ order, cart: order, appliedVouchers } as never));
+    // One back end's answer names little more than the order's number.
+    const cart = isHybris ? order : yield select(CartSelector.getBasketData);
+    const known = isHybris ? order : { ...order, paymentMode: { code: paymentMode } };
+    yield put(AnalyticsActions.trackPayment({ order: known, cart, appliedVouchers } as never));
     if (isHybris) yield put(RecommendationActions.getYouMayAlsoLikeProductsForThankYou(order as never));
   } catch (error) {
     Logger.warn('The order was placed, but not reported', messageOf(error));

@@ -16,7 +16,14 @@ const BY_PAYLOAD = {
   mpProductAssemblyInfo: 'MP_PRODUCT_ASSEMBLY_INFO',
   mpProductRecommendationVariantB: 'MP_PRODUCT_RECOMMENDATION_VARIANTB',
 };
-const [group, payload] = [Object.keys(BY_GROUP), Object.keys(BY_PAYLOAD)];
+/** What everybody sees until it is hidden. */
+const TAKEN_AWAY = {
+  isWalletPriceHidden: 'OvantiPayStripPDP',
+  areSellingPointsHidden: 'PDP_Show_USP',
+  isTrustBadgeHidden: 'PDP_Show_Trust_Badge',
+  isSellersDayHidden: 'PDP_Early_Delivery_MSG_DSV',
+};
+const [group, payload, away] = [BY_GROUP, BY_PAYLOAD, TAKEN_AWAY].map((slots) => Object.keys(slots));
 
 function Page() {
   const isOn = usePageExperiments();
@@ -39,10 +46,10 @@ async function changesWith(outcomes: Record<string, string>): Promise<string[]> 
 test.each<[outcome: string, changed: string[]]>([
   ['absent', []],
   ['visible', [...group, ...payload]],
-  ['hidden', group],
+  ['hidden', [...group, ...away]],
   ['control', payload],
 ])('experiments that are %s change %s', async (outcome, changed) => {
-  const slots = Object.values({ ...BY_GROUP, ...BY_PAYLOAD });
+  const slots = Object.values({ ...BY_GROUP, ...BY_PAYLOAD, ...TAKEN_AWAY });
   const outcomes = Object.fromEntries(slots.map((slot) => [slot, outcome]));
   expect(await changesWith(outcomes)).toEqual([...changed, 'isBoughtTogetherShown'].sort());
 });

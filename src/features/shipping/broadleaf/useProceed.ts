@@ -12,6 +12,7 @@ import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
+import { canOpen, type Enter } from '../Entrance';
 import {
   type Collector,
   type DeliveryChoice,
@@ -43,7 +44,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
   const params = useParams<ShippingParams>();
   const [isBusy, setIsBusy] = useState(false);
 
-  function openPayment(choice: DeliveryChoice): void {
+  function openPayment(choice: DeliveryChoice, enter: Enter): void {
     const { mode, address } = choice;
     const cart = CartSelector.getCart(store.getState());
     const { isLoggedInFromCart = false, preSelectedApplePay = false, skipShipping = false } = params;
@@ -62,6 +63,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
     navigation.navigate(routeInStack(RouteNames.payment, navigation), {
       ...facts,
+      enter,
       params: {
         ...facts,
         isLoggedInFromCart: false,
@@ -129,14 +131,17 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
         return;
       }
     }
-    // Whoever has chosen otherwise meanwhile, or gone back, goes on with another press.
-    if (!(await keeper.confirm(wanted)) || !navigation.isFocused()) return;
-    if (settings.isDefaultStore && wanted.mode === 'store') saveDefaultStore(wanted);
-    shippingEvents.proceeded(wanted, params, {
-      isNewAddress: !step.isSignedIn || wanted.address?.id === '',
-      deliveryDate: promise.deliveryEstimateMessage,
+    if (!(await canOpen('PaymentScreen')) || !navigation.isFocused()) return;
+    openPayment(wanted, async () => {
+      // What the cart does not take is told as it is undone.
+      if (!(await keeper.confirm(wanted))) return () => {};
+      if (settings.isDefaultStore && wanted.mode === 'store') saveDefaultStore(wanted);
+      shippingEvents.proceeded(wanted, params, {
+        isNewAddress: !step.isSignedIn || wanted.address?.id === '',
+        deliveryDate: promise.deliveryEstimateMessage,
+      });
+      return undefined;
     });
-    openPayment(wanted);
   }
 
   /** A press while the one before is under way is the same press. What it does is what then stands on the screen. */

@@ -16,6 +16,7 @@ import type { RequestResult } from '@/store/request';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
+import { canOpen, type Enter } from '../Entrance';
 import {
   type Collector,
   isAboutSlot,
@@ -97,8 +98,9 @@ export function usePayment(settings: Settings) {
 
   async function proceed(): Promise<void> {
     if (!(await takeTyped())) return;
-    const { step, details, isDefaultStore } = latest.current;
-    if (!(await step.keeper.settled())) return;
+    const { navigation, step, details, isDefaultStore } = latest.current;
+    if (!(await canOpen('PaymentScreen')) || !(await step.keeper.settled())) return;
+    if (!navigation.isFocused()) return;
     const { choice } = step.keeper.get();
     const { terms } = latest.current.step.slots;
     const answer = mayProceed(choice, terms);
@@ -112,19 +114,19 @@ export function usePayment(settings: Settings) {
     shippingEvents.proceeded(details.cart, latest.current.params, modeOfDelivery);
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
     const payload = requestFor(choice, details.cart.code, isDefaultStore);
-    const { status, message } = await ask(payload);
-    // Whoever has chosen otherwise meanwhile, or gone back, goes on with another press.
-    if (step.keeper.get().choice !== choice || !latest.current.navigation.isFocused()) return;
-    if (status) openPayment(payload);
-    else AlertHelper.error({ message });
+    openPayment(payload, async () => {
+      const { status, message } = await ask(payload);
+      return status ? undefined : () => AlertHelper.error({ message });
+    });
   }
 
-  function openPayment(payload: BillingPayload): void {
+  function openPayment(payload: BillingPayload, enter: Enter): void {
     const { navigation, params, step, isLeftAtDoor } = latest.current;
     const { choice } = step.keeper.get();
     const { value: times } = step.slots;
     navigation.navigate(routeInStack(RouteNames.payment, navigation), {
       ...payload,
+      enter,
       modeOfDelivery: MODE_CODES[choice.mode],
       selectedSlotDetails: slotText(choice),
       samedayDeliverySelected: choice.isSameDay ?? false,

@@ -7,6 +7,7 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { useTranslation } from '@/i18n/useTranslation';
+import { fetchAhead } from '@/navigation/screenCode';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
@@ -15,9 +16,19 @@ import { endPerformanceTracking } from '@/utils/performance/traces';
 import { DeliveryStepView } from '../broadleaf/DeliveryStepView';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
 import { shippingEvents } from '../broadleaf/shippingEvents';
+import { Entrance } from '../Entrance';
 
 /** The first step of the checkout: how the order comes to the shopper. */
 export function ShippingScreen() {
+  const { t } = useTranslation();
+  return (
+    <Entrance title={t('screenTitle:checkout')}>
+      <DeliveryStep />
+    </Entrance>
+  );
+}
+
+function DeliveryStep() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const params = useParams<ShippingParams>();
@@ -30,6 +41,7 @@ export function ShippingScreen() {
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
+    fetchAhead('PaymentScreen');
     shippingEvents.opened(params);
     if (!hasCart) load();
   }, []);

@@ -8,10 +8,12 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { useTranslation } from '@/i18n/useTranslation';
+import { fetchAhead } from '@/navigation/screenCode';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
+import { Entrance } from '../Entrance';
 import { DeliveryStepView } from '../hybris/DeliveryStepView';
 import { modesOf } from '../hybris/initialChoice';
 import { shippingEvents } from '../hybris/shippingEvents';
@@ -21,6 +23,15 @@ import type { ShippingParams } from '../models/ShippingParams';
 /** The first step of the checkout: how the order comes to the shopper. */
 export function ShippingScreen() {
   const { t } = useTranslation();
+  return (
+    <Entrance title={t('screenTitle:checkout')}>
+      <DeliveryStep />
+    </Entrance>
+  );
+}
+
+function DeliveryStep() {
+  const { t } = useTranslation();
   const navigation = useAppNavigation();
   const params = useParams<ShippingParams>();
   const { isFromBasket = false } = params;
@@ -29,6 +40,7 @@ export function ShippingScreen() {
   const { dispatch, getState } = useStore<RootState>();
   const opening = useRef({ params, details });
   useEffect(() => {
+    fetchAhead('PaymentScreen');
     shippingEvents.opened(opening.current.params, opening.current.details?.cart);
     const value = AreaSelectionSelector.getAreaName(getState());
     const customVariables = value ? [{ variable: 'Area Name', value }] : [];

@@ -1,0 +1,86 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { HybrisUtils } from '@/api/HybrisUtils';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Skeleton } from '@/components/state/Skeleton';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { I18nService } from '@/i18n/I18nService';
+import type { ScreenKey } from '@/navigation/ScreenKey';
+import { screenCode } from '@/navigation/screenCode';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { messageOf } from '@/store/request';
+import { createStyles } from '@/theme/createStyles';
+
+/** Asks for what a step needs. Who cannot go on yet is told why by what it answers, on the screen before. */
+export type Enter = () => Promise<(() => unknown) | undefined>;
+
+/** A step needs its code, which is fetched ahead. Whoever was offline until now stays, and reads why. */
+export async function canOpen(step: ScreenKey): Promise<boolean> {
+  try {
+    await screenCode.current()?.(step);
+    return true;
+  } catch {
+    AlertHelper.error({ title: I18nService.t('common:pageFailed') });
+    return false;
+  }
+}
+
+interface EntranceParams {
+  /** Without it the step is open to everybody. */
+  enter: Enter;
+}
+
+/** True once the shopper may be in the step. It closes when the answer is no; who has left it hears nothing. */
+export function useEntrance(enter?: Enter): boolean {
+  const navigation = useAppNavigation();
+  const [asked] = useState(() => enter);
+  const [isIn, setIn] = useState(!enter);
+  useEffect(() => {
+    let isLeft = false;
+    async function ask(): Promise<void> {
+      const turnAway = await asked?.().catch(
+        (error) => () => AlertHelper.error({ title: HybrisUtils.apiErrorMessage(messageOf(error)) }),
+      );
+      if (isLeft) return;
+      if (!turnAway) {
+        setIn(true);
+        return;
+      }
+      const isSeen = navigation.isFocused();
+      navigation.goBack();
+      if (isSeen) turnAway();
+    }
+    ask();
+    return () => {
+      isLeft = true;
+    };
+  }, [asked, navigation]);
+  return isIn;
+}
+
+/** Around a step of the checkout, which opens at the press and shows its outline until the back end has answered. */
+export function Entrance({ title, children }: { title: string; children: ReactNode }) {
+  const navigation = useAppNavigation();
+  const isIn = useEntrance(useParams<EntranceParams>().enter);
+  if (isIn) return children;
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar title={title} displayBackArrow onBackPress={navigation.goBack} />
+      <StepSkeleton />
+    </View>
+  );
+}
+
+/** Headings, and the cards below them. */
+const BONES = [0, 168, 336].flatMap((y) => [
+  { x: 16, y: y + 24, width: 200, height: 20, radius: 4 },
+  { x: 16, y: y + 60, width: 358, height: 104, radius: 10 },
+]);
+
+export const StepSkeleton = () => <Skeleton blocks={BONES} />;
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+}));
