@@ -14,6 +14,8 @@ async function openBasket(page: Page, root: keyof typeof COUNTRY): Promise<Frame
   await openTab(app, 'MyAccount');
   await seen(app, 'btnSignIn').click();
   await signIn(app, SHOPPER[root]);
+  // Who leaves before it is done may stay a guest.
+  await expect(app.getByTestId('txtPassword')).toHaveCount(0);
   await openTab(app, 'Basket');
   await expect(lineOf(app, thousands)).toBeVisible();
   return app;

@@ -26,7 +26,7 @@ const answer = (response: Response) => {
 };
 const refusal = (status: number, ...errors: object[]) => Response.json({ errors }, { status });
 
-const oops = 'Oops! Something went wrong.';
+const oops = 'Something went wrong.';
 
 test.each([
   ['a known code', 400, { message: 'DuplicateUidError' }, en.DuplicateUidError],

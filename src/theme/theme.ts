@@ -1,4 +1,4 @@
-import { brandColour } from './fallbacks/characters';
+import { brandColour, softColour } from './fallbacks/characters';
 import { buildFont } from './font';
 import { buildForm } from './form';
 import { buildLayout } from './layout';
@@ -20,7 +20,7 @@ function buildColors() {
     aquaTwo: legible(primaryColor),
     primaryLightColor: (common.lighterPrimaryColor ??
       checkout.freeShippingProgressColor ??
-      '#DDF4FA') as string,
+      softColour()) as string,
     splashScreenBackgroundColor: (common.splashScreenBackground ?? palette.white) as string,
     splashScreenIndicatorColor: (common.splashScreenIndicator ?? primaryColor) as string,
     loaderIndicatorColor: palette.white as string,

@@ -92,7 +92,7 @@ export const signs = {
   tick_circled: sign('check-circle', GREEN, fill),
   subscribeCheckMark: disc('check', BLUE),
   ovantiPay_greenTick: sign('check-circle', GREEN, fill),
-  legacy_prebasket_tick: disc('check', '#1FB9E3'),
+  legacy_prebasket_tick: { ...sign('check-circle', '#000000', fill), isInShopColour: true },
   zento_prebasket_tick: disc('check', BLUE),
   pw_prebasket_tick: disc('check', '#1A8145'),
   dv_prebasket_tick: disc('check', TEAL),

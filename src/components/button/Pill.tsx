@@ -36,7 +36,7 @@ export function Pill({
   return (
     <Touchable
       onPress={onPress}
-      hitSlop={5}
+      hitSlop={6}
       aria-label={label}
       aria-pressed={isActive || undefined}
       style={[styles.pill, isSoft && styles.soft, isActive && styles.active]}

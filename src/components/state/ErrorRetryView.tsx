@@ -35,7 +35,9 @@ export function ErrorRetryView({
     <View style={styles.middle}>
       {isShowIcon && <FontIcon name="warning" size={56} color={theme.colors.silverDark} />}
       <View role="alert" style={styles.words}>
-        <Text style={styles.text}>{text === undefined ? t('common:noData') : shownError(text)}</Text>
+        <Text type="large" textType="bold" style={styles.text}>
+          {text === undefined ? t('common:noData') : shownError(text)}
+        </Text>
         {onPress && <Text style={[styles.text, styles.reason]}>{failureReason()}</Text>}
       </View>
       {isShowButton && (
@@ -60,7 +62,7 @@ export function ErrorRetryView({
 
 const styles = createStyles(({ colors }) => ({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  words: { gap: 4, marginHorizontal: 36, marginVertical: 20 },
+  words: { gap: 6, marginHorizontal: 36, marginVertical: 20 },
   text: { textAlign: 'center' },
   reason: { color: colors.gray },
   button: { borderRadius: 2, borderWidth: 1, borderColor: colors.aquaTwo, paddingHorizontal: 72 },

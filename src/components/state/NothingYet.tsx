@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
 import { createStyles } from '@/theme/createStyles';
+import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { Button } from '../button/Button';
 import { FontIcon, type GlyphName } from '../text/FontIcon';
@@ -22,13 +23,13 @@ interface Props {
 
 /** Why there is nothing on a page, and what can be done about it. */
 export function NothingYet({ icon, picture, title, text, action, children, testID = 'nothingYet' }: Props) {
-  const { brandColor } = theme.colors;
+  const colour = legible(theme.colors.brandColor);
   return (
     <View style={styles.page} testID={testID}>
       {picture && <Picture source={picture} resizeMode="contain" style={styles.picture} />}
       {icon && (
-        <View style={[styles.circle, { backgroundColor: `${brandColor}14` }]}>
-          <FontIcon name={icon} size={52} color={brandColor} />
+        <View style={[styles.circle, { backgroundColor: `${colour}14` }]}>
+          <FontIcon name={icon} size={52} color={colour} />
         </View>
       )}
       <View style={styles.words}>

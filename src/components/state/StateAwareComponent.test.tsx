@@ -23,7 +23,7 @@ test.each([
   [
     'no words that are for the log',
     { error: 'Error from API Client' },
-    isHybris ? 'Error from API Client' : 'Oops! Something went wrong.',
+    isHybris ? 'Error from API Client' : 'Something went wrong.',
   ],
   ['no error for an empty text', { error: '' }, 'content'],
   ['emptiness only after loading', { loading: true, empty: true, renderLoading: own }, 'own view'],

@@ -27,11 +27,15 @@ export interface BackArrowProps {
   customBackIcon?: ReactNode;
 }
 
-function Arrow({ isPLPMonetateVariant, color }: Pick<BackArrowProps, 'isPLPMonetateVariant' | 'color'>) {
+/** Its picture may be made for a shop's dark head. */
+function Arrow({
+  isPLPMonetateVariant,
+  color = theme.colors.jaguar,
+}: Pick<BackArrowProps, 'isPLPMonetateVariant' | 'color'>) {
   const testID = `iBackArrow_${PlatformUtils.getPlatform()}`;
   if (PlatformUtils.isIOS()) {
     const name = I18nService.select({ ltr: 'chevron-left', rtl: 'chevron-right' });
-    return <FontIcon name={name} color={color ?? theme.colors.jaguar} testID={testID} />;
+    return <FontIcon name={name} color={color} testID={testID} />;
   }
   const source = isPLPMonetateVariant
     ? I18nService.select({ ltr: Images.leftArrow, rtl: Images.rightArrow })

@@ -127,7 +127,7 @@ export const checkOut: Translated<typeof english> = {
   oosMoveAll: 'انقلها إلى مفضلتي',
   oosSheetText: 'احفظها في المفضلة لتجدها هناك عندما تتوفر من جديد.',
   onlyFewLeft: 'الكمية المتبقية من «{{product}}» لا تكفي. يرجى اختيار كمية أقل.',
-  oops: 'عذرًا! حدث خطأ ما.',
+  oops: 'حدث خطأ ما.',
   othersAlsoTook: 'قد يعجبك أيضًا',
   ovantiAccountMsg: 'اجمع النقاط مع كل طلب وأنفقها كالنقد.',
   ovantis: 'نقطة أوفانتي',

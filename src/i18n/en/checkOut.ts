@@ -121,7 +121,7 @@ export const checkOut = {
   oosMoveAll: 'Move to my favourites',
   oosSheetText: 'Keep them in your favourites and find them there once they are back.',
   onlyFewLeft: 'There are not enough left of “{{product}}”. Please take fewer.',
-  oops: 'Oops! Something went wrong.',
+  oops: 'Something went wrong.',
   othersAlsoTook: 'You may also like',
   ovantiAccountMsg: 'Collect points with every order and spend them like cash.',
   ovantis: 'Ovanti points',

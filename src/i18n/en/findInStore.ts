@@ -13,7 +13,7 @@ export const findInStore = {
     itemNotAvailableInLocation: 'We have no store in {{regionName}} that sells this. Try another place.',
     storesNotFound: 'No stores found',
     UnableFindStores: 'We could not find a store for you just now.',
-    genericErrorMsgTitle: 'That did not work',
+    genericErrorMsgTitle: 'Something went wrong',
     genericErrorMsgSubTitle: 'The list of places did not arrive.',
     availability: 'Availability',
     defaultAddress: 'DEFAULT',

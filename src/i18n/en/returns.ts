@@ -62,7 +62,7 @@ export const returns = {
     pleaseCompleteAddress:
       'This address lacks its national address. Please complete it, or choose another one.',
     pleaseSelectAReason: 'Please choose a reason',
-    pleaseTryAgain: 'That did not work. Please try again.',
+    pleaseTryAgain: 'Something went wrong. Please try again.',
     returnAtStore: 'Return at a store',
     returnOnline: 'Have it collected',
     returnAnItem: 'Return items',

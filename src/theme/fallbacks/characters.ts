@@ -64,3 +64,6 @@ export const brandColour = (): string =>
   BuildConfig.CONCEPT.toLowerCase() === 'nuvella'
     ? '#C4618B'
     : (characters[currentThemeId()] ?? legacy_style).primary;
+
+/** The same as a tint, behind what is chosen. */
+export const softColour = (): string => (characters[currentThemeId()] ?? legacy_style).soft;

@@ -64,7 +64,7 @@ export const pictureSizes = {
     tick_circled: [24, 24],
     subscribeCheckMark: [24, 24],
     ovantiPay_greenTick: [24, 24],
-    legacy_prebasket_tick: [24, 24],
+    legacy_prebasket_tick: [24, 24, true],
     zento_prebasket_tick: [24, 24],
     pw_prebasket_tick: [24, 24],
     dv_prebasket_tick: [24, 24],

@@ -1,4 +1,5 @@
 import { brandColour } from '../fallbacks/characters';
+import { legible } from '../legible';
 import { openPicture } from './openPicture';
 import type { Picture } from './Picture';
 import { pictureSizes } from './pictureSizes';
@@ -22,7 +23,7 @@ export function pictureAt(path: string): Picture | undefined {
   if (!folder || !Object.hasOwn(folder, name)) return undefined;
   const [width, height, isInShopColour] = folder[name];
   const picture = openPicture(name.includes('.') ? path : `${path}.png`, width, height);
-  if (isInShopColour) picture.tintColor = brandColour();
+  if (isInShopColour) picture.tintColor = legible(brandColour());
   opened.set(path, picture);
   return picture;
 }

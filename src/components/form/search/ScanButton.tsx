@@ -31,7 +31,7 @@ export function ScanButton({ isTyping, hasRoom, onPress }: Props) {
       from={
         <Touchable
           onPress={onPress}
-          hitSlop={8}
+          hitSlop={10}
           aria-label={I18nService.t('common:scanBarcode')}
           style={styles.button}
           testID="btnScan"

@@ -62,7 +62,7 @@ export function AreaPicker({ params }: { params: AreaPickerParams }) {
         onRegionPress={picker.backToRegions}
       />
       {isNothingThere ? (
-        <ErrorRetryView text={t('common:genericError')} onPress={failure.retry} />
+        <ErrorRetryView text={t('checkOut:oops')} onPress={failure.retry} />
       ) : (
         <>
           <SearchButton title={texts.search} onPress={search} />

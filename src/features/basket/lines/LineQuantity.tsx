@@ -61,5 +61,5 @@ export function LineQuantity({ entry, chosenQuantity, isStepped, onChange }: Pro
 
 const styles = createStyles(({ colors }) => ({
   soldOut: { flex: 1, color: colors.errorRed },
-  picker: { width: 76, height: 40, minHeight: 40, paddingHorizontal: 12, borderRadius: 6 },
+  picker: { width: 76, height: 44, minHeight: 44, paddingHorizontal: 12, borderRadius: 6 },
 }));

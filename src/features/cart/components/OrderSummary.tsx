@@ -40,7 +40,6 @@ export function OrderSummary({ rows, total, isChanging, isUntitled = false, onDe
                     name="Info-circle"
                     size={16}
                     color={theme.colors.gray}
-                    hitSlop={12}
                     onPress={onDeliveryInfoPress}
                     aria-label={t('checkOut:shippingCharges')}
                     testID="btnDeliveryCharges"

@@ -28,11 +28,11 @@ export function StoreNotFoundView({ title, subTitle, searchText = '', onRetry }:
         resizeMode="contain"
         style={styles.picture}
       />
-      <Text textType="bold" style={styles.text} testID="storeNotFoundTitle">
+      <Text type="large" textType="bold" style={styles.text} testID="storeNotFoundTitle">
         {title}
       </Text>
       {subTitle && (
-        <Text type="small" style={styles.subTitle} testID="storeNotFoundSubtitle">
+        <Text style={styles.subTitle} testID="storeNotFoundSubtitle">
           {`${subTitle} ${searchText}`.trim()}
         </Text>
       )}
@@ -42,8 +42,8 @@ export function StoreNotFoundView({ title, subTitle, searchText = '', onRetry }:
 }
 
 const styles = createStyles(({ colors }) => ({
-  view: { alignItems: 'center', gap: 8, padding: 20 },
-  picture: { width: 120, height: 120 },
+  view: { alignItems: 'center', gap: 6, paddingHorizontal: 32, paddingVertical: 40 },
+  picture: { width: 144, height: 144, marginBottom: 6 },
   text: { textAlign: 'center' },
-  subTitle: { textAlign: 'center', color: colors.jaguar },
+  subTitle: { textAlign: 'center', color: colors.gray },
 }));

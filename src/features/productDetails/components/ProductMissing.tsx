@@ -62,7 +62,7 @@ const styles = createStyles(({ colors, layout }) => ({
     paddingHorizontal: layout.screenPadding,
     paddingBottom: 56,
   },
-  picture: { width: 180, height: 180 },
+  picture: { width: 144, height: 144 },
   title: { textAlign: 'center' },
   words: { textAlign: 'center', color: colors.gray, marginBottom: 8 },
   button: { alignSelf: 'stretch' },

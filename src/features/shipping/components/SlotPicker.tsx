@@ -39,6 +39,7 @@ export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Prop
         horizontal
         role="radiogroup"
         showsHorizontalScrollIndicator={false}
+        style={styles.row}
         contentContainerStyle={styles.days}
       >
         {days.map((one) => (
@@ -100,9 +101,11 @@ function StepTitle({ number, title, isDone, isAhead = false }: StepProps) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(({ colors, layout }) => ({
   steps: { gap: 12 },
-  days: { gap: 8 },
+  // From edge to edge of the screen, and the frame of a chosen day is whole.
+  row: { marginHorizontal: -layout.screenPadding },
+  days: { gap: 8, padding: 1, paddingHorizontal: layout.screenPadding },
   times: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 4 },
   ahead: { opacity: 0.45 },

@@ -6,6 +6,7 @@ import { createAgeFilter } from './ageFilter';
 import { extractTopCategories } from './categoryFilter';
 import { createFilter } from './createFilter';
 import { createDiscountFilter } from './discountFilter';
+import { transformSizeFilters } from './sizeGroup';
 
 beforeEach(async () => {
   runAs();
@@ -78,4 +79,17 @@ test('of a category with two titles the one with more products counts; hidden on
     ['znmen', 'Men', 5, 2],
   ]);
   if (!isHybris) expect(top[1].url).toBe('/c/znmen');
+});
+
+test.each([
+  [['128 GB', '1 TB'], 'Capacity'],
+  [['128 جيجابايت', '256 جيجابايت'], 'Capacity'],
+  [['S', 'M'], 'Size'],
+])('sizes such as %s are headed "%s"', (sizes, heading) => {
+  const filter = createFilter(
+    { key: 'sizeAll', title: 'sizes' },
+    Object.fromEntries(sizes.map((size) => [size, 1])),
+    false,
+  );
+  expect(transformSizeFilters([filter])[0].title).toBe(heading);
 });

@@ -12,7 +12,7 @@ export function mergeSizeFilters(filters: readonly Filter[]): Filter[] {
   return systems.length > 0 ? systems : sizes;
 }
 
-const STORAGE = /^[\d.,]+\s*[GT]B$/i;
+const STORAGE = /^[\d.,]+\s*(?:[GT]B|[جغ]ي[جغ]ابايت|تيرابايت)$/i;
 const isStorage = ({ options }: Filter): boolean =>
   options.length > 0 && options.every(({ displayTitle }) => STORAGE.test(displayTitle.trim()));
 
