@@ -27,19 +27,20 @@ export function useQuickAdd(
   }: Options = {},
 ) {
   const [Sheet, setSheet] = useState<ComponentType<QuickAddProps>>();
-  const [product, setProduct] = useState<SearchProduct>();
+  /** A tile may be pressed while another one's product is still on its way into the basket. */
+  const [pressed, setPressed] = useState<SearchProduct[]>([]);
   const load = quickAddSheet.current();
 
   const add = useCallback(
-    async (pressed: SearchProduct) => {
+    async (product: SearchProduct) => {
       try {
         // What an advertisement sold is told with the purchase.
-        if (!isHybris && pressed.isSponsoredProduct) sponsoredItems.note(pressed.productId).catch(() => {});
+        if (!isHybris && product.isSponsoredProduct) sponsoredItems.note(product.productId).catch(() => {});
         const code = await load?.();
         if (!code) return;
-        const whole = isRecommended ? await wholeProduct(pressed) : pressed;
+        const whole = isRecommended ? await wholeProduct(product) : product;
         setSheet(() => code.AddToBasketModal);
-        setProduct(whole);
+        setPressed((others) => [...others.filter(({ id }) => id !== whole.id), whole]);
       } catch (error) {
         Logger.warn('The sheet for adding did not come', error);
         AlertHelper.error({ message: I18nService.t('discovery:failedToAddToCart') });
@@ -48,14 +49,16 @@ export function useQuickAdd(
     [load, isRecommended],
   );
 
-  const sheet: ReactNode = Sheet && product && (
-    <Sheet
-      key={product.id}
-      product={product}
-      list={list}
-      onAdded={() => onAdded?.(product)}
-      onClose={() => setProduct(undefined)}
-    />
-  );
+  const sheet: ReactNode =
+    Sheet &&
+    pressed.map((product) => (
+      <Sheet
+        key={product.id}
+        product={product}
+        list={list}
+        onAdded={() => onAdded?.(product)}
+        onClose={() => setPressed((all) => all.filter(({ id }) => id !== product.id))}
+      />
+    ));
   return { add: load && isOffered ? add : undefined, sheet };
 }

@@ -60,12 +60,11 @@ export function AddToBasketModal({ product, list, onAdded, onClose }: QuickAddPr
   async function begin(): Promise<void> {
     try {
       const choice = await blAddFlow.begin(product.sku, product.id, list.size);
-      if (!isOpen.current) return;
       if (!choice) throw new Error('The product is gone');
       if (blAddFlow.isReady(choice) && !city.isNeeded) {
         await put(choice);
         onClose();
-      } else await sheet.open(choice);
+      } else if (isOpen.current) await sheet.open(choice);
     } catch (error) {
       Logger.info('A listed product did not come', error);
       refuse(t('discovery:failedToAddToCart'));
