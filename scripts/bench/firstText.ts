@@ -15,8 +15,9 @@ declare global {
 /** Notes the first frame with a word in it: pictures and spinners tell nothing. */
 function watch(): void {
   const look = () => {
-    const isTold = document.getElementById('app')?.textContent;
-    requestAnimationFrame(isTold ? (now) => (window.toldAt = now) : look);
+    // What stands there now is drawn with this very frame.
+    if (document.getElementById('app')?.textContent) window.toldAt = performance.now();
+    else requestAnimationFrame(look);
   };
   requestAnimationFrame(look);
 }
