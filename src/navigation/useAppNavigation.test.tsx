@@ -45,7 +45,17 @@ test('a screen that was left closes no other one when it has ended its work', as
   act(() => third.goBack());
   act(() => third.goBack());
   act(() => third.returnWith({ code: 'c' }));
+  act(() => third.pop());
   expect(second.isFocused()).toBe(true);
+});
+
+test('a screen that is replaced late leaves the one above it alone', async () => {
+  await renderScreen(First, { others: { second: Second, third: Third } });
+  act(() => first.navigate('second'));
+  act(() => first.replace('third'));
+  expect(second.isFocused()).toBe(true);
+  act(() => second.goBack());
+  expect(third.isFocused()).toBe(true);
 });
 
 test('a screen reads its parameters, hears of its focus and moves on', async () => {

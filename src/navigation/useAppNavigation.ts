@@ -74,7 +74,12 @@ export function useAppNavigation(): AppNavigation {
         const isOpen = routes[index].name === name && routes[index - 1]?.key === latest.current.key;
         if (!isOpen) dispatch(StackActions.push(name, params));
       },
-      replace: (name, params) => dispatch(StackActions.replace(name, params)),
+      replace(name, params) {
+        const { key, routeNames } = navigation.getState();
+        // Others may have opened over it meanwhile.
+        const place = routeNames.includes(name) ? { target: key, source: latest.current.key } : {};
+        if (isOpen()) dispatch({ ...StackActions.replace(name, params), ...place });
+      },
       goBack,
       returnWith(params) {
         if (!isOpen()) return;
@@ -83,7 +88,9 @@ export function useAppNavigation(): AppNavigation {
         if (below) dispatch({ ...CommonActions.setParams(params), source: below.key });
         navigation.goBack();
       },
-      pop: (count) => dispatch(StackActions.pop(count)),
+      pop(count) {
+        if (isOpen()) dispatch(StackActions.pop(count));
+      },
       popToTop: () => dispatch(StackActions.popToTop()),
       getParam<Value>(name: string, missing?: Value): Value {
         const { [name]: value = missing } = (latest.current.params ?? {}) as Record<string, unknown>;

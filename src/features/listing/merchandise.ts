@@ -1,7 +1,10 @@
 import type { InLanguages } from '@/features/search/models/AlgoliaCategoryResponse';
 import { Filter } from '@/features/search/models/Filter';
 import { FilterOption } from '@/features/search/models/FilterOption';
+import { categoryFacetKey } from '@/features/search/services/facetRules';
+import { languageOf } from '@/features/search/services/searchLanguage';
 import { I18nService } from '@/i18n/I18nService';
+import { FilterType } from '@/models/FilterKeys';
 
 /** A way on from a category that merchandisers have made, with a picture. */
 interface Tile {
@@ -26,18 +29,27 @@ const optionOf = ({ cid, title = {}, position = 0, img = '', link = '' }: Tile):
     link,
   });
 
+/** Of a category that has none below it. */
+const noCategories = () =>
+  new Filter(
+    categoryFacetKey(languageOf()),
+    I18nService.t('discovery:categoriesSmall'),
+    FilterType.Single,
+    [],
+  );
+
 /** The merchandisers' tiles among the categories that a listing leads on to: each at its place, the others behind. */
 export function withMerchandise(
   categories: Filter | undefined,
   merchandise?: MerchandisedCategory,
 ): Filter | undefined {
-  if (!categories || !merchandise) return categories;
+  if (!merchandise) return categories;
   if (merchandise.display !== true) return undefined;
   const tiles = (merchandise['visual-nav'] ?? [])
     .filter(({ position = 0 }) => position > 0)
     .sort((one, other) => (one.position ?? 0) - (other.position ?? 0))
     .map(optionOf);
   const isTile = ({ key }: FilterOption) => tiles.some((tile) => tile.key === key);
-  const others = categories.options.filter((option) => !isTile(option));
-  return new Filter(categories.key, categories.title, categories.type, [...tiles, ...others]);
+  const { key, title, type, options } = categories ?? noCategories();
+  return new Filter(key, title, type, [...tiles, ...options.filter((option) => !isTile(option))]);
 }

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { listingRoute } from '@/navigation/links/searchEngines';
 import { routeInStack } from '@/navigation/mover';
@@ -35,6 +36,10 @@ function report(eventLabel: string, widgetname_clicked = ''): void {
     widgetname_clicked,
   });
 }
+
+/** What the shopper searched for before stands with the rails. */
+export const reportRecentSearch = (): void =>
+  report(GALabel.recentSearchesClicked, I18nService.t('discovery:newRecentSeaches'));
 
 /** Where the rails of the search screen lead. */
 export const trendingPresses = (

@@ -10,6 +10,8 @@ export interface QuickAddProps {
   onAdded?: () => void;
   /** The shopper is done, with or without it. */
   onClose: () => void;
+  /** False once the shopper has pressed another product or gone on: then nothing opens any more. */
+  mayOpen?: () => boolean;
 }
 
 /** The sheet that puts a listed product into the basket. It belongs to the product page, which lies above. */

@@ -1,10 +1,11 @@
-import { type ComponentType, type ReactNode, useCallback, useState } from 'react';
+import { type ComponentType, type ReactNode, useCallback, useRef, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { sponsoredItems } from '@/features/analytics/services/sponsoredItems';
 import type { ListFacts } from '@/features/listing/listingTracker';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { type QuickAddProps, quickAddSheet } from './quickAddSheet';
@@ -17,7 +18,15 @@ interface Options {
   onAdded?: (product: SearchProduct) => void;
 }
 
-/** The way from a tile into the basket. Its code comes with the first press. */
+interface Pressed {
+  product: SearchProduct;
+  mayOpen: () => boolean;
+}
+
+/**
+ * The way from a tile into the basket. Its code comes with the first press. Several products may be on it: those
+ * without a choice all arrive, a sheet opens only for the last one.
+ */
 export function useQuickAdd(
   list: ListFacts,
   {
@@ -27,37 +36,45 @@ export function useQuickAdd(
   }: Options = {},
 ) {
   const [Sheet, setSheet] = useState<ComponentType<QuickAddProps>>();
-  /** A tile may be pressed while another one's product is still on its way into the basket. */
-  const [pressed, setPressed] = useState<SearchProduct[]>([]);
+  const [pressed, setPressed] = useState<readonly Pressed[]>([]);
+  const last = useRef('');
+  const navigation = useAppNavigation();
   const load = quickAddSheet.current();
 
   const add = useCallback(
-    async (product: SearchProduct) => {
+    async (tile: SearchProduct) => {
+      last.current = tile.id;
+      const mayOpen = () => last.current === tile.id && navigation.isFocused();
       try {
         // What an advertisement sold is told with the purchase.
-        if (!isHybris && product.isSponsoredProduct) sponsoredItems.note(product.productId).catch(() => {});
+        if (!isHybris && tile.isSponsoredProduct) sponsoredItems.note(tile.productId).catch(() => {});
         const code = await load?.();
         if (!code) return;
-        const whole = isRecommended ? await wholeProduct(product) : product;
+        const product = isRecommended ? await wholeProduct(tile) : tile;
         setSheet(() => code.AddToBasketModal);
-        setPressed((others) => [...others.filter(({ id }) => id !== whole.id), whole]);
+        setPressed((others) =>
+          others.some((other) => other.product.id === product.id)
+            ? others
+            : [...others, { product, mayOpen }],
+        );
       } catch (error) {
         Logger.warn('The sheet for adding did not come', error);
         AlertHelper.error({ message: I18nService.t('discovery:failedToAddToCart') });
       }
     },
-    [load, isRecommended],
+    [load, isRecommended, navigation],
   );
 
   const sheet: ReactNode =
     Sheet &&
-    pressed.map((product) => (
+    pressed.map(({ product, mayOpen }) => (
       <Sheet
         key={product.id}
         product={product}
         list={list}
+        mayOpen={mayOpen}
         onAdded={() => onAdded?.(product)}
-        onClose={() => setPressed((all) => all.filter(({ id }) => id !== product.id))}
+        onClose={() => setPressed((now) => now.filter((other) => other.product.id !== product.id))}
       />
     ));
   return { add: load && isOffered ? add : undefined, sheet };

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
@@ -15,11 +15,10 @@ import { CityChoice } from '../components/CityChoice';
 import { useCity } from '../hooks/useCity';
 
 /** Colour, size and city of a listed product, and its way into the basket. Without a choice it goes there at once. */
-export function AddToBasketModal({ product, list, onAdded, onClose }: QuickAddProps) {
+export function AddToBasketModal({ product, list, onAdded, onClose, mayOpen = () => true }: QuickAddProps) {
   const { t } = useTranslation();
   const sheet = usePieceSheet();
   const [isBusy, setBusy] = useState(false);
-  const isOpen = useRef(true);
   const city = useCity(product.isConceptDelivery && ConfigHelper.isAreaSelectionRequiredForGdms());
 
   const { loadWarehouse } = sheet;
@@ -64,7 +63,8 @@ export function AddToBasketModal({ product, list, onAdded, onClose }: QuickAddPr
       if (blAddFlow.isReady(choice) && !city.isNeeded) {
         await put(choice);
         onClose();
-      } else if (isOpen.current) await sheet.open(choice);
+      } else if (mayOpen()) await sheet.open(choice);
+      else onClose();
     } catch (error) {
       Logger.info('A listed product did not come', error);
       refuse(t('discovery:failedToAddToCart'));
@@ -74,11 +74,7 @@ export function AddToBasketModal({ product, list, onAdded, onClose }: QuickAddPr
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: pressed once, begun once
   useEffect(() => {
-    isOpen.current = true;
     begin();
-    return () => {
-      isOpen.current = false;
-    };
   }, []);
 
   return (

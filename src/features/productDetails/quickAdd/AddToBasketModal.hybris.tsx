@@ -37,7 +37,13 @@ import { useArticleFacts } from './useArticleFacts';
 const isThere = ({ inStock }: SearchProduct): boolean => inStock !== false && inStock !== 0;
 
 /** Colour, size and city of a listed product, and its way into the basket. Without a choice it goes there at once. */
-export function AddToBasketModal({ product: pressed, list, onAdded, onClose }: QuickAddProps) {
+export function AddToBasketModal({
+  product: pressed,
+  list,
+  onAdded,
+  onClose,
+  mayOpen = () => true,
+}: QuickAddProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -60,7 +66,7 @@ export function AddToBasketModal({ product: pressed, list, onAdded, onClose }: Q
   const isGone = isSoldOut || isMissingIn(product, city.warehouse);
   const facts = useArticleFacts(product, size?.code, !isDirect);
   const navigation = useAppNavigation();
-  const [isOpen, setOpen] = useState(true);
+  const [isOpen, setOpen] = useState(mayOpen);
   // It makes room for another screen and comes back.
   useEffect(() => navigation.addListener('focus', () => setOpen(true)), [navigation]);
   const [isNotifying, setNotifying] = useState(false);
@@ -164,10 +170,11 @@ export function AddToBasketModal({ product: pressed, list, onAdded, onClose }: Q
   // biome-ignore lint/correctness/useExhaustiveDependencies: pressed once, added once
   useEffect(() => {
     if (isDirect && !isGone) add();
+    else if (!isOpen) onClose();
   }, []);
 
   if (isNotifying || (isSoldOut && sizes.length < 2 && colours.length === 1))
-    return <NotifySheet productId={size?.code ?? product.id} isVisible onClose={onClose} />;
+    return <NotifySheet productId={size?.code ?? product.id} isVisible={isOpen} onClose={onClose} />;
   if (isDirect) return null;
   return (
     <BottomSheetModal

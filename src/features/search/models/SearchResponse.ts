@@ -64,7 +64,7 @@ export class SearchResponse {
     this.queryId = parts.queryId ?? '';
     this.userData = parts.userData ?? [];
     this.algoliaABTest = parts.abTestData ?? new AlgoliaABTestData();
-    this.redirectUrl = parts.redirectUrl ?? (isHybris ? redirectIn(this.userData) : '');
+    this.redirectUrl = parts.redirectUrl ?? redirectIn(this.userData);
     this.correctedQuery = parts.correctedQuery ?? '';
   }
 

@@ -6,6 +6,7 @@ import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
+import { holdBack } from '@/testing/shop';
 import type { Filter } from '../models/Filter';
 import type { SearchResponse } from '../models/SearchResponse';
 import { AlgoliaService } from './AlgoliaService';
@@ -72,6 +73,13 @@ test('a category that the index has no record of is listed without its facts', a
     categoryId: 'znedits-occasion-host',
   });
   expect([totalHits > 0, category, categoryName]).toEqual([true, null, '']);
+});
+
+test('products that are there wait no longer for what is known of their category', async () => {
+  const letThrough = holdBack(({ method, url }) => method === 'GET' && url.endsWith('/znwomen'));
+  const { totalHits, category } = await AlgoliaService.getSearchResults({ categoryId: 'znwomen' });
+  expect([totalHits > 0, category]).toEqual([true, null]);
+  letThrough();
 });
 
 test('suggestions: texts, products and at most five categories; none without a text', async () => {

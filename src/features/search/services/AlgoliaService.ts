@@ -13,6 +13,7 @@ import type { BundleSearchResponse, ModularAlgoliaResponse, SearchResponse } fro
 import { QuerySuggestionsResponse, SuggestionsResponse } from '../models/Suggestions';
 import { AlgoliaClient, AlgoliaFavouriteClient } from './AlgoliaClient';
 import { categoryFacetKey } from './facetRules';
+import { inTime } from './inTime';
 import { isMapped } from './isMapped';
 import { isProductLookup, lookUpForQueries, ProductListInfoClient } from './ProductListInfoClient';
 import { getBRHeaderForRequest } from './pageHeader';
@@ -98,15 +99,13 @@ const getSearchResults = (asked: SearchCriteria): Promise<SearchResponse> =>
     const criteria = hasMapper ? forMapper(settled(asked), asked) : settled(asked);
     const { language = 'en', order, queryFcc = false } = criteria;
     const call = { language, order, queryFcc, header: headerOf(criteria) };
-    const [answer, record] = await Promise.all([
-      measured(PerfAPIBreakPoints.API_ALGOLIA_PRODUCT_CALL, () =>
-        AlgoliaClient.searchMultiple(RequestHelper.createSearchPayload(criteria), call),
-      ),
-      hasMapper ? undefined : categoryOf(criteria),
-    ]);
+    const record = hasMapper ? undefined : categoryOf(criteria);
+    const answer = await measured(PerfAPIBreakPoints.API_ALGOLIA_PRODUCT_CALL, () =>
+      AlgoliaClient.searchMultiple(RequestHelper.createSearchPayload(criteria), call),
+    );
     const category = answer.category
       ? ObjectMapper.deserialize(AlgoliaCategoryResponse, answer.category)
-      : record;
+      : await inTime(record);
     return ResponseHelper.transformSearchResults(answer, language, displayCurrency(), criteria, category);
   });
 

@@ -16,21 +16,22 @@ function* countProducts({
   payload: stack,
 }: ReturnType<typeof SearchActions.refineSearch>): Generator<unknown, void, never> {
   const isCurrent = beginCount(stack);
+  const state: RootState = yield select();
+  const chosen = SearchSelector.getRefineActiveFilters(state, stack);
   let outcome: ReturnType<
     typeof SearchActions.refineSearchSuccess | typeof SearchActions.refineSearchFailure
   >;
   try {
-    const state: RootState = yield select();
-    const asked = listingSearch(state, stack, SearchSelector.getRefineActiveFilters(state, stack));
+    const asked = listingSearch(state, stack, chosen);
     const answer: SearchResponse = yield call(searchProducts, { ...asked, pageSize: 1 });
     outcome = SearchActions.refineSearchSuccess(answer, stack);
   } catch (error) {
     Logger.warn('The count of a listing failed', messageOf(error));
     outcome = SearchActions.refineSearchFailure(messageOf(error), stack);
   }
-  // A listing that has closed meanwhile has taken its search with it.
+  // A search that has closed meanwhile is gone, or another one has begun in its place.
   const { search }: RootState = yield select();
-  if (isCurrent() && search.byStack[stack]) yield put(outcome);
+  if (isCurrent() && search.byStack[stack]?.refine.refineActiveFilters === chosen) yield put(outcome);
 }
 
 export function* watchSearch(): Generator {

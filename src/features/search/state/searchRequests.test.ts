@@ -40,6 +40,25 @@ test('each listing hears the count of its last choices; one that has closed leav
   expect(Object.keys(store.getState().search.byStack)).toEqual(['Home~1', 'Home~2']);
 });
 
+test('a count of choices that were given up is not told to those who begin anew', async () => {
+  const store = startStore();
+  const trial = 'Home~1~refine';
+  const begin = () => {
+    store.dispatch(SearchActions.copySearchData('Home~1', trial));
+    store.dispatch(SearchActions.refineInit(trial));
+  };
+  store.dispatch(SearchActions.updateSearchCriteria({ query: 'shirt' }, 'Home~1'));
+  begin();
+  sandbox.shared.settingsOf('algolia').delay = 80;
+  store.dispatch(SearchActions.addFilter({ key: 'color.en', value: 'Red' }, trial));
+  store.dispatch(SearchActions.refineSearch(trial));
+  await pause(20);
+  store.dispatch(CommonActions.resetSearchStackState(trial));
+  begin();
+  await pause(150);
+  expect(SearchSelector.getTotalHitsForRefine(store.getState(), trial)).toBe(0);
+});
+
 test('beside a chosen discount no number is left that other filters have changed', async () => {
   const store = startStore();
   const stack = 'Home~discounts';

@@ -75,6 +75,11 @@ export function useSearchHandOver(settings: Settings) {
 
   async function onQuerySuggestionPress({ query, objectID }: QuerySuggestion): Promise<void> {
     await addRecentSearch(query);
+    // The typed text leads where the bar leads.
+    if (found.redirectUrlString && query.trim() === searchString.trim()) {
+      await redirectUrl(found.redirectUrlString, query);
+      return;
+    }
     openListing({ query }, { pageTitle: sentence(query), pageId: objectID, searchedString: query });
     searchEnds.reportSearch(query, SearchType.suggestion, searchString.trim(), origin);
     searchTracker.wordsChosen(searchString.trim(), query);
@@ -83,13 +88,9 @@ export function useSearchHandOver(settings: Settings) {
   }
 
   /** The typed text within a category. */
-  async function onSuggestionPress({ id, title }: ProductCategory, index = 0): Promise<void> {
+  async function onSuggestionPress({ id, title }: ProductCategory): Promise<void> {
     const { query } = found;
     await addRecentSearch(query);
-    if (!isHybris && found.redirectUrlString && index === 0) {
-      await redirectUrl(found.redirectUrlString, query);
-      return;
-    }
     openListing(
       { query, categoryId: id },
       { pageTitle: searchEnds.titleOf(query, title), pageId: id, searchedString: query },

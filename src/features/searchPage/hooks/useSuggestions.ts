@@ -99,8 +99,9 @@ export function useSuggestions() {
   function initiateSuggestions(next: string, isImmediate = false): void {
     const text = next.trim();
     setSearchString(next);
-    clearTimeout(timer.current);
+    // A space behind a word asks for nothing new.
     if (text === wanted.current) return;
+    clearTimeout(timer.current);
     wanted.current = text;
     if (text.length < SHORTEST) {
       setFound(nothing);

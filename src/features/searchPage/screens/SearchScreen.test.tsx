@@ -8,6 +8,7 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
+import { pause } from '@/testing/shop';
 import { SearchScreen } from './SearchScreen';
 
 let opened: { route: string; params: object } | undefined;
@@ -74,6 +75,24 @@ test('what was suggested for a text goes with it, and leaves no white page while
   await type('p');
   expect(queryByTestId('searchSuggestions')).toBeNull();
   getByTestId('Department0');
+});
+
+test('a space behind a word takes no suggestions away', async () => {
+  const { type, findByTestId } = await open();
+  await type('polo');
+  await type('polo ');
+  await findByTestId('CategorySuggestion0');
+});
+
+test('a word that leads to a page leaves the rows of the text before as they are', async () => {
+  const { type, findByTestId, getByTestId, store } = await open();
+  await type('polo');
+  await findByTestId('CategorySuggestion0');
+  await type('offers');
+  await pause(600);
+  fireEvent.click(getByTestId('CategorySuggestion0'));
+  expect((await where()).route).toBe(RouteNames.productSearch);
+  expect(store.getState().search.byStack.SearchScreen?.searchCriteria.query).toBe('polo');
 });
 
 test('a suggestion is searched for itself, and is offered again next time', async () => {

@@ -19,7 +19,7 @@ import { TrendingRails } from '../components/TrendingRails';
 import { useSearchHandOver } from '../hooks/useSearchHandOver';
 import { useSuggestions } from '../hooks/useSuggestions';
 import { useTrending } from '../hooks/useTrending';
-import { trendingPresses } from '../trendingPresses';
+import { reportRecentSearch, trendingPresses } from '../trendingPresses';
 
 /** Where shoppers search: what they looked for before and the departments, then suggestions as they type. */
 export function SearchScreen() {
@@ -79,7 +79,10 @@ export function SearchScreen() {
           <DefaultSearchList
             recentSearches={recentSearches ?? []}
             departments={departments}
-            onRecentSearchClicked={search}
+            onRecentSearchClicked={(text) => {
+              reportRecentSearch();
+              search(text);
+            }}
             clearRecentSearches={clearRecentSearches}
             onDepartmentPress={handOver.onDepartmentPress}
           >

@@ -13,6 +13,7 @@ import { QuerySuggestion, QuerySuggestionsResponse, SuggestionsResponse } from '
 import type { OptimisedSuggestions } from '../AlgoliaService';
 import { isCategoryFacet } from '../facetRules';
 import { extractSearchProducts, extractSuggestedProducts } from '../hits/hitReader';
+import { inTime } from '../inTime';
 import { ResponseHelper } from '../ResponseHelper';
 import { displayCurrency, languageOf } from '../searchLanguage';
 import type { BloomreachAnswer } from './BloomreachAnswer';
@@ -82,13 +83,12 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
   });
   const language = languageOf();
   try {
-    const [answer, info] = await Promise.all([
-      timed(PerfAPIBreakPoints.API_BLOOMREACH_PRODUCT_CALL, () =>
-        BloomreachClient.getProductsForSearch(address),
-      ),
-      known?.objectID === shown ? undefined : categoryInfo(shown),
-    ]);
+    const facts = known?.objectID === shown ? undefined : categoryInfo(shown);
+    const answer = await timed(PerfAPIBreakPoints.API_BLOOMREACH_PRODUCT_CALL, () =>
+      BloomreachClient.getProductsForSearch(address),
+    );
     if (!answer.response) throw new Error('The search gave no results');
+    const info = await inTime(facts);
     const { docs = [], numFound = 0 } = answer.response;
     return new SearchResponse({
       products: extractSearchProducts(docs.map(hitOfDocument), language, displayCurrency()),

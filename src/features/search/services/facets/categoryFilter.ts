@@ -78,6 +78,7 @@ export function extractTopCategories(values: FacetCounts, context: string, limit
 
 const byTitle = (a: FilterOption, b: FilterOption) => a.displayTitle.localeCompare(b.displayTitle);
 const byPlace = (a: FilterOption, b: FilterOption) => a.displayOrder - b.displayOrder || byTitle(a, b);
+const byCount = (a: FilterOption, b: FilterOption) => b.count - a.count || byTitle(a, b);
 
 /** Where one can go from the category of a listing. */
 export function createCategoryFilter(
@@ -97,6 +98,8 @@ export function createCategoryFilter(
     );
   const isMerchandised =
     ConfigHelper.isSortInFiltersEnabled() && ConfigHelper.isSortInCategoryFilterEnabled();
-  options.sort(isMapped(criteria) || isMerchandised ? byPlace : byTitle);
+  // Who searches for words wants to go where most of it is.
+  const isForWords = isHybris && Boolean(criteria.query?.trim());
+  options.sort(isForWords ? byCount : isMapped(criteria) || isMerchandised ? byPlace : byTitle);
   return new Filter(key, I18nService.t('discovery:categoriesSmall'), getTypeForFilter(key), options);
 }

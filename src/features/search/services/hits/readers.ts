@@ -10,7 +10,9 @@ export const textIn = (value: unknown, language: string): string => {
 
 export const text = (value: unknown): string => (typeof value === 'string' ? value : '');
 export const amount = (value: unknown): number => (typeof value === 'number' ? value : 0);
-export const list = <Item = Hit>(value: unknown): Item[] => (Array.isArray(value) ? (value as Item[]) : []);
+/** Without its gaps: one odd entry of one product is not to cost the whole list. */
+export const list = <Item = Hit>(value: unknown): Item[] =>
+  Array.isArray(value) ? value.filter((item) => item !== null && item !== undefined) : [];
 export const record = (value: unknown): Hit =>
   typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as Hit) : {};
 
