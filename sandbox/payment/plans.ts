@@ -56,7 +56,8 @@ export const emiBanks = (country: CountryCode, total: number) =>
         tenure: String(months),
         emiAmount: { value: monthly },
         emiTotal: { value: rounder(country)(monthly * months) },
-        rate,
+        // By the year, unlike the rate of a plan for a known card.
+        rate: Math.round(rate * 1200) / 100,
       })),
     },
   })).filter(({ emiPlanList }) => emiPlanList.emiPlans.length > 0);

@@ -73,12 +73,12 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
   app.get('/api/catalog/products/basic', (c) => {
     const found = find(c.req.query('skuCode') ?? '');
     const { sku } = found?.sku ?? {};
-    return c.json({ productData: sku ? [{ skuCode: sku }] : [] });
+    return c.json(sku ? [{ skuCode: sku }] : []);
   });
 
   app.get('/api/catalog/products/:sku/references', (c) => {
     const product = findProduct(c.req.param('sku'));
-    return product ? c.json({ data: referenceList(product) }) : refuse(c, 404, 'PRODUCT_NOT_FOUND');
+    return product ? c.json(referenceList(product)) : refuse(c, 404, 'PRODUCT_NOT_FOUND');
   });
 
   app.get('/api/loyalty/products/:sku/earnings', (c) => {
@@ -115,7 +115,8 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
   });
 
   app.post('/api/offers/marketing-messages', async (c) => {
-    const shop = shopOf(c);
+    const language = /^ar\b/.test(c.req.header('accept-language') ?? '') ? 'ar' : 'en';
+    const shop: Shop = { ...shopOf(c), language };
     const { productIds = [] } = await c.req.json<{ productIds?: string[] }>();
     const products = productIds.flatMap((id) => findProduct(id) ?? []);
     return c.json({

@@ -19,7 +19,7 @@ export function articleFacts(product: Product, colour: Colour, sku: Sku | undefi
         facts.map((fact) => [fact.key, { nameLabel: fact.name[language], value: fact.value[language] }]),
       ),
     })),
-    crestlePriceInfo: hasMembers(product) && employee > 0 ? { price: money(employee, shop) } : undefined,
+    crestlePriceInfo: hasMembers(product) && employee > 0 ? money(employee, shop) : undefined,
   };
 }
 

@@ -85,17 +85,22 @@ function variantOf(product: Product, colour: Colour, sku: Sku, shop: Shop) {
   };
 }
 
-const assetsOf = ({ colours }: Product, { address }: Shop) => [
-  ...colours.flatMap(({ id, media }) =>
-    media.map(({ type, picture }) => {
+/** The first tag of a picture names what it shows. */
+const tagsOf = ({ choices }: Product, { id }: Colour) => [
+  `${choices.find(isOfColours) ?? 'Color'}:${id}`.toLowerCase(),
+];
+
+const assetsOf = (product: Product, { address }: Shop) => [
+  ...product.colours.flatMap((colour) =>
+    colour.media.map(({ type, picture }) => {
       const isVideo = type === 'video';
       const url = isVideo ? `${address(picture).replace('/images/', '/video/')}.mp4` : address(picture);
-      return { type: isVideo ? 'VIDEO' : 'IMAGE', url, contentUrl: url, tags: [id] };
+      return { type: isVideo ? 'VIDEO' : 'IMAGE', url, contentUrl: url, tags: tagsOf(product, colour) };
     }),
   ),
-  ...colours.map((colour) => {
+  ...product.colours.map((colour) => {
     const url = address(swatchName(colour));
-    return { type: 'SWATCH', url, contentUrl: url, tags: [colour.id] };
+    return { type: 'SWATCH', url, contentUrl: url, tags: tagsOf(product, colour) };
   }),
 ];
 
@@ -169,7 +174,6 @@ export function productRecord(product: Product, shop: Shop) {
     ...articleFacts(product, product.colours[0], product.colours[0].skus[0], shop),
     ...productFacts(product, shop),
     attributes: {
-      manufacturerName: { value: product.brand.name[language] },
       material: { value: product.material[language] },
       highlights: { value: product.highlights.map((highlight) => highlight[language]) },
     },

@@ -16,6 +16,7 @@ import { promiseFor } from '../../delivery/promise';
 import { pointsFor } from '../../loyalty/points';
 import { swatchName } from '../../pictures/pictureName';
 import type { PictureAddress } from '../search/hits';
+import { estimateRecord } from './estimateRecord';
 import { instalmentsOf, liveStockOf, sellingFacts } from './productsFacts';
 
 /** Where and for whom a record is written. */
@@ -309,7 +310,7 @@ export function dynamicPart(product: Product, colour: Colour, place: Place) {
     potentialPromotions: promotionsOf(product, place),
     variants: coloursOf(product, colour, place, true),
     selectedVariant: variantRecord(product, colour, place),
-    deliveryEstimateData: { message: promise.message, date: promise.date },
+    deliveryEstimateData: estimateRecord(promise),
   };
 }
 

@@ -15,6 +15,7 @@ import { storeInventory } from '../storeInventory';
 import { storeRecord } from '../storeRecord';
 import { needsToken } from './access';
 import { countryOf, languageOf } from './calls';
+import { estimateRecord } from './estimateRecord';
 import { refuse } from './refuse';
 
 interface AskedLine {
@@ -135,8 +136,7 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
     const found = find(productCode);
     if (!found) throw new Refusal('unknown product', productCode);
     const area = areaCode ? areaIn(countryOf(c), areaCode) : undefined;
-    const { message, date } = promiseFor(found, languageOf(c), area);
-    return c.json({ message, date });
+    return c.json(estimateRecord(promiseFor(found, languageOf(c), area)));
   };
   app.get(`/cache${SITE}/deliveryEstimate/`, estimate);
   app.get(`${SITE}/deliveryEstimate`, estimate);

@@ -1,17 +1,18 @@
 import { expect, it } from 'vitest';
+import { mediaTag } from '@/features/product/mediaTags';
 import { pagesOfAssets, swatchIn, zoomIndex } from './galleryPages';
 
 const assets = [
   { url: 'film', type: 'VIDEO' },
-  { url: 'red front', tags: ['Red'] },
-  { contentUrl: 'blue front', tags: ['Blue'] },
-  { url: 'red film', type: 'VIDEO', tags: ['Red'] },
-  { url: 'red back', tags: ['Red'] },
-  { url: 'red paint', type: 'SWATCH', tags: ['Red'] },
-  { url: 'green paint', type: 'SWATCH', tags: ['Green'] },
+  { url: 'red front', tags: ['color:red', 'new'] },
+  { contentUrl: 'blue front', tags: ['color:blue', 'new'] },
+  { url: 'red film', type: 'VIDEO', tags: ['color:red', 'new'] },
+  { url: 'red back', tags: ['color:red', 'new'] },
+  { url: 'red paint', type: 'SWATCH', tags: ['color:red', 'new'] },
+  { url: 'green paint', type: 'SWATCH', tags: ['color:green', 'new'] },
 ];
 const shown = (colour: string, withVideos: boolean) =>
-  pagesOfAssets(assets, colour, { withVideos }).map(({ url }) => url);
+  pagesOfAssets(assets, [mediaTag('Color', colour), 'size:m'], { withVideos }).map(({ url }) => url);
 
 it('shows the chosen colour, and everything where none is of it', () => {
   expect(shown('Red', true)).toEqual(['red front', 'red film', 'red back']);
@@ -20,7 +21,10 @@ it('shows the chosen colour, and everything where none is of it', () => {
 });
 
 it('stands for a colour with its paint, or with the product in it', () => {
-  expect(['Red', 'Blue'].map((colour) => swatchIn(assets, colour))).toEqual(['red paint', 'blue front']);
+  expect(['Red', 'Blue'].map((colour) => swatchIn(assets, mediaTag('Color', colour)))).toEqual([
+    'red paint',
+    'blue front',
+  ]);
 });
 
 it.each([

@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { isTagged } from '@/features/product/mediaTags';
 import type { GalleryImage } from '@/models/GalleryImage';
 import { ImageParams } from '@/utils/AppConstants';
 
@@ -31,28 +32,27 @@ export interface MediaAsset {
   url?: string;
   contentUrl?: string;
   type?: string;
-  /** The colours that it shows. */
   tags?: string[];
 }
 
-/** The pictures of one colour; all of them where none says what it shows. */
+/** The pictures with these tags; all of them where none has one. */
 export function pagesOfAssets(
   assets: readonly MediaAsset[],
-  colour: string,
+  tags: readonly string[],
   { withVideos }: Choice,
 ): GalleryPage[] {
   const shown = assets.filter(({ type }) => type !== SWATCH);
-  const ofColour = shown.filter(({ tags }) => tags?.includes(colour));
-  return (ofColour.length > 0 ? ofColour : shown).flatMap(({ contentUrl, url = contentUrl, type }) => {
+  const wanted = tags.flatMap((tag) => shown.filter((asset) => isTagged(asset, tag)));
+  return (wanted.length > 0 ? wanted : shown).flatMap(({ contentUrl, url = contentUrl, type }) => {
     const isVideo = type === VIDEO;
     return url && (withVideos || !isVideo) ? [{ url, isVideo }] : [];
   });
 }
 
 /** What stands for a colour among others: its swatch, else the product's first picture in it. */
-export function swatchIn(assets: readonly MediaAsset[], colour: string): string | undefined {
-  const own = assets.find(({ type, tags }) => type === SWATCH && tags?.includes(colour));
-  return own?.url ?? pagesOfAssets(assets, colour, { withVideos: false })[0]?.url;
+export function swatchIn(assets: readonly MediaAsset[], tag: string): string | undefined {
+  const own = assets.find((asset) => asset.type === SWATCH && isTagged(asset, tag));
+  return own?.url ?? pagesOfAssets(assets, [tag], { withVideos: false })[0]?.url;
 }
 
 /** Where a page stands in the zoom view, which has no videos. */

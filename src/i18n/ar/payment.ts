@@ -118,6 +118,7 @@ export const payment = {
     placeOrderTerms: 'بتأكيد طلبك فإنك توافق على',
     planFee: 'رسوم {{amount}}',
     planInterest: 'فائدة {{rate}}% شهريًا',
+    planInterestYearly: 'فائدة {{rate}}% سنويًا',
     planMonths: '{{months}} دفعات بقيمة {{amount}}',
     planWithoutInterest: 'بدون فوائد',
     PlaceYourOrder: 'أكّد طلبك',

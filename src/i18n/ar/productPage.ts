@@ -78,7 +78,7 @@ export const productPage = {
     totalForItems_other: 'إجمالي {{count}} قطعة',
     totalForItems_two: 'إجمالي قطعتين',
     totalForItems_zero: 'إجمالي {{count}} قطعة',
-    perMonth: '{{rate}}% شهريًا',
+    perYear: '{{rate}}% سنويًا',
     priceHolds: 'هذا السعر سارٍ لمدة',
     ProductReviews: 'التقييمات والآراء',
     ratingsAndReviews: '{{ratings}}، {{reviews}}',

@@ -121,6 +121,7 @@ export const payment = {
     placeOrderTerms: 'By placing your order you agree to our',
     planFee: '{{amount}} fee',
     planInterest: '{{rate}}% interest a month',
+    planInterestYearly: '{{rate}}% interest a year',
     planMonths: '{{months}} payments of {{amount}}',
     planWithoutInterest: 'Without interest',
     PlaceYourOrder: 'Place your order',

@@ -61,7 +61,7 @@ export const productPage = {
     packageParts: 'What belongs to the set',
     totalForItems_one: 'Total for {{count}} piece',
     totalForItems_other: 'Total for {{count}} pieces',
-    perMonth: '{{rate}}% a month',
+    perYear: '{{rate}}% a year',
     priceHolds: 'This price holds for',
     ProductReviews: 'Ratings & reviews',
     ratingsAndReviews: '{{ratings}}, {{reviews}}',

@@ -17,6 +17,7 @@ import {
   isLookOption,
   variantValue,
 } from '@/features/product/broadleaf/variants/options';
+import { isTagged, mediaTag } from '@/features/product/mediaTags';
 import { getFulfillmentGroupRequest } from '@/features/shipping/broadleaf/fulfillmentRequest';
 import { readModel } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -36,8 +37,11 @@ async function productOf(productCode: string): Promise<CatalogueProduct> {
 
 const lookOf = (product: CatalogueProduct) => getVariantDisplayOptions(product).find(isLookOption);
 
-const pictureOf = ({ assets = [], primaryAsset }: CatalogueProduct, design: string): string => {
-  const { contentUrl, url } = assets.find(({ tags }) => tags?.includes(design)) ?? primaryAsset ?? {};
+const pictureOf = (product: CatalogueProduct, design: string): string => {
+  const { assets = [], primaryAsset } = product;
+  const look = lookOf(product);
+  const tag = look ? mediaTag(attributeOf(look), design) : '';
+  const { contentUrl, url } = assets.find((asset) => isTagged(asset, tag)) ?? primaryAsset ?? {};
   return contentUrl ?? url ?? '';
 };
 

@@ -47,7 +47,7 @@ export function EmiFields({ form, banks }: Props) {
       {plan && (
         <Text type="small" style={styles.info} testID="txtEmiInfo">
           {plan.rate > 0
-            ? t('checkOut:planInterest', { rate: plan.rate })
+            ? t('checkOut:planInterestYearly', { rate: plan.rate })
             : t('checkOut:planWithoutInterest')}
         </Text>
       )}

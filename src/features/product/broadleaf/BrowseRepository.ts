@@ -2,6 +2,7 @@ import { BLBrowseClient } from '@/api/broadleaf/BLBrowseClient';
 import { type BLRating, type BLRatingSummary, BLRatingsClient } from '@/api/broadleaf/BLRatingsClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisUtils } from '@/api/HybrisUtils';
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { messageOf } from '@/store/request';
@@ -30,8 +31,19 @@ const productsBy = async (params: object): Promise<CatalogueProduct[]> => {
   return products;
 };
 
-const getProductReference = (sku: string, variantId = ''): Promise<{ data?: ReferencedSku[] }> =>
-  get(`${PRODUCTS}/${encodeURIComponent(sku)}/references`, variantId ? { variantId } : undefined);
+/** An answer without content is none. */
+async function getList<Item>(url: string, params?: object): Promise<Item[]> {
+  const answer = await get<Item[]>(url, params);
+  if (!Array.isArray(answer)) throw new Error(HybrisUtils.apiErrorMessage());
+  return answer;
+}
+
+const getProductReference = async (sku: string, variantId = ''): Promise<{ data: ReferencedSku[] }> => ({
+  data: await getList(
+    `${PRODUCTS}/${encodeURIComponent(sku)}/references`,
+    variantId ? { variantId } : undefined,
+  ),
+});
 
 /** When what is ordered now comes to an area. */
 export interface AreaEstimate {
@@ -66,9 +78,9 @@ export const BrowseRepository = {
   getProductBySku: (productSkus: string) => productsBy({ productSkus }),
   getProductList,
   getProductFeatureBySku: (sku: string): Promise<{ description?: string }[]> =>
-    get(`${PRODUCTS}/${encodeURIComponent(sku)}/features`),
+    getList(`${PRODUCTS}/${encodeURIComponent(sku)}/features`),
   async getFreeGiftItem(sku: string): Promise<CatalogueProduct[]> {
-    const gifts = await get<FreeGift[]>(`api/catalog/free-gifts/${encodeURIComponent(sku)}`);
+    const gifts = await getList<FreeGift>(`api/catalog/free-gifts/${encodeURIComponent(sku)}`);
     return getProductList({
       productIds: gifts.flatMap(({ freeProduct, freeVariant }) => [freeProduct, freeVariant]),
     });
@@ -80,7 +92,10 @@ export const BrowseRepository = {
       'api/offers/marketing-messages',
       { productIds },
       undefined,
-      { apiName: HybrisApiNames.products.getProduct, headers: blHeaders.priceContext() },
+      {
+        apiName: HybrisApiNames.products.getProduct,
+        headers: { ...blHeaders.priceContext(), 'Accept-Language': ConfigHelper.getHeaderLocale() },
+      },
     );
     return getPromotionalMessageFromResponse(answer, baseSku, fromScreen);
   },
@@ -107,17 +122,17 @@ export const BrowseRepository = {
       }),
   /** The article with this number, which may stand on a label. */
   async getBasicProductDetails(skuCode: string): Promise<string | undefined> {
-    const { productData = [] } = await get<{ productData?: { skuCode: string }[] }>(`${PRODUCTS}/basic`, {
+    const [found] = await getList<{ skuCode: string }>(`${PRODUCTS}/basic`, {
       skuCode,
       appId: ConfigHelper.getAppId(),
       fields: 'DEFAULT',
     });
-    return productData[0]?.skuCode;
+    return found?.skuCode;
   },
   getProductReference: (sku: string) => getProductReference(sku),
   getProductReferenceV1: getProductReference,
   getStockQuantity: (skuFieldReferences: string, warehouse?: string): Promise<StockRecord[]> =>
-    get('api/inventory/stock', { skuFieldReferences, warehouse }),
+    getList('api/inventory/stock', { skuFieldReferences, warehouse }),
   /** How sizes compare, as the editors' HTML. */
   async getSizeGuide(templateId: string, isTokenLook = false): Promise<string> {
     const concept = ConfigHelper.isSizeGuidePWConcept() ? 'pellan' : ConfigHelper.getConcept();
@@ -170,5 +185,5 @@ export const BrowseRepository = {
       headers: blHeaders.context(),
     }),
   getProductAvailability: (skus: string): Promise<Availability[]> =>
-    get('api/inventory/availability', { skus }),
+    getList('api/inventory/availability', { skus }),
 };

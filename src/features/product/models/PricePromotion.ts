@@ -7,7 +7,7 @@ import { PromotionTimer } from '@/models/PromotionTimer';
 /** What a variant costs, earns and could get. */
 export class PricePromotion extends model('PricePromotion', {
   loyaltyPoints: number(),
-  price: one(() => Price),
+  price: one(() => Price).required(),
   basePrice: one(() => Price),
   potentialPromotions: list(() => PotentialPromotion),
   promotionTimer: one(() => PromotionTimer).key('productPromotionExpiryInfoData'),

@@ -6,8 +6,8 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 export interface PartnerBank {
   code: string;
   name: string;
-  /** How many months, and what they cost in per cent a month. */
-  plans: { months: number; rate: number }[];
+  /** How many months, and what they cost in per cent a year, where the bank says so. */
+  plans: { months: number; rate?: number }[];
 }
 
 interface BankRecord {
@@ -27,6 +27,6 @@ export async function fetchPartnerBanks(): Promise<PartnerBank[]> {
   return banks.map(({ issuerCode, name, emiPlanList }) => ({
     code: issuerCode,
     name,
-    plans: (emiPlanList?.emiPlans ?? []).map(({ tenure, rate = 0 }) => ({ months: Number(tenure), rate })),
+    plans: (emiPlanList?.emiPlans ?? []).map(({ tenure, rate }) => ({ months: Number(tenure), rate })),
   }));
 }

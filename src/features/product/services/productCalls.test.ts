@@ -3,6 +3,7 @@ import { CommonService } from '@/api/CommonService';
 import { I18nService } from '@/i18n/I18nService';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
 import { sentMessages } from '@/testing/shoppers';
 import { ProductDetailRepository } from './ProductDetailRepository';
 import { productRequest, shopperParams } from './productRequests';
@@ -49,3 +50,14 @@ test('the back end knows each address and its answer is read', async () => {
   await repository.updateProductReviewUsefulness({ ...ask(''), data: { reviewId, useful: 'true' } });
   await expect(repository.getVariantDetails(ask('0'))).rejects.toThrow();
 });
+
+test.each(['getProduct', 'getProductDynamic', 'getVariantDetails', 'getPricePromotionData'] as const)(
+  'an answer without content to %s is a failure',
+  async (name) => {
+    const { faults } = sandbox.shared;
+    const request = ask(code, await shopperParams());
+    await ProductDetailRepository[name](request);
+    faults.push({ path: '/products/', times: 1, delay: 0, failure: 'empty' });
+    await expect(ProductDetailRepository[name](request)).rejects.toThrow();
+  },
+);

@@ -1,6 +1,7 @@
 import type { BasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { HybrisClient } from '@/api/HybrisClient';
+import { HybrisUtils } from '@/api/HybrisUtils';
 import type { ModelClass } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
@@ -45,17 +46,33 @@ export const readCall = <M extends object>(type: ModelClass<M>, ...call: Paramet
   return async (request: ProductRequest): Promise<M> => ObjectMapper.deserialize(type, await ask(request));
 };
 
+/** An answer that does not tell what it was asked for is none. */
+const telling =
+  <Answer>(ask: (request: ProductRequest) => Promise<Answer>, tells: (answer: Answer) => boolean) =>
+  async (request: ProductRequest): Promise<Answer> => {
+    const answer = await ask(request);
+    if (!tells(answer)) throw new Error(HybrisUtils.apiErrorMessage());
+    return answer;
+  };
+const isNamed = ({ code }: ProductDetail): boolean => code !== '';
+
 const SITE = '{siteId}/{language}';
 const PRODUCTS = `v2/${SITE}/products`;
 const PRODUCT = `${PRODUCTS}/{productId}`;
 
 /** The product calls that both roots make. */
 export const productCalls = {
-  getProduct: readCall(ProductDetail, 'getProduct', PRODUCT),
+  getProduct: telling(readCall(ProductDetail, 'getProduct', PRODUCT), isNamed),
   // These two come undecoded: together they are one product.
   getStaticProduct: productCall('getStaticProduct', `cache/v3/${SITE}/products/{productId}`),
-  getProductDynamic: productCall('getProductDynamic', `v3/${SITE}/products/{productId}`),
-  getVariantDetails: readCall(ProductDetail, 'getVariantDetails', `${PRODUCT}/variantDetail`),
+  getProductDynamic: telling(
+    productCall('getProductDynamic', `v3/${SITE}/products/{productId}`),
+    ({ price, stock }) => Boolean(price ?? stock),
+  ),
+  getVariantDetails: telling(
+    readCall(ProductDetail, 'getVariantDetails', `${PRODUCT}/variantDetail`),
+    isNamed,
+  ),
   getPricePromotionData: readCall(PricePromotion, 'getPricePromotionData', `${PRODUCT}/pricePromotionData`),
   getSameDayDeliveryMessage: readCall(
     SameDayDeliveryModel,

@@ -98,6 +98,7 @@ export const ProductActions = {
       selectedVariant: ObjectMapper.serialize(variant),
       modularProduct: modular && { modularProduct: ObjectMapper.serialize(modular) },
       asked: { product: code, variant: variant.code },
+      sameDayDelivery: null,
     },
   })),
 

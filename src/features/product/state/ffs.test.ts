@@ -57,7 +57,7 @@ test.skipIf(isHybris)('without a store of the shopper nobody is asked', async ()
 test.runIf(isHybris)('a product without a promise clears the one before', async () => {
   store.dispatch(FfsActions.ffsPdpDeliveryPromise({ areaCode: 'DXB01', productCode: codes[0] }));
   const promise = () => FfsSelector.getPdpDeliveryPromiseGuestUser(store.getState());
-  await waitFor(() => expect(promise()).toMatchObject({ message: expect.any(String) }));
+  await waitFor(() => expect(promise()).toMatchObject({ deliveryEstimateMessage: expect.any(String) }));
   store.dispatch(FfsActions.ffsPdpDeliveryPromiseSuccess(null));
   expect(promise()).toBeNull();
 });

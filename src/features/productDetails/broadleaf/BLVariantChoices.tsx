@@ -16,6 +16,7 @@ import {
   type VariantChoice,
   valuesOffered,
 } from '@/features/product/broadleaf/variants/variantChoice';
+import { mediaTag } from '@/features/product/mediaTags';
 import { useTranslation } from '@/i18n/useTranslation';
 import { stockNote } from '../stockNote';
 import { swatchOf } from './catalogueFacts';
@@ -61,7 +62,7 @@ export const BLColours = ({ choice, stock, choose, fast }: Props) =>
           colours={colours.map((colour) => ({
             code: colour.value,
             name: colour.label,
-            picture: swatchOf(choice.productData, colour.value),
+            picture: swatchOf(choice.productData, mediaTag(attributeOf(option), colour.value)),
             isSoldOut: isSoldOut(choice, option, colour, stock),
             isFast:
               getVariantDisplayOptions(choice.productData).length === 1 &&

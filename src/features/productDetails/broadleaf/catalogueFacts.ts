@@ -1,8 +1,10 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cover } from '@/features/product/broadleaf/covers';
+import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
-import { choiceIn, getDefaultParentVariantValue } from '@/features/product/broadleaf/variants/options';
+import { choiceIn } from '@/features/product/broadleaf/variants/options';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { mediaTag } from '@/features/product/mediaTags';
 import { wordList } from '@/i18n/wordList';
 import { ImageParams } from '@/utils/AppConstants';
 import type { AddedProduct } from '../components/AddedSheet';
@@ -24,7 +26,7 @@ const textOf = (value: unknown): string => (typeof value === 'string' ? value : 
 /** What the page says of a catalogue product. */
 export const catalogueFacts = (product: CatalogueProduct) => ({
   name: product.name ?? '',
-  brand: textOf(attribute(product, 'manufacturerName')),
+  brand: sheetOf(product).brand?.displayValue ?? '',
   description: textOf(product.description),
   highlights: listOf(attribute(product, 'highlights')),
 });
@@ -39,11 +41,11 @@ export function pricesOf({ productData, productVariant, dependantVariants }: Var
   const { price, priceTypeDetails } = (productData.priceInfo ?? {}) as Priced;
   const article = productVariant ?? dependantVariants[0];
   const { priceInfo, defaultPrice } = article ?? {};
-  const { crestlePriceInfo } = (article ?? productData) as { crestlePriceInfo?: Priced };
+  const { crestlePriceInfo } = (article ?? productData) as { crestlePriceInfo?: { amount?: number } };
   return {
     price: priceInfo?.price?.amount ?? price?.amount ?? 0,
     wasPrice: defaultPrice?.amount ?? priceTypeDetails?.basePrice?.bestPrice?.amount ?? 0,
-    memberPrice: crestlePriceInfo?.price?.amount ?? 0,
+    memberPrice: crestlePriceInfo?.amount ?? 0,
   };
 }
 
@@ -56,21 +58,21 @@ const sized = (url: string, use: 'productDetails' | 'searchtTopProducts', isSqua
   return `${url}?${ImageParams.imageSizeSuffixVoltari}${isSquare ? size.replace(/w=(\d+)&h=\d+/, 'w=$1&h=$1') : size}`;
 };
 
+const tagsOf = ({ selectedVariantOptions }: VariantChoice): string[] =>
+  selectedVariantOptions.flatMap((selection) => {
+    const [attribute, choice] = choiceIn(selection);
+    return choice ? mediaTag(attribute, choice.value) : [];
+  });
+
 /** The pictures of the chosen colour. */
 export const picturesOf = (choice: VariantChoice, withVideos: boolean, isSquare = false): GalleryPage[] =>
-  pagesOfAssets(
-    choice.productData.assets ?? [],
-    getDefaultParentVariantValue(choice.selectedVariantOptions),
-    {
-      withVideos,
-    },
-  ).map((page) =>
+  pagesOfAssets(choice.productData.assets ?? [], tagsOf(choice), { withVideos }).map((page) =>
     page.isVideo ? page : { ...page, original: page.url, url: sized(page.url, 'productDetails', isSquare) },
   );
 
 /** A small picture of one colour. */
-export function swatchOf({ assets = [] }: CatalogueProduct, colour: string): string {
-  const picture = swatchIn(assets, colour);
+export function swatchOf({ assets = [] }: CatalogueProduct, tag: string): string {
+  const picture = swatchIn(assets, tag);
   return picture ? sized(picture, 'searchtTopProducts') : '';
 }
 

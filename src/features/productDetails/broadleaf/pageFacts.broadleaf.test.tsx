@@ -185,3 +185,10 @@ test('the engine’s offer for this shopper stands on the page', async () => {
   const page = await shop.open(coloursAndSizes);
   expect((await page.findByTestId('offerStrip')).textContent).toContain('the third is on us');
 });
+
+test('the page stands while the stock service answers without content', async () => {
+  sandbox.shared.faults.push({ path: '/inventory/stock', times: 9, delay: 0, failure: 'empty' });
+  const page = await shop.open(coloursAndSizes);
+  await page.isReady();
+  expect(page.getByTestId('txtProductName').textContent).toBe(coloursAndSizes.name.en);
+});

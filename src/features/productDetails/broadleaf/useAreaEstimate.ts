@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
@@ -11,11 +10,9 @@ import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { messageOf } from '@/store/request';
 import { HD_KEY } from '@/utils/AppConstants';
-import { DateUtil } from '@/utils/DateUtil';
 import { Logger } from '@/utils/Logger';
 import { dayInWords } from '../dayInWords';
-import { useAnswerFor } from '../hooks/useAnswerFor';
-import { useMinutesTo } from '../hooks/useMinutesTo';
+import { momentIn, type Promised, useDayPromise } from '../hooks/useDayPromise';
 
 /** A seller sends his goods himself, from where he is. */
 export function sellerQuery(product: CatalogueProduct): string {
@@ -27,14 +24,6 @@ interface Area {
   areaCode: string;
   areaName: string;
 }
-
-interface Promised {
-  message: string;
-  /** Who orders later gets it later. */
-  until: number;
-}
-
-const momentIn = (minutes = 0): number => (minutes > 0 ? Date.now() + minutes * 60_000 : 0);
 
 /** What is promised for the basket, to which this product would be added. A failure promises nothing. */
 async function promiseFor(cart: BroadleafCart, area: Area): Promise<Promised> {
@@ -62,24 +51,13 @@ export function useAreaEstimate(product: CatalogueProduct | undefined): { messag
   const chosen = useSelector(AreaSelectionSelector.getPlainAreaCode);
   const areaName = useSelector(AreaSelectionSelector.getAreaName);
   const cart = useSelector(CartSelector.getBlCart);
-  const [round, setRound] = useState(0);
   const areaCode = chosen || ConfigHelper.getDefaultDeliveryEstimateAreaCode();
   const isPromised = ConfigHelper.isEnableSLDPDeliveryPromise() && ConfigHelper.isEnableSLDPInPDP();
   const goods = cart?.cartItems?.map(({ sku, quantity }) => `${sku}:${quantity}`).join() ?? '';
   const about = isPromised ? goods : '';
-  const answer = useAnswerFor(
-    'The day of delivery',
-    product ? [product.id, areaCode, about, round].join(' ') : '',
-    async (): Promise<Promised | undefined> => {
-      const promised = about && cart ? await promiseFor(cart, { areaCode, areaName }) : undefined;
-      if (promised?.message || !product) return promised;
-      return estimateFor(areaCode, product);
-    },
-  );
-  // Once the hour has passed, another day is promised.
-  const left = useMinutesTo(answer?.until ?? 0, () => setRound((was) => was + 1));
-  return {
-    message: answer?.message ?? '',
-    until: DateUtil.getTimerMessage(Math.floor(left / 60), left % 60),
-  };
+  return useDayPromise(product ? [product.id, areaCode, about].join(' ') : '', async () => {
+    const promised = about && cart ? await promiseFor(cart, { areaCode, areaName }) : undefined;
+    if (promised?.message || !product) return promised;
+    return estimateFor(areaCode, product);
+  });
 }

@@ -49,7 +49,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
   useEffect(() => {
     startPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
   }, []);
-  useViewReports(choice, left);
+  useViewReports(choice, page.isStockPending ? undefined : (left ?? 0));
   const covers = useCovers(choice);
   const ways = useWaysOut(navigation, choice);
 

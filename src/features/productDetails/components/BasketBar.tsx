@@ -3,6 +3,8 @@ import { useInsets } from '@/components/base/useInsets';
 import { Button } from '@/components/button/Button';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 
@@ -26,6 +28,7 @@ interface Props {
 /** Stays at the foot of the page: the price, and the way into the basket. */
 export function BasketBar({ price, action, size, onSizePress }: Props) {
   const { bottom } = useInsets();
+  const { t } = useTranslation();
   const { title, onPress, isBusy, reason } = action;
   const opensSizes = `${size} ▾`;
   return (
@@ -37,6 +40,11 @@ export function BasketBar({ price, action, size, onSizePress }: Props) {
             <Text type="large" textType="bold" numberOfLines={1} testID="txtFooterPrice">
               {priceText(price)}
             </Text>
+            {ConfigHelper.isVatTerritoryEnabled() && (
+              <Text type="smaller" numberOfLines={1} style={styles.vat} testID="txtInclusiveVAT">
+                {t('checkOut:includingVAT')}
+              </Text>
+            )}
             {Boolean(size) && (
               <LinkText
                 type="small"
@@ -75,6 +83,7 @@ const styles = createStyles(({ colors, layout }) => ({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   price: { maxWidth: '42%' },
+  vat: { color: colors.gray },
   size: { color: colors.gray },
   button: { flex: 1, height: 48, paddingHorizontal: 8 },
 }));

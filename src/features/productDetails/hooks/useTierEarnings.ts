@@ -1,9 +1,14 @@
+import { useSelector } from 'react-redux';
 import type { TierEarnings } from '@/features/product/models/TierEarnings';
 import { fetchTierEarnings } from '@/features/product/services/tierEarnings';
+import { shopperOf } from '@/store/shopper';
 import { useAnswerFor } from './useAnswerFor';
 
-/** What the chosen article earns; nothing while that is not known, or where nothing is earned. */
+/** What the chosen article earns this shopper; nothing while that is not known, or where nothing is earned. */
 export function useTierEarnings(article: string): TierEarnings | undefined {
-  const earnings = useAnswerFor('What a product earns', article, fetchTierEarnings);
+  const shopper = useSelector(shopperOf);
+  const earnings = useAnswerFor('What a product earns', article && `${article} ${shopper}`, () =>
+    fetchTierEarnings(article),
+  );
   return earnings?.tiers.some(({ points }) => points > 0) ? earnings : undefined;
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Text } from '@/components/text/Text';
+import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
 import { UserActions } from '@/features/session/state/UserActions';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -196,4 +197,11 @@ test('a mail that asks for a review leads to it once', async () => {
   await vi.waitFor(() => expect(page.queryByTestId('form')).toBeNull());
   await page.isReady();
   expect(page.queryByTestId('form')).toBeNull();
+});
+
+test('the page tells when a product comes to the chosen area, and how long that holds', async () => {
+  shop.store.dispatch(AreaSelectionActions.saveAreaCode('AE-DU_DXB01'));
+  const page = await shop.open(special.standard);
+  const promise = await page.findByTestId('deliveryPromise');
+  await vi.waitFor(() => expect(promise.textContent).toMatch(/Delivery.*if you order within/));
 });

@@ -5,24 +5,27 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { dayInWords } from '../dayInWords';
-import { useAnswerFor } from '../hooks/useAnswerFor';
+import { momentIn, useDayPromise } from '../hooks/useDayPromise';
 
 interface Estimate {
-  message?: string;
-  date?: string;
+  deliveryEstimateMessage?: string;
+  formattedDeliveryDate?: string;
+  remainingCutoffTimeInMinutes?: number;
 }
 
-const inWords = ({ message, date }: Estimate = {}) => dayInWords(message, date);
+const inWords = ({ deliveryEstimateMessage, formattedDeliveryDate }: Estimate = {}): string =>
+  dayInWords(deliveryEstimateMessage, formattedDeliveryDate) ?? '';
 
 /** When the chosen article comes to the shopper's area; without one, when the product usually comes. */
-export function useAreaPromise(product: ProductDetail, article: string): string {
+export function useAreaPromise(product: ProductDetail, article: string): { message: string; until: string } {
   const areaCode = useSelector(AreaSelectionSelector.getPlainAreaCode);
   const isKnown = product.isPDPDataFetchComplete && areaCode !== '';
-  const ask = (): Promise<Estimate> =>
-    ProductDetailRepository.getDeliveryEstimate({
+  const { message, until } = useDayPromise(isKnown ? `${areaCode} ${article}` : '', async () => {
+    const estimate: Estimate = await ProductDetailRepository.getDeliveryEstimate({
       pathParams: CommonService.getBasePathParams(),
       params: { areaCode, productCode: article, appId: ConfigHelper.getAppId() },
     });
-  const estimate = useAnswerFor('The day of delivery', isKnown ? `${areaCode} ${article}` : '', ask);
-  return inWords(estimate) ?? inWords(product.deliveryEstimateData) ?? '';
+    return { message: inWords(estimate), until: momentIn(estimate.remainingCutoffTimeInMinutes) };
+  });
+  return { message: message || inWords(product.deliveryEstimateData), until };
 }

@@ -31,6 +31,10 @@ export function BankPlans() {
     load();
   }, [load]);
   if (isFailed) return <ErrorRetryView onPress={load} />;
+  const interestOf = (rate?: number): string => {
+    if (rate === undefined) return '';
+    return rate > 0 ? t('discovery:perYear', { rate }) : t('discovery:noInterest');
+  };
   const plans = banks.find(({ code }) => code === chosen)?.plans ?? [];
   return (
     <View style={styles.block}>
@@ -58,7 +62,7 @@ export function BankPlans() {
               testID="txtListContainer"
             >
               <Text>{t('discovery:months', { count: months })}</Text>
-              <Text>{rate > 0 ? t('discovery:perMonth', { rate }) : t('discovery:noInterest')}</Text>
+              <Text>{interestOf(rate)}</Text>
             </View>
           ))}
         </View>

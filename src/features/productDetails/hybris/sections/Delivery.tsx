@@ -36,7 +36,8 @@ export function Delivery({ page, product, variant, article, isThere, navigation,
     navigation.navigate(routeInStack(route as typeof RouteNames.emiDetail, navigation), params);
   const delivery = useDeliveryFacts({
     today: page.fast.has(article) ? today : undefined,
-    estimate: product.isDropShip && page.experiments.isSellersDayHidden ? '' : promise,
+    estimate: product.isDropShip && page.experiments.isSellersDayHidden ? '' : promise.message,
+    estimateUntil: promise.until,
     estimateTag:
       page.experiments.earlyDelivery && !product.conceptDelivery ? ConfigHelper.getEarlyDeliveryTagMsg() : '',
     canBeCollected: canBeCollected(product),

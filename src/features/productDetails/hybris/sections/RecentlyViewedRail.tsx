@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { ProductRail } from '@/components/product/ProductRail';
 import { ProductTile } from '@/components/product/ProductTile';
 import { shapeOf } from '@/components/product/tileSize';
@@ -10,6 +11,7 @@ import { tileOf } from '@/features/recommendations/components/railTile';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { shopperOf } from '@/store/shopper';
 import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { useAnswerFor } from '../../hooks/useAnswerFor';
@@ -24,7 +26,7 @@ const WIDTH = 144;
 /** What the shopper looked at before this product. */
 export function RecentlyViewedRail({ product: { code }, onProductPress }: Props) {
   const { t } = useTranslation();
-  const viewed = useAnswerFor('What was viewed before', code, () =>
+  const viewed = useAnswerFor('What was viewed before', `${code} ${useSelector(shopperOf)}`, () =>
     ProductService.getRecentlyViewedProducts(true),
   );
   const products = useMemo(

@@ -1,0 +1,7 @@
+import { minutesToCutoff, type Promised } from '../../delivery/promise';
+
+export const estimateRecord = ({ message, date }: Promised) => ({
+  deliveryEstimateMessage: message,
+  formattedDeliveryDate: date,
+  remainingCutoffTimeInMinutes: minutesToCutoff(),
+});

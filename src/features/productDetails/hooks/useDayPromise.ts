@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { DateUtil } from '@/utils/DateUtil';
+import { useAnswerFor } from './useAnswerFor';
+import { useMinutesTo } from './useMinutesTo';
+
+export interface Promised {
+  message: string;
+  /** Who orders later gets it later. */
+  until: number;
+}
+
+export const momentIn = (minutes = 0): number => (minutes > 0 ? Date.now() + minutes * 60_000 : 0);
+
+/** The day of delivery that is told about a subject, and how long that holds. */
+export function useDayPromise(subject: string, ask: () => Promise<Promised | undefined>) {
+  const [round, setRound] = useState(0);
+  const answer = useAnswerFor('The day of delivery', subject && `${subject} ${round}`, ask);
+  // Once the hour has passed, another day is promised.
+  const left = useMinutesTo(answer?.until ?? 0, () => setRound((was) => was + 1));
+  return {
+    message: answer?.message ?? '',
+    until: DateUtil.getTimerMessage(Math.floor(left / 60), left % 60),
+  };
+}
