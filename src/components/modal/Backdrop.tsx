@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 interface Props {
@@ -5,14 +6,22 @@ interface Props {
   style: StyleProp<ViewStyle>;
 }
 
+/** Milliseconds in which a press still means what lay there before: who presses a button twice wants its sheet. */
+const OPENING = 350;
+
 /** The dimmed screen behind a modal. Keyboards and screen readers close the modal by other ways. */
-export const Backdrop = ({ onPress, style }: Props) => (
-  <Pressable
-    accessible={false}
-    aria-hidden
-    tabIndex={-1}
-    onPress={onPress}
-    testID="backdrop"
-    style={[StyleSheet.absoluteFill, style]}
-  />
-);
+export function Backdrop({ onPress, style }: Props) {
+  const [since] = useState(Date.now);
+  return (
+    <Pressable
+      accessible={false}
+      aria-hidden
+      tabIndex={-1}
+      onPress={() => {
+        if (Date.now() - since > OPENING) onPress?.();
+      }}
+      testID="backdrop"
+      style={[StyleSheet.absoluteFill, style]}
+    />
+  );
+}

@@ -1,10 +1,14 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BottomSheetModal } from './BottomSheetModal';
 import { ModalView } from './ModalView';
 
-afterEach(cleanup);
+beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
 
 const content = <Text>inside</Text>;
 
@@ -26,6 +30,10 @@ test.each([
   render(draw(close));
   fireEvent.click(screen.getByText('inside'));
   expect(close).not.toHaveBeenCalled();
+  // The second half of a double press on the button that opened it.
+  fireEvent.click(screen.getByTestId('backdrop'));
+  expect(close).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(500);
   fireEvent.click(screen.getByTestId('backdrop'));
   expect(close).toHaveBeenCalledTimes(1);
   fireEvent.keyDown(document, { key: 'Escape' });

@@ -1,0 +1,30 @@
+import { beforeAll, expect, test } from 'vitest';
+import { Filter } from '@/features/search/models/Filter';
+import { FilterOption } from '@/features/search/models/FilterOption';
+import { I18nService } from '@/i18n/I18nService';
+import { FilterType } from '@/models/FilterKeys';
+import { withMerchandise } from './merchandise';
+
+beforeAll(() => I18nService.init());
+
+const option = (key: string) => new FilterOption(key, key, 1, 0);
+const categories = new Filter(
+  'allCategories',
+  'Categories',
+  FilterType.Single,
+  ['tops', 'shoes'].map(option),
+);
+const tiles = [
+  { cid: 'sale', position: 2 },
+  { cid: 'shoes', position: 1 },
+  { cid: 'hidden', position: 0 },
+];
+
+test.each([
+  ['stand before the others', categories, { display: true, 'visual-nav': tiles }, ['shoes', 'sale', 'tops']],
+  ['stand alone in a last category', undefined, { display: true, 'visual-nav': tiles }, ['shoes', 'sale']],
+  ['can take all ways on away', categories, { display: false, 'visual-nav': tiles }, undefined],
+  ['are missing from most categories', categories, undefined, ['tops', 'shoes']],
+])('merchandisers’ tiles %s', (_, found, merchandise, expected) => {
+  expect(withMerchandise(found, merchandise)?.options.map(({ key }) => key)).toEqual(expected);
+});
