@@ -2,15 +2,24 @@ import { isHybris } from '@/root';
 import { any, flag, model, one, text } from './model';
 import { Region } from './Region';
 
-/** A postal address with who receives there. The first name holds the whole name. */
+interface AreaRecord {
+  code?: string;
+  name?: string;
+  rmsStoreCode?: string;
+}
+
+/**
+ * A postal address with who receives there. The first name holds the whole name. Where it is, one back end writes as
+ * codes and names, the other as the records of country, region and area.
+ */
 export class Address extends model('Address', {
   deliveryZone: text(),
   id: text(),
-  emailAddress: text(),
+  emailAddress: text().or('email'),
   firstName: text(),
   lastName: text(),
   fullName: text(),
-  phoneNumber: text().withSetter(),
+  phoneNumber: text().or('cellphone').withSetter(),
   phonePrimary: any(),
   addressType: text(),
   blockNumber: text(),
@@ -25,21 +34,21 @@ export class Address extends model('Address', {
   formattedAddress: text(),
   latitude: any(),
   longitude: any(),
-  addressLine1: text().withSetter(),
-  addressLine2: text().withSetter(),
+  addressLine1: text().or('line1').withSetter(),
+  addressLine2: text().or('line2').withSetter(),
   addressLine3: text().withSetter(),
   postalCode: text(),
   postalCodeCustom: text(),
   shortNationalAddress: text().key(isHybris ? 'shortAddressCode' : 'shortNationalAddress'),
   city: text().withSetter(),
   region: one(() => Region).withSetter(),
-  area: any(),
-  country: text().withSetter(),
+  area: any<AreaRecord | undefined>(),
+  country: any<string | { isocode?: string }>(() => ''),
   landmark: text(),
-  regionName: text().withSetter(),
-  regionAreaName: text().withSetter(),
-  regionCode: text().withSetter(),
-  regionAreaCode: text().withSetter(),
+  regionName: text(),
+  regionAreaName: text(),
+  regionCode: text(),
+  regionAreaCode: text(),
   stateProvinceRegion: text().withSetter(),
   isDefaultBillingAddress: flag(),
   isDefaultShippingAddress: flag(),
@@ -53,4 +62,24 @@ export class Address extends model('Address', {
   source: any<Record<string, unknown> | undefined>(),
 }) {
   completeAddress = '';
+
+  get country(): string {
+    const country = super.country;
+    return typeof country === 'string' ? country : (country.isocode ?? '');
+  }
+  get regionCode(): string {
+    return super.regionCode || this.region.isoCode;
+  }
+  get regionName(): string {
+    return super.regionName || this.region.name;
+  }
+  get regionAreaCode(): string {
+    return super.regionAreaCode || (this.area?.code ?? '');
+  }
+  get regionAreaName(): string {
+    return super.regionAreaName || (this.area?.name ?? '');
+  }
+  get rmsStoreCode(): string {
+    return super.rmsStoreCode || (this.area?.rmsStoreCode ?? '');
+  }
 }

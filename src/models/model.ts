@@ -13,10 +13,13 @@ export interface Field<T, Settable extends boolean = false> {
   readonly read: (json: never) => T;
   readonly write?: (value: never) => unknown;
   readonly jsonKey?: string;
+  readonly otherKey?: string;
   readonly needed?: boolean;
   readonly settable: Settable;
   /** Another JSON key than the getter's name. */
   key(name: string): Field<T, Settable>;
+  /** Where the first key is missing: what another back end calls the same thing. */
+  or(name: string): Field<T, Settable>;
   /** Offers a setter beside the getter. */
   withSetter(): Field<T, true>;
   /** Holds no value until one arrives. */
@@ -38,6 +41,9 @@ const field = <T>(
     ...base,
     key(name) {
       return { ...this, jsonKey: name };
+    },
+    or(name) {
+      return { ...this, otherKey: name };
     },
     withSetter() {
       return { ...this, settable: true } as never;
@@ -230,7 +236,7 @@ export function readModel<M extends object>(type: ModelClass<M>, json: unknown):
   const made = Object.create(prototype) as Stored;
   const source = json as Record<string, unknown>;
   for (const { stored, jsonKey, field } of rowsOf(type)) {
-    const value = source[jsonKey];
+    const value = source[jsonKey] ?? (field.otherKey && source[field.otherKey]);
     if (value === undefined || value === null) {
       if (field.needed) throw new MissingKey(`${jsonType}.${jsonKey} is missing`);
       const fresh = field.fresh();

@@ -80,7 +80,7 @@ export function fulfillmentRoutes(app: Hono<SandboxEnv>): void {
     const stores = storesOf(country, conceptShortCode).filter(
       ({ closed, isWarehouse }) => !closed && !isWarehouse,
     );
-    return c.json({ content: areThere ? stores.map((store) => storeRecord(store, language)) : [] });
+    return c.json(areThere ? stores.map((store) => storeRecord(store, language)) : []);
   });
   app.patch(
     `${CART}/fulfillment-groups/:reference`,

@@ -102,8 +102,11 @@ function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
       freeDeliveryThreshold: money(terms.point.freeFrom),
     },
     isContactlessDeliveryApplicable: !isLarge && priced.total > 0,
-    clickCollectData: { clickCollectEligible: canBeCollected, posList },
-    clickCollectSlotRequired: isLarge && canBeCollected,
+    clickCollectData: {
+      clickCollectEligible: canBeCollected,
+      clickCollectSlotRequired: isLarge && canBeCollected,
+      posList,
+    },
     clickAndCollectCustomerData: collectorOf(c, cart),
     cartEligibleForSamedayDelivery: goods.length > 0 && !isLarge && goods.every(({ vendor }) => !vendor),
     qrtDeliveryData:
@@ -155,6 +158,16 @@ function addressIn(c: Context<SandboxEnv>, cart: Cart, form: Form): SavedAddress
     longitude: told.longitude || place.longitude,
     isDefault: false,
   };
+}
+
+interface CollectForm {
+  storeCode?: string;
+  customerName?: string;
+  email?: string;
+  mobileNumber?: string;
+  /** At a partner's station. */
+  collectionSelected?: boolean;
+  slots?: { id: string }[];
 }
 
 /** How the order of a cart comes, until payment. */
@@ -219,7 +232,7 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
     withCart(async (c, cart) => {
       const { storeCode = '', stationId } = await c.req.json<{ storeCode?: string; stationId?: string }>();
       change(c, cart, { ...collectedAt(cart, storeCode, stationId), slot: undefined });
-      return c.json({ deliveryEstimateData: estimateOf(c, cart), cart: cartNow(c, cart) });
+      return c.json({ deliveryEstimateData: estimateOf(c, cart) });
     }),
   );
   app.post(
@@ -228,10 +241,10 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
       const { code } = areaIn(cart.country, c.req.query('areaCode'));
       change(c, cart, { mode: 'home', to: undefined, area: code, slot: undefined });
       const now = cartNow(c, cart);
+      const entries = 'entries' in now ? now.entries : [];
       return c.json({
         deliveryEstimateData: now.deliveryEstimateData,
-        entries: 'entries' in now ? now.entries : [],
-        cart: now,
+        entries: entries.map(({ entryNumber, isFulfillFromStore }) => ({ entryNumber, isFulfillFromStore })),
       });
     }),
   );
@@ -281,12 +294,13 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
   app.post(
     `${CART}/clickcollect`,
     withCart(async (c, cart) => {
-      const form = await c.req.json<Record<string, string | undefined> & { collectionSelected?: boolean }>();
+      const { slots = [], ...form } = await c.req.json<CollectForm>();
       const { storeCode = '', customerName: name, email, mobileNumber: mobile } = form;
       if (!name || !email || !mobile) throw new Refusal('no address');
       change(c, cart, {
         ...collectedAt(cart, storeCode, form.collectionSelected ? storeCode : undefined),
         recipient: { name, email, mobile },
+        ...(slots.length > 0 && { slot: slots[0].id }),
       });
       heedWallet(c, cart);
       return c.json(billingDetails(c, cart));

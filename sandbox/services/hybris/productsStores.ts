@@ -62,15 +62,15 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
   );
   app.get(`${SITE}/activedeliveryzones`, (c) => {
     const { courier, fleet } = deliveryTerms[countryOf(c)];
-    return c.json({
-      activeDeliveryZones: ['Z1', 'Z2'].map((zone) => ({
+    return c.json(
+      ['Z1', 'Z2'].map((zone) => ({
         zone,
         deliveryCharge: courier.charge,
         freeDeliveryThreshold: courier.freeFrom,
         gdmsDeliveryCharge: fleet.charge,
         gdmsFreeDeliveryThreshold: fleet.freeFrom,
       })),
-    });
+    );
   });
   app.post(`${SITE}/users/:userId/saveLocation`, needsToken, (c) => {
     const shopper = shopperOf(c);

@@ -1,4 +1,5 @@
 import type { Context, Hono } from 'hono';
+import { countries } from '../../catalogue/countries';
 import type { SavedAddress } from '../../people/accounts';
 import { type AddressChange, addressBookOf } from '../../people/addressBook';
 import { readMobile } from '../../people/mobileNumbers';
@@ -6,7 +7,7 @@ import type { SandboxEnv } from '../../service';
 import { addressRecord } from '../addressRecord';
 import { shopperOf } from '../caller';
 import { needsShopper } from './access';
-import { type Form, formOf, languageOf } from './calls';
+import { countryOf, type Form, formOf, languageOf } from './calls';
 import { refuse } from './refuse';
 import { USER } from './users';
 
@@ -14,15 +15,27 @@ import { USER } from './users';
 const SUGGESTION = 'suggestion';
 
 export function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
-  const { fullName, shortNationalAddress, ...record } = addressRecord(shopperOf(c)!, address, languageOf(c));
+  const record = addressRecord(shopperOf(c)!, address, languageOf(c));
+  const { id, landmark, postalCode, addressType, latitude, longitude, defaultAddress } = record;
   return {
-    ...record,
-    shortAddressCode: shortNationalAddress,
-    region: { isocode: record.regionCode, name: record.regionName },
+    id,
+    firstName: record.fullName,
+    cellphone: record.phoneNumber,
+    line1: record.addressLine1,
+    line2: record.addressLine2,
+    landmark,
+    postalCode,
+    shortAddressCode: record.shortNationalAddress,
+    addressType,
+    country: { isocode: record.country, name: countries[countryOf(c)].name[languageOf(c)] },
+    region: { isocode: record.regionCode, name: record.regionName, countryIso: record.country },
     area: { code: record.regionAreaCode, name: record.regionAreaName, rmsStoreCode: record.rmsStoreCode },
-    firstName: fullName,
+    latitude,
+    longitude,
+    defaultAddress,
     shippingAddress: true,
     billingAddress: address.isDefault,
+    visibleInAddressBook: true,
     tempAddress: address.suggestion !== undefined,
     tempAddressPK: address.suggestion ? SUGGESTION + address.id : '',
   };

@@ -9,12 +9,9 @@ export const readable = (text = ''): string => text.replaceAll('&#x2F;', '/').tr
 export const joined = (parts: (string | undefined)[], separator: string): string =>
   parts.filter((part): part is string => Boolean(part?.trim())).join(separator);
 
-const nameOf = (place: unknown): string => (place as { name?: string } | undefined)?.name ?? '';
-
-export const areaNameOf = ({ regionAreaName, area, city }: Address): string =>
-  regionAreaName || nameOf(area) || city;
-export const regionNameOf = ({ regionName, region, stateProvinceRegion }: Address): string =>
-  regionName || nameOf(region) || stateProvinceRegion;
+export const areaNameOf = ({ regionAreaName, city }: Address): string => regionAreaName || city;
+export const regionNameOf = ({ regionName, stateProvinceRegion }: Address): string =>
+  regionName || stateProvinceRegion;
 
 /** With its dialling code. Arabic lines would turn the groups of digits around. */
 export function phoneText({ phoneNumber }: Pick<Address, 'phoneNumber'>): string {

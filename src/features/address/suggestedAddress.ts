@@ -33,15 +33,25 @@ export const changeLines = (saved: Address, suggested: Address): ChangeLine[] =>
   });
 
 const TAKEN_OVER = ['addressLine1', 'addressLine2', 'phoneNumber', 'latitude', 'longitude'] as const;
-const PLACE = ['region', 'area', 'regionCode', 'regionName', 'regionAreaCode', 'regionAreaName'] as const;
+const PLACE = [
+  'region',
+  'area',
+  'regionCode',
+  'regionName',
+  'regionAreaCode',
+  'regionAreaName',
+  'rmsStoreCode',
+] as const;
 
 /** The saved address once the shopper has answered: what the suggestion leaves out stays. */
 export function answeredAddress(saved: Address, suggested: Address | undefined): Address {
   const json = ObjectMapper.serialize(saved) as Record<string, unknown>;
   const better = suggested ? (ObjectMapper.serialize(suggested) as Record<string, unknown>) : {};
-  const told = [...TAKEN_OVER, ...(suggested?.regionAreaCode ? PLACE : [])].filter((name) =>
-    String(better[name] ?? '').trim(),
-  );
+  const told = [
+    ...TAKEN_OVER.filter((name) => String(better[name] ?? '').trim()),
+    // Region and area are one: nothing of the former place stays beside the new one.
+    ...(suggested?.regionAreaCode ? PLACE : []),
+  ];
   return ObjectMapper.deserialize(Address, {
     ...json,
     ...Object.fromEntries(told.map((name) => [name, better[name]])),

@@ -3,12 +3,9 @@ import type { Address } from '@/models/Address';
 
 const KINDS: Record<string, TextKey> = { Home: 'discovery:nearHome', Office: 'discovery:nearOffice' };
 
-const areaOf = ({ regionAreaCode, area }: Address): string =>
-  regionAreaCode || (area as { code?: string } | undefined)?.code || '';
-
 /** Which of the shopper's addresses lies in the chosen area, for the store nearest to it. */
 export function addressLabel(addresses: readonly Address[], areaCode: string): TextKey | undefined {
-  const near = areaCode ? addresses.find((address) => areaCode.includes(areaOf(address))) : undefined;
+  const near = areaCode ? addresses.find((address) => areaCode.includes(address.regionAreaCode)) : undefined;
   if (near?.isDefaultAddress) return 'discovery:defaultAddress';
   return near && KINDS[near.addressType];
 }

@@ -157,7 +157,7 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
     giftCardList: [],
     loyaltyPoints,
     attributes: {
-      addressRefId: placeRef(cart),
+      [cart.mode === 'store' ? 'location_id' : 'addressRefId']: placeRef(cart),
       ...(cart.isForGiftCards && { itemLimit: MOST_GIFT_CARDS }),
       thresholdValueForQualifyingTrxn: String(qualifyingFrom(cart.country)),
       thresholdPercentageForCartUpsell: String(NEARLY_QUALIFYING),

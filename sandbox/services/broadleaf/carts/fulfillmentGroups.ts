@@ -29,8 +29,8 @@ function placeOf(cart: Cart, language: Language) {
     timing: hours[language],
     area,
     region: findArea(area)?.region,
-    latitude,
-    longitude,
+    lat: latitude,
+    lng: longitude,
   };
 }
 
@@ -112,7 +112,9 @@ export function fulfillmentGroups(cart: Cart, { shipments }: PricedCart, languag
       totalFulfillmentPrice: moneyIn(cart.country)(charge),
       // What comes by e-mail goes to a person, and to no place.
       address: type === 'VIRTUAL' ? personOf(cart) : address,
-      attributes: { addressRefId: placeRef(cart) },
+      ...(type === 'PICKUP'
+        ? { inventoryLocationReference: placeRef(cart), attributes: {} }
+        : { attributes: { addressRefId: cart.mode === 'home' ? placeRef(cart) : '' } }),
       ...(type === 'CONCEPT_DELIVERY' &&
         slot && {
           gdmsDeliveryDate: slot.date,

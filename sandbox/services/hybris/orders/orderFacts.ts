@@ -62,14 +62,14 @@ export function receiver(
     firstName:
       recipient?.name || address?.fullName || (account ? `${account.firstName} ${account.lastName}` : ''),
     email: order.email,
-    phoneNumber: order.mobile,
+    cellphone: order.mobile,
     ...(address && {
       id: address.id,
-      addressLine1: address.line1,
-      addressLine2: address.line2,
-      regionAreaName: findArea(address.area)?.name[language] ?? '',
-      regionName: region?.name[language] ?? '',
-      country: order.country.toUpperCase(),
+      line1: address.line1,
+      line2: address.line2,
+      area: { code: address.area, name: findArea(address.area)?.name[language] ?? '' },
+      region: { isocode: address.region, name: region?.name[language] ?? '' },
+      country: { isocode: order.country.toUpperCase() },
     }),
   };
 }

@@ -42,10 +42,7 @@ export const AreaSelectionRepository = {
     );
     return ObjectMapper.deserializeArray(RegionAndArea, answer.qrtLocationDataList ?? []);
   },
-  getFreeShippingDetails: ({
-    pathParams,
-    params,
-  }: AreaRequest): Promise<{ activeDeliveryZones?: Fields[] }> =>
+  getFreeShippingDetails: ({ pathParams, params }: AreaRequest): Promise<Fields[]> =>
     HybrisClient.instance.get(`${base(pathParams)}/activedeliveryzones`, params, {
       apiName: names.activeDeliveryZones,
     }),

@@ -40,10 +40,7 @@ const getAreaRegionLocation = request<object, RegionAndArea[]>({
 const getLocaleDetails = request<object, Fields[]>({
   name: 'Delivery zones',
   isPublic: true,
-  async call() {
-    const { activeDeliveryZones } = await AreaSelectionRepository.getFreeShippingDetails(ownSite());
-    return activeDeliveryZones ?? [];
-  },
+  call: () => AreaSelectionRepository.getFreeShippingDetails(ownSite()),
   success: AreaSelectionActions.saveActiveDeliveryZones,
   *after() {
     yield put(AreaSelectionActions.saveCountryDBCode(ConfigHelper.getCountryCode().toUpperCase()));

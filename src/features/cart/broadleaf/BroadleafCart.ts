@@ -55,6 +55,8 @@ export interface FulfillmentGroup {
   fulfillmentOption?: { name?: string };
   totalFulfillmentPrice?: Money;
   address?: Attributes;
+  /** The store that hands it over. */
+  inventoryLocationReference?: string;
   attributes?: Attributes;
   adjustments?: ItemAdjustment[];
   /** The day and the window of large items. */

@@ -6,12 +6,13 @@ import { type CartCall, getOfCart, postToCart } from './CartRepository';
 
 type Json = Record<string, unknown>;
 
-/** What a change of the delivery answers: the cart as it then is. */
+/** What a change of the delivery answers: of the cart no more than it concerns, or all of it. */
 export interface DeliveryAnswer {
   status?: string;
   message?: string;
   cart?: Json;
-  entries?: Json[];
+  /** Which lines the store of the area sends. */
+  entries?: { entryNumber: number; isFulfillFromStore: boolean }[];
   deliveryEstimateData?: Json;
   deliveryEstimateMessage?: string;
 }

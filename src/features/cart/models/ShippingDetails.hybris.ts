@@ -21,4 +21,9 @@ export class ShippingDetails extends model('ShippingDetails', {
   cartEligibleForSamedayDelivery: flag(),
   qrtDeliveryData: one(() => QrtDeliveryData).orNothing(),
   qrtDeliveryDataCNC: one(() => QrtDeliveryData).orNothing(),
-}) {}
+}) {
+  /** Large items are collected at a day and a time. */
+  get clickCollectSlotRequired(): boolean {
+    return super.clickCollectSlotRequired || this.clickCollectData.clickCollectSlotRequired;
+  }
+}

@@ -29,16 +29,16 @@ interface BroadleafOrder extends BroadleafCart {
 
 type GroupAddress = Partial<Record<'name' | 'addressLine1' | 'timing', string>> & {
   phonePrimary?: { phoneNumber?: string };
-  latitude?: number;
-  longitude?: number;
+  lat?: number;
+  lng?: number;
 };
 
 const placeOf = ({ name = '', addressLine1 = '', timing, ...where }: GroupAddress): PickUpPlace => ({
   name,
   formattedAddress: addressLine1,
   workingHours: timing,
-  latitude: where.latitude,
-  longitude: where.longitude,
+  latitude: where.lat,
+  longitude: where.lng,
 });
 
 /** An order as the back end tells it: the cart that it was, with a number. */

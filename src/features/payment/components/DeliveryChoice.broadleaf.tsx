@@ -12,6 +12,7 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+import { placeRefOf } from '@/features/shipping/broadleaf/choiceOfCart';
 import { modeOf, optionFor } from '@/features/shipping/broadleaf/fulfillmentOptions';
 import { offeredModes } from '@/features/shipping/broadleaf/useDeliveryStep';
 import { usePromise } from '@/features/shipping/broadleaf/usePromise';
@@ -52,7 +53,7 @@ export function DeliveryChoice() {
   const { deliveryEstimateMessage: promise = '' } = usePromise(skipShipping ? cart : null, chosen, {
     areaCode,
     areaName,
-    storeCode: String(group?.attributes?.addressRefId ?? ''),
+    storeCode: cart ? placeRefOf(cart) : '',
   });
   if (!skipShipping || !cart || !group?.address) return null;
 

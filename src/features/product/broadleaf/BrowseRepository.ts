@@ -151,8 +151,8 @@ export const BrowseRepository = {
     }
   },
   /** The brand's stores that have everything, written as "sku:quantity". */
-  blProductCncStockAvailablity: async (products: string): Promise<object[]> => {
-    const { content = [] } = await BLBrowseClient.instance.get<{ content?: object[] }>(
+  blProductCncStockAvailablity: (products: string): Promise<object[]> =>
+    BLBrowseClient.instance.get(
       'api/stores/productStockAvailability',
       {
         products,
@@ -163,9 +163,7 @@ export const BrowseRepository = {
         apiName: HybrisApiNames.products.getStoreStockForProduct,
         headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
       },
-    );
-    return content;
-  },
+    ),
   /** What some stores have of an article. */
   getStoreStockForProduct: (question: object): Promise<StoreStockAnswer> =>
     BLBrowseClient.instance.get(

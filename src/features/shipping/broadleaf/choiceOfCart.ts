@@ -30,9 +30,17 @@ const slotIn = ({ fulfillmentGroups = [] }: BroadleafCart): ChosenSlot | undefin
   );
 };
 
+/** By what a cart knows where it goes: a saved address, a store or a collection point. */
+export function placeRefOf(cart: BroadleafCart): string {
+  const group = BLCartUtils.getNonVirtualFulfillmentGroup(cart);
+  const { addressRefId, location_id } = cart.attributes ?? {};
+  const { inventoryLocationReference: store, attributes } = group ?? {};
+  const isInStore = modeOf(group?.fulfillmentOption?.name) === 'store';
+  return text(isInStore ? store || location_id : addressRefId || attributes?.addressRefId);
+}
+
 /** A guest's address lies in the cart alone. */
-function addressIn(group: FulfillmentGroup, saved: readonly Address[]): Address | undefined {
-  const id = text(group.attributes?.addressRefId);
+function addressIn(group: FulfillmentGroup, id: string, saved: readonly Address[]): Address | undefined {
   return saved.find((address) => address.id === id) ?? (id ? undefined : readCustomerAddress(group.address!));
 }
 
@@ -65,8 +73,8 @@ export function choiceOfCart(
     return { ...choice, collector: byMail && collectorOf(byMail) };
   }
   if (!group.address) return choice;
-  const place = text(group.attributes?.addressRefId);
-  if (had === 'home') return { ...choice, address: addressIn(group, saved) };
+  const place = placeRefOf(cart);
+  if (had === 'home') return { ...choice, address: addressIn(group, place, saved) };
   const collector = collectorOf(group);
   return { ...choice, collector, ...(had === 'store' ? { storeCode: place } : { pointId: place }) };
 }
@@ -74,7 +82,7 @@ export function choiceOfCart(
 /** The cart knows its collection point as an address only. */
 export function stationsIn(cart: BroadleafCart | null): Map<string, Station> {
   const group = cart && BLCartUtils.getNonVirtualFulfillmentGroup(cart);
-  const collectionPointId = text(group?.attributes?.addressRefId);
+  const collectionPointId = cart ? placeRefOf(cart) : '';
   if (!group?.address || !collectionPointId || modeOf(group.fulfillmentOption?.name) !== 'point') {
     return new Map();
   }
@@ -86,8 +94,8 @@ export function stationsIn(cart: BroadleafCart | null): Map<string, Station> {
     extraInfo: address.timing,
     city: address.city,
     zipCode: address.postalCode,
-    lat: address.latitude,
-    lng: address.longitude,
+    lat: address.lat,
+    lng: address.lng,
   });
   return new Map([[collectionPointId, station]]);
 }

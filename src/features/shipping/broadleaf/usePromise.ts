@@ -37,7 +37,9 @@ export function usePromise(cart: BroadleafCart | null, mode: DeliveryMode, place
   const dispatch = useDispatch();
   const promises = useSelector(UserSelector.getSLDPDeliveryPromiseData);
   const known = useSelector(knownPromises);
-  const { areaCode, areaName, storeCode } = place;
+  const { areaCode, areaName } = place;
+  /** What is brought, or waits at a partner's, comes from no store of the shopper's choice. */
+  const storeCode = mode === 'store' ? place.storeCode : undefined;
   const isAsked = cart !== null && !ConfigHelper.isConceptVoltari() && Boolean(areaCode || mode !== 'home');
   const goods = cart?.cartItems?.map(({ sku, quantity }) => `${sku}:${quantity}`).join();
   const lastPlaces = useRef<Partial<Record<DeliveryMode, string>>>({});

@@ -9,6 +9,7 @@ import { visitNow } from '@/store/visit';
 import type { WriteChoice } from '../choiceKeeper';
 import { type DeliveryChoice, isCollected, slotOf } from '../models/deliveryChoice';
 import { areaOfAddress } from './areaOfAddress';
+import { cartAfter } from './cartAfter';
 import { pickUpPointOf, type Station } from './pickUpPointOf';
 
 type Fields = Record<string, unknown>;
@@ -32,13 +33,12 @@ export const writeChoice =
   async (wanted, before, agree) => {
     const isOver = visitNow();
     let had = before;
-    const done = (answer: DeliveryAnswer, change: Partial<DeliveryChoice>): void => {
+    const done = async (answer: DeliveryAnswer, change: Partial<DeliveryChoice>): Promise<void> => {
       if (answer.status && answer.status !== 'SUCCESS') throw new ApiClientError(answer.message ?? '');
       had = { ...had, ...change };
       agree(change);
-      if (!isOver() && answer.cart) {
-        StoreProviderService.getStore().dispatch(CartActions.deliveryChanged(answer.cart));
-      }
+      const cart = await cartAfter(answer, await call({}));
+      if (!isOver()) StoreProviderService.getStore().dispatch(CartActions.deliveryChanged(cart));
     };
     const call = (params: Fields, data?: Fields) => callFor(ids, { fields: 'FULL', ...params }, data);
     const changeMode = async (params: Fields) =>
@@ -58,16 +58,16 @@ export const writeChoice =
     }
 
     if (isCollected(wanted) !== isCollected(had)) {
-      done(await changeMode({}), { mode: wanted.mode, isSameDay: false, ...NO_PLACE });
+      await done(await changeMode({}), { mode: wanted.mode, isSameDay: false, ...NO_PLACE });
     }
     if (placeOf(wanted) && placeOf(wanted) !== placeOf(had)) {
       const { mode, address, storeCode, pointId } = wanted;
-      done(await goTo(), { ...NO_PLACE, mode, address, storeCode, pointId });
+      await done(await goTo(), { ...NO_PLACE, mode, address, storeCode, pointId });
     }
     const slot = slotOf(wanted)?.id ?? '';
-    if (slot !== (slotOf(had)?.id ?? '')) done(await changeMode({ slot }), { slots: wanted.slots });
+    if (slot !== (slotOf(had)?.id ?? '')) await done(await changeMode({ slot }), { slots: wanted.slots });
     const isSameDay = wanted.isSameDay ?? false;
     if (isSameDay !== (had.isSameDay ?? false)) {
-      done(await changeMode({ speed: isSameDay ? 'SDD' : 'STANDARD' }), { isSameDay });
+      await done(await changeMode({ speed: isSameDay ? 'SDD' : 'STANDARD' }), { isSameDay });
     }
   };
