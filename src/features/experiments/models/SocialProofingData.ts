@@ -17,10 +17,16 @@ const TEXTS = {
 
 type Proof = Pick<SocialProofingData, 'count' | 'lookbackMinutes' | 'proofType'>;
 
+function within(minutes: number): string {
+  const hours = Math.max(1, Math.floor(minutes / 60));
+  return hours > 24
+    ? I18nService.t('discovery:withinDays', { count: Math.floor(hours / 24) })
+    : I18nService.t('discovery:withinHours', { count: hours });
+}
+
 /** The line under a product; empty when there is nothing to boast of. */
 export function socialProofText(proof: Proof | null | undefined): string {
   if (!proof || proof.count < 1) return '';
   const key = TEXTS[proof.proofType as keyof typeof TEXTS] ?? 'discovery:socialProofingView';
-  const hours = Math.max(1, Math.floor(proof.lookbackMinutes / 60));
-  return I18nService.t(key, { count: proof.count, hours });
+  return I18nService.t(key, { count: proof.count, within: within(proof.lookbackMinutes) });
 }

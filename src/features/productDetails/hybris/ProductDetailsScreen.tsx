@@ -13,13 +13,13 @@ import { GAActions, GAEvents, GALabel, IPDPDataSource } from '@/utils/AppConstan
 import { CommonUtils } from '@/utils/CommonUtils';
 import { PageOutline } from '../components/PageOutline';
 import { type FrameHandle, ProductFrame } from '../components/ProductFrame';
-import { ProductRow } from '../components/ProductRow';
 import { pagesOfGallery } from '../galleryPages';
 import { useWaysOn } from '../hooks/useWaysOn';
 import type { ProductParams } from '../ProductParams';
 import { shareProduct } from '../shareProduct';
 import { articleOf, isInStock } from './basketRules';
 import { LookButton } from './LookButton';
+import { OfferProducts } from './OfferProducts';
 import { priceInParts } from './packagePrice';
 import type { PageFacts, Place } from './pageFacts';
 import { pageSections } from './pageSections';
@@ -159,11 +159,15 @@ function HybrisProduct() {
           continueShopping(product?.breadcrumb.at(-1)?.url);
         },
         offer: added.offer ? (
-          <ProductRow
-            {...added.offer}
+          <OfferProducts
+            promotion={added.offer}
             onPress={(pressed) => {
               added.close();
               moves.openTile(pressed);
+            }}
+            onBrowsePress={(address) => {
+              added.close();
+              openLink(address);
             }}
           />
         ) : (

@@ -205,3 +205,14 @@ test('the page tells when a product comes to the chosen area, and how long that 
   const promise = await page.findByTestId('deliveryPromise');
   await vi.waitFor(() => expect(promise.textContent).toMatch(/Delivery.*if you order within/));
 });
+
+test('the offer that is told after an add leads to all of its products', async () => {
+  const page = await shop.open(special.crossSelling, { [RouteNames.productSearch]: Other });
+  await page.isReady();
+  await page.press('btnSizeVariant_M');
+  await page.isReady();
+  await page.pressAdd();
+  await page.findByTestId('btnBrowsePromotion');
+  await page.press('btnBrowsePromotion');
+  await page.findByTestId('other');
+});

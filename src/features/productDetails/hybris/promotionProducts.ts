@@ -25,6 +25,8 @@ export interface PromotionRow {
   title: string;
   description: string;
   products: RowProduct[];
+  /** Of all its products. */
+  browseUrl: string;
 }
 
 /** A few products of an offer that can be bought now. */
@@ -49,10 +51,10 @@ async function productsOfPromotion({ browseUrl }: PotentialPromotion): Promise<R
 
 /** Nothing when none of its products can be shown: the page does without. */
 export async function rowOfPromotion(promotion: PotentialPromotion): Promise<PromotionRow | undefined> {
-  const { title, description } = promotion;
+  const { title, description, browseUrl } = promotion;
   try {
     const products = await productsOfPromotion(promotion);
-    return products.length > 0 ? { title, description, products } : undefined;
+    return products.length > 0 ? { title, description, products, browseUrl } : undefined;
   } catch (error) {
     Logger.warn('The products of an offer did not come', error);
     return undefined;

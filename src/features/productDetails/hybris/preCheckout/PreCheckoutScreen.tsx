@@ -23,10 +23,10 @@ import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants'
 import { roundAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import type { LookItem } from '../../components/LookList';
-import { ProductRow } from '../../components/ProductRow';
 import { useCity } from '../../hooks/useCity';
 import { useInteraction } from '../../hooks/useInteraction';
 import { useQuestion } from '../../hooks/useQuestion';
+import { OfferProducts } from '../OfferProducts';
 import { RecentlyViewedRail } from '../sections/RecentlyViewedRail';
 import { useBasketEvents } from '../useBasketEvents';
 import { useLook } from '../useLook';
@@ -116,13 +116,10 @@ export function PreCheckoutScreen() {
         </View>
         {promotion && (
           <View style={[styles.card, styles.promotion]} testID="possiblePromotion">
-            <ProductRow {...promotion} onPress={open} />
-            <Button
-              type="link"
-              title={t('discovery:seeOffer')}
-              onPress={() => openListingLink(promotion.browseUrl, { navigation, action: 'push' })}
-              textClassName="checkout:ctaText"
-              testIdButton="btnBrowsePromotion"
+            <OfferProducts
+              promotion={promotion}
+              onPress={open}
+              onBrowsePress={(address) => openListingLink(address, { navigation, action: 'push' })}
             />
           </View>
         )}

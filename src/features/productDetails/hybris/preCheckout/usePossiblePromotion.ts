@@ -24,5 +24,5 @@ export function usePossiblePromotion(article: ProductDetail | null) {
       }),
     );
   }, [promotion, dispatch]);
-  return row && promotion && { ...row, browseUrl: promotion.browseUrl };
+  return row;
 }

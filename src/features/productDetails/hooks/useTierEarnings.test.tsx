@@ -1,0 +1,26 @@
+import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { expect, test, vi } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { isHybris } from '@/root';
+import { hybrisCode, special } from '@/testing/catalogue';
+import { sandbox } from '@/testing/sandbox';
+import { enterShop } from '@/testing/shop';
+import { shoppers } from '@/testing/shoppers';
+import { useTierEarnings } from './useTierEarnings';
+
+test('what an article earns one shopper is not told to the next', async () => {
+  const { store } = await enterShop();
+  const { email, password } = shoppers.layla;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  const [{ sku }] = special.standard.colours[0].skus;
+  const article = isHybris ? hybrisCode(special.standard, sku) : sku;
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(() => useTierEarnings(article), { wrapper });
+  await vi.waitFor(() => expect(result.current).toBeDefined());
+
+  sandbox.shared.faults.push({ path: 'arnings', times: 9, delay: 0, failure: 'error' });
+  await act(() => AuthGateway.signOut());
+  await vi.waitFor(() => expect(result.current).toBeUndefined());
+});
