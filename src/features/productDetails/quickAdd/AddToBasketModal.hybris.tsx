@@ -26,6 +26,8 @@ import { createStyles } from '@/theme/createStyles';
 import { GACustomDimensionKey, IVueEventPageTypes } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
+import { PerfBreakPoints } from '@/utils/performance/breakPoints';
+import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { CityChoice } from '../components/CityChoice';
 import { NotifySheet } from '../components/NotifySheet';
 import { OfferRows } from '../components/OfferRows';
@@ -40,6 +42,7 @@ const isThere = ({ inStock }: SearchProduct): boolean => inStock !== false && in
 export function AddToBasketModal({
   product: pressed,
   list,
+  vueRecoInfo,
   onAdded,
   onClose,
   mayOpen = () => true,
@@ -126,6 +129,9 @@ export function AddToBasketModal({
 
   function put(code: string): void {
     const cart = CartSelector.getCart(store.getState());
+    const isRail = list.listType === GACustomDimensionKey.cartReco;
+    const trace = PerfBreakPoints[isRail ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'];
+    startPerformanceTracking(trace);
     isUnderWay.current = true;
     setBusy(true);
     setError('');
@@ -138,8 +144,9 @@ export function AddToBasketModal({
         product,
         ...(city.selectedCity && { regionCode: city.selectedCity }),
         selectedSize: size?.code ?? 'NA',
+        vueRecoInfo,
         // The basket shows at once what its own rails add.
-        ...(list.listType === GACustomDimensionKey.cartReco
+        ...(isRail
           ? {
               fromBasket: true,
               getCartFields: 'FULL',
@@ -158,6 +165,7 @@ export function AddToBasketModal({
             refuse(details ? CartUtils.getCartError(details) : t('discovery:failedToAddToCart'));
             return;
           }
+          endPerformanceTracking(trace);
           city.saveWarehouse();
           onAdded?.();
           AlertHelper.success({ message: t('discovery:addedListed', { product: product.name }) });
