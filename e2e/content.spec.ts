@@ -92,8 +92,11 @@ test('a web page among the content may lead to another address, and its links op
   }).toPass();
   const web = frame.contentFrame();
   await expect(web.getByRole('table')).toBeVisible();
-  // As high as its page, which is longer than the phone.
-  await expect.poll(async () => (await frame.boundingBox())?.height).toBeGreaterThan(1000);
+  // As high as its page, which is longer than the phone. A browser draws what it holds only where it can be seen.
+  await expect(async () => {
+    await frame.scrollIntoViewIfNeeded();
+    expect((await frame.boundingBox())?.height).toBeGreaterThan(1000);
+  }).toPass();
   await expect(seen(app, 'toBackArrow')).toHaveCount(0);
 
   await web.getByRole('link').first().click();

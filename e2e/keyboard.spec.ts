@@ -58,6 +58,8 @@ const isAt = (app: FrameLocator, testId: string | RegExp) =>
 
 for (const { root, lang, country } of VISITS) {
   test(`${root} in ${lang}: by keyboard and by ear from the home page to the basket`, async ({ page }) => {
+    // A hundred presses, each of them looked at.
+    test.slow();
     const app = await openApp(page, { country, lang });
     await expect(seen(app, /^product-/).first()).toBeVisible();
     const tile = await reach(page, app, /^product-/);

@@ -28,6 +28,7 @@ const TITLES: Record<string, Text> = {
   'contact-us': t('Contact us', 'اتصل بنا'),
   'privacy-policy': t('Privacy policy', 'سياسة الخصوصية'),
   'terms-and-conditions': t('Terms and conditions', 'الشروط والأحكام'),
+  'open-books': t('Open Books', 'كتب مفتوحة'),
   sustainability: t('Sustainability', 'الاستدامة'),
   instalments: t('Instalments', 'التقسيط'),
   'gift-card': t('Gift cards', 'بطاقات الهدايا'),

@@ -46,6 +46,10 @@ const texts: Partial<Record<string, Texts>> = {
     en: ['Order here, and collect in the store you like best. We write to you as soon as all is ready.'],
     ar: ['اطلب هنا واستلم من المتجر الأنسب لك. نراسلك فور تجهيز طلبك.'],
   },
+  'open-books': {
+    en: ['Every school we visit gets a library of 300 books, and somebody who reads with the children.'],
+    ar: ['كل مدرسة نزورها تحصل على مكتبة من 300 كتاب، ومعها من يقرأ مع الأطفال.'],
+  },
   'privacy-policy': {
     en: [
       'We keep your name, your addresses and your orders, to deliver what you buy and to answer your questions.',

@@ -33,7 +33,7 @@ function customerOf(c: Context<SandboxEnv>, account: Account) {
     firstName: account.firstName,
     lastName: account.lastName,
     fullName: `${account.firstName} ${account.lastName}`,
-    phone: { countryCode: isdCode, phoneNumber: number?.national ?? '', extension: '' },
+    phone: { countryCode: isdCode, phoneNumber: number?.whole ?? '', extension: '' },
     isCustomerVerified: account.mobile.verified,
     isPhoneUsedByOtherCustomer: number !== undefined && isMobileTaken(c.var.world, number, account),
     gender: account.gender ?? '',
@@ -60,18 +60,15 @@ interface Change {
   gender?: string;
   dateOfBirthDay?: string;
   dateOfBirthMonth?: string;
-  phone?: { countryCode?: string; phoneNumber?: string };
+  phone?: { phoneNumber?: string };
   'g-recaptcha-response'?: string;
   action?: string;
 }
 
-const wholeNumber = ({ phone }: Change) =>
-  readMobile(`${phone?.countryCode ?? ''}${phone?.phoneNumber ?? ''}`);
-
 async function update(c: Context<SandboxEnv>) {
   const account = shopperOf(c)!;
   const change = await c.req.json<Change>();
-  const number = wholeNumber(change);
+  const number = readMobile(change.phone?.phoneNumber);
   if (change.phone?.phoneNumber && !number) return refuse(c, 400, 'PHONE_INVALID');
   // A number counts with its code only; without one it is sent.
   if (number && !(account.mobile.verified && number.whole === wholeMobileOf(account))) {

@@ -14,7 +14,7 @@ const CODES = '/api/customer';
 interface Body {
   mobileNumber?: string;
   otp?: string;
-  phone?: { countryCode?: string; phoneNumber?: string };
+  phone?: { phoneNumber?: string };
   'g-recaptcha-response'?: string;
   action?: string;
 }
@@ -26,15 +26,17 @@ export const REFUSED: Record<Exclude<CodeCheck, 'right'>, { errorCode: string; e
 };
 
 const ownNumber = (c: Context<SandboxEnv>) => readMobile(wholeMobileOf(shopperOf(c)!));
-/** As a text, or as it stands in a customer's record. */
-const numberIn = ({ mobileNumber, phone }: Body) =>
-  readMobile(mobileNumber ?? `${phone?.countryCode ?? ''}${phone?.phoneNumber ?? ''}`);
+/** A customer's record has the number to prove as its phone, beside the one that counts until then. */
+const numberIn = ({ mobileNumber, phone }: Body) => readMobile(phone ? phone.phoneNumber : mobileNumber);
 
-function send(c: Context<SandboxEnv>, number?: MobileNumber) {
+const LIMIT = 'RESEND_LIMIT_EXCEEDED';
+
+function send(c: Context<SandboxEnv>, number?: MobileNumber, isForGift = false) {
   if (!number) return refuse(c, 400, 'PHONE_INVALID', 'The number is not complete');
-  if (codesOf(c.var.world).send(number.whole)) return c.json({ success: true });
-  const errorDetail = 'No more codes for this number today';
-  return c.json({ success: false, errorCode: 'RESEND_LIMIT_EXCEEDED', errorDetail });
+  const success = codesOf(c.var.world).send(number.whole);
+  if (isForGift) return c.json({ success, status: success ? 'OTP_SENT' : LIMIT });
+  if (success) return c.json({ success });
+  return c.json({ success, errorCode: LIMIT, errorDetail: 'No more codes for this number today' });
 }
 
 const sendToHuman = async (c: Context<SandboxEnv>, numberOf: (body: Body) => MobileNumber | undefined) => {
@@ -66,8 +68,10 @@ export function customerCodeRoutes(app: Hono<SandboxEnv>): void {
   app.post(`${CODES}/mobile-otp`, needsContext, (c) => sendToHuman(c, numberIn));
   app.post(`${CODES}/mobile-otp/check`, needsContext, (c) => check(c, numberIn));
 
-  app.put(`${CUSTOMER}/gift-card-otp`, needsCustomer, async (c) => send(c, numberIn(await c.req.json())));
+  app.put(`${CUSTOMER}/gift-card-otp`, needsCustomer, async (c) =>
+    send(c, numberIn(await c.req.json()), true),
+  );
   app.put(`${CUSTOMER}/gift-card-otp/check`, needsCustomer, (c) => check(c, numberIn));
-  app.get(`${CODES}/gift-card-otp`, (c) => send(c, readMobile(c.req.query('mobileNumber'))));
+  app.get(`${CODES}/gift-card-otp`, (c) => send(c, readMobile(c.req.query('mobileNumber')), true));
   app.post(`${CODES}/gift-card-otp/check`, (c) => check(c, numberIn));
 }

@@ -87,7 +87,7 @@ export function customerStoreRoutes(app: Hono<SandboxEnv>): void {
     const name = concepts[concept].name.en;
     return store ? c.json({ ...storeRecord(store, languageOf(c)), name }) : c.body(null, 204);
   });
-  app.delete(DEFAULT_STORE, needsContext, needsCustomer, (c) => {
+  app.post(`${DEFAULT_STORE}/removal`, needsContext, needsCustomer, (c) => {
     defaults(c).forget(conceptOf(c));
     return c.body(null, 204);
   });

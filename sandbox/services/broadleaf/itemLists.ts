@@ -51,6 +51,8 @@ function listRecord(c: Context<SandboxEnv>, { id, name, changedAt, entries }: Sa
 
 interface Item {
   sku?: string;
+  id?: string;
+  productcode?: string;
 }
 
 /** Lists of products that a customer keeps; "My Favourites" is one of them. */
@@ -76,6 +78,8 @@ export function itemListRoutes(app: Hono<SandboxEnv>): void {
   });
   app.post(`${LISTS}/:list/items`, async (c) => {
     const { items = [] } = await c.req.json<{ items?: Item[] }>();
+    const isKnown = ({ sku, id, productcode }: Item) => id && find(sku ?? '')?.product.id === productcode;
+    if (!items.every(isKnown)) return refuse(c, 400, 'ITEM_INVALID', 'An item names no product');
     const list = own(c);
     addEntries(
       list,

@@ -133,13 +133,15 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
 
   app.get('/api/inventory/stock', (c) =>
     c.json(
-      listOf(c.req.query('skuFieldReferences')).flatMap((skuCode) => {
-        const warehouse = c.req.query('warehouse') ?? '';
-        const sku = find(skuCode)?.sku;
-        if (!sku) return [];
-        const stock = warehousesOf(c.var.world, sku.sku)[warehouse] ?? stockOf(c.var.world, sku.sku);
-        return [{ skurefrence: { skuCode }, stock }];
-      }),
+      listOf(c.req.query('skuFieldType') === 'SKU_CODE' ? c.req.query('skuFieldReferences') : '').flatMap(
+        (skuCode) => {
+          const warehouse = c.req.query('warehouse') ?? '';
+          const sku = find(skuCode)?.sku;
+          if (!sku) return [];
+          const stock = warehousesOf(c.var.world, sku.sku)[warehouse] ?? stockOf(c.var.world, sku.sku);
+          return [{ skurefrence: { skuCode }, stock }];
+        },
+      ),
     ),
   );
 

@@ -76,5 +76,6 @@ export function answerRefusal(error: Error, c: Context): Response {
   if (error instanceof ProgrammeRefusal) return refuse(c, 400, 'LOYALTY_REFUSED', error.message);
   if (!(error instanceof Refusal)) throw error;
   const [type, code] = WORDS[error.reason];
+  if (type === CODE) return refuse(c, 400, type, code);
   return c.json({ type, title: code, status: 400, globalErrors: [{ code }] }, 400);
 }

@@ -72,8 +72,8 @@ type Calls = ReturnType<typeof callsOf>;
 /** Named lists have a place for a refusal in their answers. */
 async function changed(c: Context<SandboxEnv>, change: (calls: Calls) => unknown): Promise<Response> {
   try {
-    const answer = await change(callsOf(c));
-    return c.json({ success: true, ...(answer as object) });
+    await change(callsOf(c));
+    return c.json({ success: true });
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     return c.json({ success: false, errorCode: WORDS[error.reason][1] });
@@ -124,7 +124,7 @@ export function listRoutes(app: Hono<SandboxEnv>): void {
   app.post(LISTS, needsShopper, (c) =>
     changed(c, async ({ world, account }) => {
       const { name = '' } = await c.req.json<{ name?: string }>();
-      return { guid: createList(world, account, name).id };
+      createList(world, account, name);
     }),
   );
   app.post(`${LISTS}/products`, needsShopper, (c) =>
@@ -134,40 +134,40 @@ export function listRoutes(app: Hono<SandboxEnv>): void {
       const list = isNew ? createList(world, account, listName) : findByName(world, account, listName);
       if (!list) throw new Refusal('no such list');
       addEntries(list, [code]);
-      return { guid: list.id };
     }),
   );
 
-  app.get(`${LISTS}/:guid`, needsShopper, (c) => {
+  app.get(`${LISTS}/products`, needsShopper, (c) => {
     const { world, account } = callsOf(c);
-    const list = findList(world, account, c.req.param('guid'));
+    const list = findList(world, account, c.req.query('guid') ?? '');
     return c.json({ productCode: codesOf(list), shareURL: `/mylist/${list.id}` });
   });
-  app.patch(`${LISTS}/:guid`, needsShopper, (c) =>
+  app.patch(LISTS, needsShopper, (c) =>
     changed(c, async ({ world, account }) => {
-      const { newName = '' } = await c.req.json<{ newName?: string }>();
-      renameList(world, account, c.req.param('guid')!, newName);
+      const { guid = '', newName = '' } = await c.req.json<{ guid?: string; newName?: string }>();
+      renameList(world, account, guid, newName);
     }),
   );
-  app.delete(`${LISTS}/:guid`, needsShopper, (c) =>
-    changed(c, ({ world, account }) => deleteList(world, account, c.req.param('guid')!)),
+  app.delete(LISTS, needsShopper, (c) =>
+    changed(c, ({ world, account }) => deleteList(world, account, c.req.query('guid') ?? '')),
   );
-  app.delete(`${LISTS}/:guid/products/:code`, needsShopper, (c) =>
+  app.delete(`${LISTS}/products`, needsShopper, (c) =>
     changed(c, ({ world, account }) => {
-      const code = codeFrom(c.req.param('code'));
-      removeEntry(findList(world, account, c.req.param('guid')!), ({ colour }) => colour === code);
+      const { guid = '', productcode } = c.req.query();
+      const code = codeFrom(productcode);
+      removeEntry(findList(world, account, guid), ({ colour }) => colour === code);
     }),
   );
 
-  const SHARED = `${CUSTOMER}/sharedlists/:guid`;
+  const SHARED = `${CUSTOMER}/sharedlists`;
   app.get(SHARED, (c) => {
-    const list = findShared(c.var.world, c.req.param('guid'));
+    const list = findShared(c.var.world, c.req.query('guid') ?? '');
     return c.json({ productCode: codesOf(list), wishlistName: list.name });
   });
   app.post(`${SHARED}/copy`, needsShopper, (c) =>
     changed(c, async ({ world, account }) => {
-      const { listname = '' } = await c.req.json<{ listname?: string }>();
-      const shared = findShared(world, c.req.param('guid')!);
+      const { sharedListGUID = '', listname = '' } = await c.req.json<Partial<Record<string, string>>>();
+      const shared = findShared(world, sharedListGUID);
       const list = findByName(world, account, listname) ?? createList(world, account, listname);
       addEntries(list, codesOf(shared));
     }),

@@ -244,6 +244,8 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
       pk: charity.pk,
       name: charity.name[language],
       headLine: charity.headLine[language],
+      logo: new URL('/svc/images/offer-partners/Open%20Books', c.req.url).href,
+      descriptionLink: `${pagesAt(c.req.url)}/shop/${countryOf(c)}/${language}/open-books`,
       prices: donationsIn(countryOf(c)).map(priceIn(countryOf(c))),
     });
   });

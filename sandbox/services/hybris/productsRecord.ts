@@ -269,7 +269,7 @@ export const promotionsOf = (product: Product, place: Place) => [
   ...product.offers.map(({ code, kind, title, category }) => ({
     code,
     title: title[place.language],
-    promotionType: kind,
+    promotionType: kind === 'promotion' ? 'POTENTIAL_PRODUCT_PROMOTION' : kind,
     browseUrl: `/search?q=allCategories:${category ?? product.categories.at(-1)}`,
   })),
 ];

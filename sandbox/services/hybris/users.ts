@@ -37,7 +37,6 @@ export function tokensFor(c: Context<SandboxEnv>, { email }: Account) {
 const profileOf = (world: World, account: Account) => ({
   uid: account.email,
   displayUid: account.email,
-  email: account.email,
   name: `${account.firstName} ${account.lastName}`,
   firstName: account.firstName,
   lastName: account.lastName,

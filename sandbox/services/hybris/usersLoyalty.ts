@@ -48,7 +48,9 @@ export function loyaltyRoutes(app: Hono<SandboxEnv>): void {
   app.get(base, needsShopper, (c) => c.json(memberRecord(c.var.world, shopperOf(c)!)));
 
   const link = linking(async (c, account) => {
-    const { cardOrMobileNumber = '', linkType, qvdType } = await formOf(c);
+    // The older version has them in the body.
+    const fields = c.req.param('version') === 'v3' ? c.req.query() : await formOf(c);
+    const { cardOrMobileNumber = '', linkType, qvdType } = fields;
     const mode = (linkType ?? qvdType) === 'CN' ? 'CARD' : 'MOBILE';
     linkMembership(c.var.world, account, mode, cardOrMobileNumber);
   });
@@ -57,7 +59,10 @@ export function loyaltyRoutes(app: Hono<SandboxEnv>): void {
   app.post(
     `${base}/requestOTP`,
     needsShopper,
-    linking((c, account) => sendLinkCode(c.var.world, account, DIGITS)),
+    linking((c, account) => {
+      if (!c.req.query('verifyThrough')) throw new ProgrammeRefusal('loyalty.exception.unknown');
+      sendLinkCode(c.var.world, account, DIGITS);
+    }),
   );
   app.post(
     `${base}/verifyOTP`,
@@ -72,7 +77,10 @@ export function loyaltyRoutes(app: Hono<SandboxEnv>): void {
   app.post(
     `${base}/createLoyaltyAccount`,
     needsShopper,
-    linking((c, account) => createMembership(c.var.world, account)),
+    linking((c, account) => {
+      if (c.req.query('mobileNumber') === undefined) throw new ProgrammeRefusal('loyalty.exception.unknown');
+      createMembership(c.var.world, account);
+    }),
   );
   app.post(`${base}/resetLoyaltyCard`, needsShopper, (c) => {
     dropLink(c.var.world, shopperOf(c)!);

@@ -2,6 +2,7 @@ import type { Option } from '@/components/form/Option';
 import type { Entries } from '@/features/cart/models/Entries';
 import { isVirtual } from '@/features/cart/models/entrySections';
 import { SearchUtils } from '@/features/search/services/SearchUtils';
+import { ProductType } from '@/utils/constants/catalogue';
 
 /** Tells the lines of a basket apart. A gift may be of the same article as a line that the shopper pays for. */
 export const keyOf = ({ productCode, updateable }: Entries): string =>
@@ -18,6 +19,10 @@ export const isShort = (line: Entries): boolean =>
 
 /** One is enough for everybody. */
 export const isMembership = ({ attributes }: Entries): boolean => attributes.isCrestleProduct === true;
+
+/** Taken as it is packed: once more is another line. */
+export const isPacked = ({ internalAttributes }: Entries): boolean =>
+  internalAttributes.productType === ProductType.BUNDLE;
 
 /** Sent by a store nearby, sooner than by the warehouse. */
 export const isFromNearby = ({ isFulfillFromStore, product }: Entries): boolean =>

@@ -26,8 +26,8 @@ async function linesAfterSignIn(lines: readonly Entries[]): Promise<readonly Ent
   return entries.filter((entry) => entry.updateable && wanted.has(articleOf(entry)));
 }
 
-const asListed = ({ product, sku, productCode, productName: name }: Entries) =>
-  listedOf({ id: product?.colorVariantCode || product?.code || productCode, sku, name });
+const asListed = ({ product, productId, sku, productCode, productName: name }: Entries) =>
+  listedOf({ id: product?.colorVariantCode || product?.code || productCode, productId, sku, name });
 
 async function keep(lines: readonly Entries[]): Promise<void> {
   const listed = lines.map(asListed);

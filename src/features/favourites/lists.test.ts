@@ -16,8 +16,8 @@ const products: Listed[] = [
   special.coloursAndSizes,
   special.thousands,
   special.promotion,
-].map(({ name, colours: [{ id, skus }] }) =>
-  listedOf({ id, name: name.en, sku: skus[0].sku, skuList: skus.map(({ sku }) => sku) }),
+].map(({ id: productId, name, colours: [{ id, skus }] }) =>
+  listedOf({ id, productId, name: name.en, sku: skus[0].sku, skuList: skus.map(({ sku }) => sku) }),
 );
 const [vase, shirt] = products;
 
@@ -101,13 +101,15 @@ test('whatever is pressed, and however the answers come, the marks end as the ba
     seed = (seed * 48_271) % 2_147_483_647;
     return seed % below;
   };
-  const lists = await Promise.all(['Red', 'Blue'].map((name) => listCore.create(name)));
+  const names = ['Red', 'Blue'];
+  await Promise.all(names.map((name) => listCore.create(name)));
+  const guids = names.map((name) => listsHeldBy(shoppers.layla).find((list) => list.name === name)!.id);
   const changes: Promise<unknown>[] = [];
   for (let step = 0; step < 30; step += 1) {
     const product = products[random(products.length)];
     if (random(4) === 0) fault({ delay: random(15), failure: random(3) === 0 ? 'error' : 'none' });
-    const guid = lists[random(2)].guid!;
-    const listName = guid === lists[0].guid ? 'Red' : 'Blue';
+    const at = random(2);
+    const [guid, listName] = [guids[at], names[at]];
     const way = random(4);
     changes.push(
       way < 2

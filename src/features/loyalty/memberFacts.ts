@@ -1,4 +1,5 @@
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { isHybris } from '@/root';
 import { GACustomDimensionValue } from '@/utils/AppConstants';
 import { LoyaltySelector } from './state/LoyaltySelector';
 
@@ -13,7 +14,7 @@ export function memberFacts(state: State) {
   return {
     customerTier: loyalty?.tierStatus || LOWEST_TIER,
     ovanti_id: loyalty?.cardNumber ?? '',
-    CustomerPK: profile?.uid ?? '',
+    CustomerPK: (isHybris ? profile?.overview?.customerId : profile?.id) ?? '',
     Login_Status: UserSelector.isUserLoggedIn(state)
       ? GACustomDimensionValue.loggedIn
       : GACustomDimensionValue.guest,

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserActions } from '@/features/session/state/UserActions';
 import {
   AccountEnquiryStatus as Found,
   Loyalty,
@@ -10,10 +11,12 @@ import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
+import { memberFacts } from './memberFacts';
 import { LoyaltyGateway } from './services/LoyaltyGateway';
 import { type Member, NumberKind } from './services/LoyaltyGatewayTypes';
 import { linkFailure } from './services/linkFailures';
 import { moveTo, stepOf } from './services/linkFlow';
+import { accepted } from './services/loyaltyErrors';
 import { LoyaltyActions } from './state/LoyaltyActions';
 import { LoyaltySelector } from './state/LoyaltySelector';
 
@@ -86,6 +89,21 @@ test.each([
   const refusal = await LoyaltyGateway.link(NumberKind.card, card()).catch((error) => error);
   expect(refusal).toMatchObject({ reason, message: expect.stringMatching(/\S/) });
   expect(accountOf(shoppers.unlinked).loyalty.state).toBe('UNLINKED');
+});
+
+test.each([
+  [{ error: { message: 'loyalty.partner.unreachable' } }, 'loyalty.partner.unreachable', 'cannot reach'],
+  [{ success: false, error_code: 'account_already_activated' }, 'account_already_activated', 'already'],
+  [{}, '', 'Ovanti'],
+])('the answer %o creates no membership, and says why', async (answer, reason, words) => {
+  const refusal = await accepted('createAccount', Promise.resolve(answer)).catch((error) => error);
+  expect(refusal).toMatchObject({ reason, message: expect.stringContaining(words) });
+});
+
+test('events know a shopper by the customer’s number', async () => {
+  await signIn(shoppers.gold);
+  await new Promise((resolve) => phone.store.dispatch(UserActions.fetchUserProfile(resolve, true)));
+  expect(memberFacts(phone.store.getState()).CustomerPK).toBe(accountOf(shoppers.gold).id);
 });
 
 test('wrong codes lock the way after the third', async () => {

@@ -12,8 +12,8 @@ import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { FavouritesScreen } from './screens/FavouritesScreen';
 
-const listedAs = ({ name, colours: [{ id, skus }] }: typeof special.standard) =>
-  listedOf({ id, name: name.en, sku: skus[0].sku, skuList: skus.map(({ sku }) => sku) });
+const listedAs = ({ id: productId, name, colours: [{ id, skus }] }: typeof special.standard) =>
+  listedOf({ id, productId, name: name.en, sku: skus[0].sku, skuList: skus.map(({ sku }) => sku) });
 const [vase, shirt] = [special.standard, special.coloursAndSizes].map(listedAs);
 const keepSlowly = (product: typeof vase) => {
   sandbox.shared.faults.push({ path: 'list', times: 1, delay: 300, failure: 'none' });

@@ -16,8 +16,9 @@ const press = (row: HTMLElement) =>
 test('of two products to be chosen from, the sheet stays with the one pressed last', async () => {
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
-  const shirts = [special.coloursAndSizes, special.manyColours].map(({ name, colours: [{ id, skus }] }) =>
-    listedOf({ id, name: name.en, sku: skus[0].sku, skuList: skus.map(({ sku }) => sku) }),
+  const shirts = [special.coloursAndSizes, special.manyColours].map(
+    ({ id: productId, name, colours: [{ id, skus }] }) =>
+      listedOf({ id, productId, name: name.en, sku: skus[0].sku, skuList: skus.map(({ sku }) => sku) }),
   );
   for (const product of shirts) await listCore.setFavourite(product, true);
   await renderScreen(FavouritesScreen, { store: phone.store });

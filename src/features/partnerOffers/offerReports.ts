@@ -1,21 +1,9 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { memberFacts } from '@/features/loyalty/memberFacts';
-import { OvantiUserTierUtils } from '@/features/loyalty/tierLook';
-import { isHybris } from '@/root';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { tierFacts } from '@/features/loyalty/tierFacts';
 import { IGA4EventCustomEvents as GA4 } from '@/utils/AppConstants';
 
-function facts() {
-  const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());
-  return {
-    customerTier: OvantiUserTierUtils.getTierType(customerTier),
-    ovanti_id,
-    ...(isHybris ? { user_id: CustomerPK } : { CustomerPK }),
-  };
-}
-
 const track = (event: string, more: object = {}) =>
-  AnalyticsServiceHelper.trackGa4CustomEvent(event, { ...facts(), ...more });
+  AnalyticsServiceHelper.trackGa4CustomEvent(event, { ...tierFacts(), ...more });
 
 /** What analytics hears of the partners' offers. */
 export const offerReports = {

@@ -3,6 +3,9 @@ export interface CharityDonation {
   pk: string;
   name: string;
   headLine: string;
+  logo?: string;
+  /** What the charity says of itself. */
+  descriptionLink?: string;
   prices: { value: number }[];
 }
 

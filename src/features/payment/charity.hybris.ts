@@ -10,14 +10,17 @@ import { till } from './till.hybris';
 const store = () => StoreProviderService.getStore();
 
 const api: CharityApi = {
-  get: async () => (await BillingRepository.getCharity(await callFor())) as unknown as CharityDonation,
+  get: async () =>
+    (await BillingRepository.getCharity(
+      await callFor({}, { fields: 'DEFAULT' }),
+    )) as unknown as CharityDonation,
   donate: ({ pk }, price) =>
     changeCart({
       name: 'updateCharityDonation',
       unknownReason: 'checkOut:oopsError',
       async send() {
         const ids = till.read(store().getState())?.ids ?? (await currentIds()) ?? {};
-        const data = { partnerPk: pk, price, isSelected: price > 0, cartId: ids.guid || ids.cartId };
+        const data = { partnerPk: pk, price, isSelected: price > 0, cartId: ids.cartId || ids.guid };
         const { cart } = await BillingRepository.donate(await callFor({}, { fields: 'DEFAULT' }, data));
         store().dispatch(CartActions.donationChanged(cart));
       },

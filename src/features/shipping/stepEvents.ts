@@ -1,7 +1,7 @@
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { memberFacts } from '@/features/loyalty/memberFacts';
+import { tierFacts } from '@/features/loyalty/tierFacts';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import {
@@ -41,11 +41,8 @@ export const stepEvents = {
   upsold(isFromUpsell = false, basketValue = 0): void {
     const { overview } = UserSelector.getUserProfile(state()) ?? {};
     if (!isFromUpsell || !overview?.isTierBenefitEnabled || !overview.loyalty?.tierStatus) return;
-    const { customerTier, ovanti_id, CustomerPK } = memberFacts(state());
     ga4('upsell_popup_clicked', {
-      customerTier,
-      ovanti_id,
-      CustomerPK,
+      ...tierFacts(),
       basket_value: basketValue,
       upsell_type: overview.loyalty.pendingTranxCount === 0 ? GALabel.TIER_UPGRADE : GALabel.TIER_PURCHASE,
       button_clicked: GAActions.proceedToPayment,

@@ -28,6 +28,7 @@ export const checkOut: Translated<typeof english> = {
   byEmail: 'عبر البريد الإلكتروني',
   callUsAt: 'اتصل بنا على {{number}}',
   capacity: 'السعة: ',
+  memory: 'الذاكرة: ',
   cardDiscount: 'خصم البطاقة',
   cartModificationError: 'يمكنك شراء {{threshold}} من هذا المنتج كحد أقصى',
   cartRetailText: 'عادت إلى سلتك: {{products}}',

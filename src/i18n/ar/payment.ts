@@ -44,6 +44,7 @@ export const payment = {
     currentlyUnavailable: 'غير متاح حاليًا',
     deliversTo: 'التوصيل إلى {{place}}',
     donationCleared: 'بدون تبرع',
+    aboutCharity: 'تعرّف على {{name}}',
     donationNote: 'التبرعات غير قابلة للاسترداد.',
     donationTitle: 'أضف تبرعًا',
     emiErrorMessage: 'للطلبات ابتداءً من {{amount}}',

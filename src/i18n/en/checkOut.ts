@@ -21,6 +21,7 @@ export const checkOut = {
   byEmail: 'By e-mail',
   callUsAt: 'Call us on {{number}}',
   capacity: 'Capacity: ',
+  memory: 'Memory: ',
   cardDiscount: 'Card discount',
   cartModificationError: 'You can buy up to {{threshold}} of this product',
   cartRetailText: 'Back in your basket: {{products}}',

@@ -46,6 +46,7 @@ export const payment = {
     currentlyUnavailable: 'Currently not available',
     deliversTo: 'Delivered to {{place}}',
     donationCleared: 'No donation',
+    aboutCharity: 'About {{name}}',
     donationNote: 'Donations cannot be refunded.',
     donationTitle: 'Add a donation',
     emiErrorMessage: 'For orders from {{amount}}',

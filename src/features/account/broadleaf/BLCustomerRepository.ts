@@ -18,6 +18,8 @@ interface Call {
 
 export interface CodeAnswer {
   success: boolean;
+  /** One of `OtpStatus`, where a code for a gift card was asked for. */
+  status?: string;
   errorCode?: string;
   errorDetail?: string;
 }
@@ -232,7 +234,7 @@ export const BLCustomerRepository = {
   // Where the shopper collects
   saveStoreLocationId: (customerId: string, storeId: string) =>
     send('post', defaultStore(customerId, storeId)),
-  removeDefaultStoreLocation: (customerId: string) => send('delete', defaultStore(customerId)),
+  removeDefaultStoreLocation: (customerId: string) => send('post', `${defaultStore(customerId)}/removal`),
   getDefaultStoreLocation: async (customerId: string) =>
     BLCustomerRepository.modifyStoreLocatorData(
       await send<Fields | undefined>('get', defaultStore(customerId), {

@@ -178,17 +178,21 @@ const wish =
   ({ product, page = '' }: FactsOf<'AddToWishlist'>) =>
     product && track('wishlist', { ...productOf(product, page), action });
 
+/** Bloomreach numbers the whole way to each category, and the deepest counts. Others end in the category's name. */
+function categoryLevels(categories: readonly string[], isFromBloomreach = false): string[] {
+  const ways = categories.map((category) => category.split('-'));
+  if (!isFromBloomreach) return ways.map((way) => way.at(-1) ?? '');
+  return ways.reduce((deepest, way) => (way.length >= deepest.length ? way : deepest), []);
+}
+
 const changeList =
   (action: 'add' | 'remove') =>
-  ({ productId, variantId, categories = [] }: FactsOf<'CDP_AddToWishlist'>) =>
+  ({ productId, variantId, categories, isFromBloomreach }: FactsOf<'CDP_AddToWishlist'>) =>
     track('wishlist', {
       action,
       product_id: productId,
       variant_id: variantId,
-      ...levels(
-        categories.map((category) => category.split('-').at(-1) ?? ''),
-        'category_level_',
-      ),
+      ...levels(categoryLevels(categories ?? [], isFromBloomreach), 'category_level_'),
     });
 
 /** The service knows a guest from the first order on. */

@@ -63,6 +63,7 @@ function Row({ entry, chosenQuantity, isJoined, onQuantityChange, ...presses }: 
       ]
     : [
         color && { id: 'txtColor', text: (look.isTerse ? '' : t('checkOut:color')) + color },
+        entry.memory && { id: 'txtMemory', text: t('checkOut:memory') + entry.memory },
         size && { id: 'txtSize', text: (look.isTerse ? '' : t(sizeTitle)) + size },
       ];
   const details = facts.filter((detail) => detail !== '');

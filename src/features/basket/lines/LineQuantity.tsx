@@ -6,7 +6,7 @@ import { QuantityStepper } from '@/features/productDetails/components/QuantitySt
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { basketEvents } from '../basketEvents';
-import { isMembership, isSoldOut, quantityChoices } from '../lineFacts';
+import { isMembership, isPacked, isSoldOut, quantityChoices } from '../lineFacts';
 
 interface Props {
   entry: Entries;
@@ -28,7 +28,7 @@ export function LineQuantity({ entry, chosenQuantity, isStepped, onChange }: Pro
     );
   }
   if (isMembership(entry)) return <View />;
-  if (!updateable)
+  if (!updateable || isPacked(entry))
     return <Text type="small" testID="txtQty">{`${t('discovery:quantity')} ${quantity}`}</Text>;
   const choices = quantityChoices(entry);
   const shown = chosenQuantity ?? quantity;

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
@@ -9,8 +9,8 @@ import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { UpsellTierProgressHeader } from '@/features/loyalty/basket/UpsellTierProgressHeader';
-import { memberFacts } from '@/features/loyalty/memberFacts';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
+import { tierFacts } from '@/features/loyalty/tierFacts';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -25,7 +25,6 @@ import { basketList, openTile, youMayAlsoLikeEvents } from '../railTile';
 export function BasketUpsellScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const store = useStore();
   const basket = useSelector(CartSelector.getBasketData);
   const found = useSelector(RecommendationSelector.upsellRecommendation);
   const pending = useSelector(LoyaltySelector.loyalty)?.pendingTranxCount;
@@ -53,7 +52,7 @@ export function BasketUpsellScreen() {
 
   const addPressed = (product: SearchProduct) => {
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.upsell_popup_clicked, {
-      ...memberFacts(store.getState() as never),
+      ...tierFacts(),
       basket_value: basket.subTotal.value,
       upsell_type: pending === 0 ? GALabel.TIER_UPGRADE : GALabel.TIER_PURCHASE,
       button_clicked: GAActions.add_to_basket,

@@ -9,6 +9,7 @@ import { CartGateway } from '../services/CartGateway';
 import { CartActions } from '../state/CartActions';
 import { CartSelector } from '../state/CartSelector';
 import { BLCartRepository } from './BLCartRepository';
+import type { BroadleafCart } from './BroadleafCart';
 import { blAddFlow } from './blAddFlow';
 
 let store: ReturnType<typeof startStore>;
@@ -78,6 +79,16 @@ test('a guest’s cart opens again after its token has run out', async () => {
   sandbox.shared.settingsOf('commerce').switches.guestCartTokens = 'expire now';
   expect(await blAddFlow.add(itemOf(special.standard))).toMatchObject({ isAdded: true });
   expect(entries()[0].quantity).toBe(2);
+});
+
+test('what a card costs stands in the summary', async () => {
+  const outcome = await blAddFlow.add(itemOf(special.standard));
+  if (!outcome.isAdded) throw outcome.error;
+  const { cart } = outcome;
+  const cartPricing = { ...cart.cartPricing, smartPayCharge: { amount: 1.5, currency: 'KWD' } };
+  store.dispatch(CartActions.saveCart({ ...cart, version: cart.version + 1, cartPricing } as BroadleafCart));
+  const rows = CartSelector.getCart(store.getState())?.orderSubTotalSummaryBasket ?? [];
+  expect(rows.find(({ title }) => title === 'Card fee')?.value).toContain('1.5');
 });
 
 test('a member whose tier pays for no delivery is told of no missing amount', async () => {

@@ -76,7 +76,9 @@ export interface BroadleafCart {
   version: number;
   cartItems?: CartItem[];
   fulfillmentGroups?: FulfillmentGroup[];
-  cartPricing?: Partial<Record<'subtotal' | 'total' | 'adjustmentsTotal' | 'fulfillmentTotal', Money>>;
+  cartPricing?: Partial<
+    Record<'subtotal' | 'total' | 'adjustmentsTotal' | 'fulfillmentTotal' | 'smartPayCharge', Money>
+  >;
   actualCartTotal?: Money;
   offerCodes?: string[];
   adjustments?: ItemAdjustment[];
@@ -86,7 +88,6 @@ export interface BroadleafCart {
   creditAccountNumber?: string;
   storeCreditAmount?: Money;
   totalPriceInUSD?: Money;
-  smartPayCharge?: Money;
   loyaltyRedeemedPointsAmount?: Money;
   orderNumber?: string;
   customerRef?: { customerId?: string; fullName?: string };

@@ -21,7 +21,7 @@ test('why a code for free delivery is not taken is told by where it is entered',
   await AuthGateway.enter(await AuthGateway.password(email, password));
   await sendCartHome(email);
   await till.load();
-  const refusal = { globalErrors: [{ code: 'cart.addCode.freeDeliveryNotApplied' }] };
+  const refusal = { title: 'cart.addCode.freeDeliveryNotApplied' };
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
     const isCode = request.method !== 'GET' && /offer/i.test(request.url);

@@ -9,7 +9,7 @@ const NOT_FREED = 'cart.addCode.freeDeliveryNotApplied';
 
 const codeOf = (error: unknown): string | undefined => {
   const { response } = error as Partial<ApiClientError>;
-  return (response?.data as { globalErrors?: { code?: string }[] } | undefined)?.globalErrors?.[0]?.code;
+  return (response?.data as { title?: string } | undefined)?.title;
 };
 
 /** Before the payment step nobody knows for sure what delivery costs. */

@@ -53,7 +53,7 @@ export function convertBLCartToCart(from: BroadleafCart): Cart {
     ...Object.fromEntries(Object.entries(cartPricing).map(([name, money]) => [name, priceJson(money)])),
   });
   cart.CODCharge = cashFeeOf(from);
-  cart.smartPayCharge = priceOf(from.smartPayCharge);
+  cart.smartPayCharge = priceOf(cartPricing.smartPayCharge);
   cart.offerSavingSummary = getCartOfferSummary(from);
   cart.voucherSavingSummary = getVoucherCodeSummary(from);
   cart.binPromoSummary = getBinPromoSummary(from);

@@ -9,6 +9,8 @@ interface ConfigError {
 }
 
 interface Refusal {
+  /** Why a code is not taken. */
+  title?: string;
   dependentItemConfigErrors?: unknown;
   globalConfigErrors?: ConfigError[];
   globalErrors?: { code?: string }[];
@@ -29,13 +31,15 @@ export function getAddtoBasketError(
   error: unknown,
   unknownReason: TextKey = 'discovery:failedToAddCart',
 ): string {
-  const { dependentItemConfigErrors, globalConfigErrors, globalErrors } = ((error as Partial<ApiClientError>)
-    ?.response?.data ?? {}) as Refusal;
+  const { title, dependentItemConfigErrors, globalConfigErrors, globalErrors } = ((
+    error as Partial<ApiClientError>
+  )?.response?.data ?? {}) as Refusal;
   const [configError] = globalConfigErrors ?? [];
   const text =
     textOf(globalErrors?.[0]?.code) ||
     textOf(configError?.errorCode) ||
-    (dependentItemConfigErrors ? I18nService.t('checkOut:dependantCartError') : configError?.errorMessage);
+    (dependentItemConfigErrors ? I18nService.t('checkOut:dependantCartError') : configError?.errorMessage) ||
+    textOf(title);
   if (text) return text;
   // What never reached the back end was refused in the app's own words.
   const isOwn = error instanceof ApiClientError && error.details.statusCode === undefined;

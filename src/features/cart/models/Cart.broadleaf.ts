@@ -97,6 +97,10 @@ export class Cart extends CartBase.with('Cart', {
     if (CODCharge === 0) return null;
     return chargeRow('checkOut:codCharges', new Price(totalPrice.currencyIso, '', '', CODCharge));
   }
+  /** What some cards cost. */
+  get cardFee(): OrderSubTotalSummary | null {
+    return this.smartPayCharge.value > 0 ? chargeRow('common:smartPayTitle', this.smartPayCharge) : null;
+  }
   /** The basket names the account that the credit comes from, in a row of its own. */
   get myCreditSummary(): OrderSubTotalSummary | null {
     return null;
@@ -132,7 +136,7 @@ export class Cart extends CartBase.with('Cart', {
     return [offers, voucherSavingSummary, binPromoSummary].filter(isPresent);
   }
   private get first(): OrderSubTotalSummary[] {
-    return [this.subTotalSummary, this.codCharges, this.myCreditSummary].filter(isPresent);
+    return [this.subTotalSummary, this.codCharges, this.cardFee, this.myCreditSummary].filter(isPresent);
   }
 
   get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {

@@ -2,7 +2,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { any, flag, number, one, values } from '@/models/model';
 import { Price } from '@/models/Price';
 import { theme } from '@/theme/theme';
-import { plainAmount } from '@/utils/money';
 import { CartBase } from './CartBase';
 import { deliveryRows } from './deliveryRows';
 import type { Entries } from './Entries';
@@ -24,20 +23,8 @@ interface CardPromotion {
   discount?: { value?: number };
 }
 
-/** A line of the payment sheet. */
-export interface ApplePaySummaryItem {
-  label: string;
-  amount: string;
-}
-
 const isFromStore = ({ isFulfillFromStore }: Entries): boolean => isFulfillFromStore;
 const goesByCourier = (entry: Entries): boolean => !isLargeItem(entry) && !isDropShip(entry);
-
-const applePayItem = ({ title, value }: OrderSubTotalSummary): ApplePaySummaryItem => ({
-  label: title,
-  amount: plainAmount(value),
-});
-const applePayItemOrNull = (row: OrderSubTotalSummary | null) => row && applePayItem(row);
 
 /** The shopper's basket as the commerce back end last described it. */
 export class Cart extends CartBase.with('Cart', {
@@ -184,31 +171,5 @@ export class Cart extends CartBase.with('Cart', {
     return at < 0 || deliveries.length === 0
       ? rows
       : [...rows.slice(0, at), ...deliveries, ...rows.slice(at + 1)];
-  }
-
-  // The same for the payment sheet
-
-  get subTotalSummaryInApplePayFormat(): ApplePaySummaryItem | null {
-    return applePayItemOrNull(this.subTotalSummary);
-  }
-  get vouchersInApplePayFormat(): ApplePaySummaryItem[] {
-    return this.promotionalVoucherSummary.map(applePayItem);
-  }
-  get myCreditSummaryInApplePayFormat(): ApplePaySummaryItem | null {
-    return applePayItemOrNull(this.myCreditSummary);
-  }
-  get giftCardSummaryInApplePayFormat(): ApplePaySummaryItem[] {
-    return this.giftCardSummary.map(applePayItem);
-  }
-  get loyaltyDiscountInApplePayFormat(): ApplePaySummaryItem | null {
-    const { loyaltyDiscount } = this;
-    if (loyaltyDiscount.value === 0) return null;
-    return applePayItem(deductionRow(I18nService.t('checkOut:ovantisTitle'), loyaltyDiscount.value));
-  }
-  get deliveryCostInApplePayFormat(): ApplePaySummaryItem | null {
-    return applePayItemOrNull(this.deliveryCostSummary);
-  }
-  get totalPriceInApplePayFormat(): ApplePaySummaryItem | null {
-    return applePayItem(chargeRow('checkOut:total', this.totalPrice));
   }
 }

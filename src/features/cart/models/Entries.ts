@@ -73,6 +73,8 @@ export class Entries extends model('Entries', {
   size: text(),
   /** What a device holds takes the place of its size. */
   isCapacity: flag(),
+  /** Of a device, beside what it holds. */
+  memory: text(),
   fullName: text(),
   email: text(),
   note: text(),

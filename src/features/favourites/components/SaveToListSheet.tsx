@@ -25,7 +25,7 @@ export function SaveToListSheet({ product, isVisible, onClose, page }: Props) {
   /** Says where the product is now, and leads there. */
   async function add(list: ListChoice): Promise<ListResult> {
     const result = await listCore.add([listed], list, page);
-    const { success, guid = list.guid } = result;
+    const { success, guid } = result;
     if (success) {
       const open = () => {
         onClose();
@@ -33,7 +33,7 @@ export function SaveToListSheet({ product, isVisible, onClose, page }: Props) {
       };
       AlertHelper.success({
         message: t('discovery:savedTo', { list: nameOfList(list.listName) }),
-        action: { title: t('discovery:seeList'), onPress: open },
+        action: guid ? { title: t('discovery:seeList'), onPress: open } : undefined,
       });
     }
     return result;

@@ -3,6 +3,8 @@ import { isHybris } from '@/root';
 /** What hearts and lists need of a product, whichever model it comes in. */
 export interface Listable {
   id?: string;
+  /** Of all its colours together. */
+  productId?: string;
   code?: string;
   name?: string;
   sku?: string;

@@ -105,8 +105,15 @@ const asOpen = ({ id: guid, name, items = [] }: ItemList): OpenList => ({
 const newestFirst = (lists: readonly ItemList[]): ItemList[] =>
   [...lists].sort((a, b) => Date.parse(b.lastModifiedTime) - Date.parse(a.lastModifiedTime));
 
+/** What the service is to give back: it knows no catalogue. */
+const itemOf = ({ code: sku, product: { id, productId } }: Listed) => ({
+  sku,
+  id: id || sku,
+  productcode: productId || id || sku,
+});
+
 async function addItems(guid: string, products: readonly Listed[]): Promise<{ guid: string }> {
-  const items = products.map(({ code: sku }) => ({ sku }));
+  const items = products.map(itemOf);
   await call((client, options) => client.post(`${pathOf(guid)}/items`, { items }, undefined, options));
   return { guid };
 }
@@ -164,7 +171,7 @@ export const ListGateway: Gateway = {
     );
   },
   async create(name) {
-    return { guid: (await createList(name)).id };
+    await createList(name);
   },
   async rename(guid, name) {
     await call((client, options) => client.patch(pathOf(guid), { name }, undefined, options));

@@ -11,7 +11,6 @@ import type { ListGateway as Gateway } from './ListGatewayTypes';
 interface Outcome {
   success?: boolean;
   errorCode?: string;
-  guid?: string;
 }
 
 interface ListRecord extends Omit<SavedList, 'pictures'> {
@@ -28,9 +27,11 @@ const customer = (path: string): string => {
   const { siteId, language } = CommonService.getBasePathParams();
   return `v2/${siteId}/${language}/customer/${path}`;
 };
-const lists = (guid = ''): string => customer(`mylists${guid && `/${encodeURIComponent(guid)}`}`);
-const shared = (guid: string): string => customer(`sharedlists/${encodeURIComponent(guid)}`);
+const lists = (tail = ''): string => customer(`mylists${tail}`);
+const shared = (tail = ''): string => customer(`sharedlists${tail}`);
 const forApp = () => ({ appId: ConfigHelper.getAppId() });
+/** Some calls want the token once more among their fields, by either name. */
+const token = () => HybrisClient.instance.getAuthHelper()?.getAccessToken();
 
 const get = <Answer>(path: string, apiName: string, params = {}) =>
   HybrisClient.instance.get<Answer>(path, { ...forApp(), ...params }, { apiName });
@@ -42,10 +43,9 @@ function codesIn(answer: Codes | undefined): readonly string[] {
 }
 
 /** A named list refuses in a good answer. */
-async function accepted(call: Promise<Outcome>): Promise<{ guid: string }> {
-  const { success, errorCode, guid = '' } = (await call) ?? {};
+async function accepted(call: Promise<Outcome>): Promise<void> {
+  const { success, errorCode } = (await call) ?? {};
   if (!success) throw new Error(errorCode ?? '');
-  return { guid };
 }
 
 const asList = ({ data = [], ...list }: ListRecord): SavedList => ({
@@ -53,13 +53,19 @@ const asList = ({ data = [], ...list }: ListRecord): SavedList => ({
   pictures: data.flatMap(({ imgUrl = [] }) => imgUrl),
 });
 
+/** The answer to a change names no list: a new one is found by its name. It is there even where that fails. */
+async function guidOf(name: string, product: Listed): Promise<string> {
+  const found = await ListGateway.listsFor(product).catch(() => []);
+  return found.find(({ displayName }) => displayName === name.trim())?.guid ?? '';
+}
+
 const likedCodes = () => get<Codes>(customer('wishlist/current/getProductCodes'), favourites.getProductCodes);
 
 export const ListGateway: Gateway = {
   async marks() {
     const [favourites, listed] = await Promise.all([
       likedCodes(),
-      get<Codes>(lists('productCodes'), myList.getMyListProductCodes),
+      get<Codes>(lists('/productCodes'), myList.getMyListProductCodes),
     ]);
     return { favourites: codesIn(favourites), listed: codesIn(listed) };
   },
@@ -86,15 +92,15 @@ export const ListGateway: Gateway = {
     return { lists: wishList.map(asList), total: pagination?.totalResults ?? wishList.length };
   },
   async listsFor({ code }) {
-    const params = { fields: 'BASIC', productCode: code };
-    const answer = await get<{ wishList?: ListRecord[] }>(lists('names'), myList.getMyListNames, params);
+    const params = { fields: 'BASIC', productCode: code, accessToken: await token() };
+    const answer = await get<{ wishList?: ListRecord[] }>(lists('/names'), myList.getMyListNames, params);
     return (answer?.wishList ?? []).map(asList);
   },
   async open(guid) {
     const answer = await get<Codes & { shareURL?: string; wishlistName?: string }>(
-      lists(guid),
+      lists('/products'),
       myList.getProductCodeForMyList,
-      { fields: 'DEFAULT' },
+      { fields: 'DEFAULT', guid, access_token: await token() },
     );
     const { productCode: productIds = [], shareURL: shareUrl = '', wishlistName: name = '' } = answer ?? {};
     return { guid, name, shareUrl, productIds };
@@ -109,31 +115,30 @@ export const ListGateway: Gateway = {
   },
   async openShared(guid) {
     const answer = await get<Codes & { wishlistName?: string }>(
-      shared(guid),
+      shared(),
       myList.getProductCodesForSharedList,
-      { fields: 'DEFAULT' },
+      { fields: 'DEFAULT', guid, access_token: await token() },
     );
     const { productCode: productIds = [], wishlistName: name = '' } = answer ?? {};
     return { guid, name, shareUrl: '', productIds };
   },
 
-  async add(products, { listName, isNew = false }) {
+  async add(products, { guid = '', listName, isNew = false }) {
     const isOver = visitNow();
-    let guid = '';
     for (const [at, { code }] of products.entries()) {
       if (isOver()) break;
       const body = { productcode: code, listName, isNew: isNew && at === 0 };
-      const call = HybrisClient.instance.post<Outcome>(`${lists()}/products`, body, forApp(), {
+      const call = HybrisClient.instance.post<Outcome>(lists('/products'), body, forApp(), {
         apiName: myList.addProductToMyList,
       });
-      ({ guid } = await accepted(call));
+      await accepted(call);
     }
-    return { guid };
+    return { guid: isNew ? await guidOf(listName, products[0]) : guid };
   },
   async remove({ code }: Listed, guid) {
-    const path = `${lists(guid)}/products/${encodeURIComponent(code)}`;
+    const params = { ...forApp(), guid, productcode: code, accessToken: await token() };
     const apiName = myList.removeProductFromMyList;
-    await accepted(HybrisClient.instance.delete<Outcome>(path, forApp(), { apiName }));
+    await accepted(HybrisClient.instance.delete<Outcome>(lists('/products'), params, { apiName }));
   },
   create: (name) =>
     accepted(
@@ -141,16 +146,16 @@ export const ListGateway: Gateway = {
     ),
   async rename(guid, newName) {
     const apiName = myList.renameMyList;
-    await accepted(HybrisClient.instance.patch<Outcome>(lists(guid), { newName }, forApp(), { apiName }));
+    await accepted(HybrisClient.instance.patch<Outcome>(lists(), { newName, guid }, forApp(), { apiName }));
   },
   async delete(guid) {
     const apiName = myList.deleteMyList;
-    await accepted(HybrisClient.instance.delete<Outcome>(lists(guid), forApp(), { apiName }));
+    const params = { ...forApp(), guid, access_token: await token() };
+    await accepted(HybrisClient.instance.delete<Outcome>(lists(), params, { apiName }));
   },
-  async copyShared(guid, listname) {
+  async copyShared(sharedListGUID, listname) {
     const apiName = myList.moveAllProductsToList;
-    await accepted(
-      HybrisClient.instance.post<Outcome>(`${shared(guid)}/copy`, { listname }, forApp(), { apiName }),
-    );
+    const body = { sharedListGUID, listname };
+    await accepted(HybrisClient.instance.post<Outcome>(shared('/copy'), body, forApp(), { apiName }));
   },
 };

@@ -33,9 +33,10 @@ export interface ListGateway {
   /** Somebody else's, by its address. */
   openShared(guid: string): Promise<OpenList>;
 
+  /** Resolves to the list, as far as it is known. */
   add(products: readonly Listed[], list: ListChoice): Promise<{ guid: string }>;
   remove(product: Listed, guid: string): Promise<void>;
-  create(name: string): Promise<{ guid: string }>;
+  create(name: string): Promise<void>;
   rename(guid: string, name: string): Promise<void>;
   delete(guid: string): Promise<void>;
   copyShared(guid: string, listName: string): Promise<void>;

@@ -1,9 +1,11 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow, visitNow } from '@/store/visit';
+import { ListNamesForScreens } from '@/utils/AppConstants';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
@@ -18,7 +20,7 @@ export interface ListResult {
   success: boolean;
   /** Why not, in the shopper's words. */
   message: string;
-  /** The list that was changed or made. */
+  /** The list to which something was added; empty where it is not known. */
   guid?: string;
 }
 
@@ -65,14 +67,17 @@ async function change(name: string, run: (isOver: () => boolean) => Promise<unkn
 }
 
 function report(isAdded: boolean, { product, code, name }: Listed, page = ''): void {
-  const { id, price, allCategories: categories } = product;
+  const { id, productId, price, allCategories: categories } = product;
   const { trackAddToWishlist, trackRemoveFromWishlist, trackCdpWishlistEvent } = AnalyticsActions;
-  const item = isHybris ? {} : { item_id: code, item_name: name, item_variant: id, price };
+  const item = isHybris ? {} : { item_id: productId || code, item_name: name, item_variant: id, price };
   const facts = { product, productCode: code, page, ...item } as never;
   dispatch(isAdded ? trackAddToWishlist(facts) : trackRemoveFromWishlist(facts));
   if (isHybris) return;
   const action = isAdded ? 'add' : 'remove';
-  dispatch(trackCdpWishlistEvent({ productId: code, variantId: id, categories, action }));
+  const isFromBloomreach = page === ListNamesForScreens.productList && searchEngines.isBloomreachSearch;
+  // Its listings number colours as products.
+  const ids = isFromBloomreach ? { productId: id, variantId: code } : { productId: code, variantId: id };
+  dispatch(trackCdpWishlistEvent({ ...ids, categories, isFromBloomreach, action }));
 }
 
 let presses = 0;

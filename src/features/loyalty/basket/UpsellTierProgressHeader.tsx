@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useStore } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { Popover } from '@/components/modal/Popover';
@@ -16,15 +15,14 @@ import { priceText } from '@/utils/priceText';
 import { TierProgress } from '../components/TierProgress';
 import { TierWords } from '../components/TierWords';
 import { useMembership } from '../hooks/useMembership';
-import { memberFacts } from '../memberFacts';
 import { nextTierOf } from '../order/OrderStanding';
+import { tierFacts } from '../tierFacts';
 import { OvantiUserTierUtils } from '../tierLook';
 import { type BasketWorth, basketWords } from './basketWords';
 
 /** Heads the page before the checkout that suggests a little more: what it would do for the member's tier. */
 export function UpsellTierProgressHeader(basket: BasketWorth) {
   const { t } = useTranslation();
-  const store = useStore();
   const { loyalty } = useMembership();
   const [isExplaining, setExplaining] = useState(false);
   const icon = useRef<View>(null);
@@ -35,7 +33,7 @@ export function UpsellTierProgressHeader(basket: BasketWorth) {
   const colour = OvantiUserTierUtils.getTierInk(tierStatus);
   const explain = () => {
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.upsell_popup_clicked, {
-      ...memberFacts(store.getState() as never),
+      ...tierFacts(),
       basket_value: basket.worth,
       upsell_type: pendingTranxCount === 0 ? GALabel.TIER_UPGRADE : GALabel.TIER_PURCHASE,
       button_clicked: GAActions.infoButton,

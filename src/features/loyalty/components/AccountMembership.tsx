@@ -11,6 +11,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -35,6 +36,9 @@ export function AccountMembership({ ref }: { ref?: Ref<View> }) {
   if (!ConfigHelper.isMyAccountJoinOvantiEnabled()) return null;
   const open = () => {
     const facts = memberFacts(StoreProviderService.getStore().getState());
+    if (!isHybris && isSignedIn && ConfigHelper.shouldEnableOvantiTierChanges()) {
+      AnalyticsServiceHelper.trackGa4CustomEvent(GA4.tier_details_clicked, facts);
+    }
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.Myaccount_Clicked, {
       ...facts,
       button_clicked: 'ovanticard',

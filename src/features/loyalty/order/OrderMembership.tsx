@@ -16,11 +16,12 @@ interface Props {
 export function OrderMembership({ json, points, isCrossBorderTransaction }: Props) {
   const { loyalty } = useMembership();
   const isMember = loyalty?.isLinkedToUser && loyalty.isTierBenefitEnabled;
-  const activity = loyalty?.tierActivity;
-  const standing = useMemo(
-    () => (isMember && json ? orderStanding(json, activity) : undefined),
-    [isMember, json, activity],
-  );
+  const { tierActivity: activity, isCBCCUser: isCardHolder } = loyalty ?? {};
+  const standing = useMemo(() => {
+    const told = isMember && json ? orderStanding(json, activity) : undefined;
+    // Not every order tells of the card.
+    return told && isCardHolder ? { ...told, isCardHolder } : told;
+  }, [isMember, json, activity, isCardHolder]);
   if (!standing || !ConfigHelper.isThankYouPageOvantiEnhancement()) {
     return <LoyaltyWidget origin="orderConfirmation" {...{ points, isCrossBorderTransaction }} />;
   }

@@ -19,9 +19,15 @@ async function pathOf(tail: string, version = 'v3'): Promise<string> {
 const read = async <Answer>(tail: string, apiName: string, version?: string): Promise<Answer> =>
   HybrisClient.instance.get(await pathOf(tail, version), forApp(), { apiName });
 
-/** What the shopper types goes in the body, which no log keeps. */
+/** The programme reads what is asked from the address; only a code comes in the body. */
 const send = async <Answer>(tail: string, apiName: string, fields?: object): Promise<Answer> =>
-  HybrisClient.instance.post(await pathOf(tail), forApp(fields), undefined, { apiName });
+  HybrisClient.instance.post(await pathOf(tail), undefined, forApp(fields), { apiName });
+const sendCode = async (fields: object): Promise<Member> => {
+  const apiName = loyalty.verifyOtp;
+  return HybrisClient.instance.post(await pathOf('loyalty/verifyOTP'), forApp(fields), undefined, {
+    apiName,
+  });
+};
 
 export const LoyaltyGateway: Gateway = {
   codeLength: 4,
@@ -34,8 +40,7 @@ export const LoyaltyGateway: Gateway = {
   unlink: () => send('loyalty/resetLoyaltyCard', loyalty.resetLoyaltyCard),
   requestCode: (verifyThrough) =>
     accepted('requestOtp', send<Member>('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough })),
-  checkCode: (verifyThrough, otpValue) =>
-    accepted('verifyOtp', send<Member>('loyalty/verifyOTP', loyalty.verifyOtp, { verifyThrough, otpValue })),
+  checkCode: (verifyThrough, otpValue) => accepted('verifyOtp', sendCode({ verifyThrough, otpValue })),
   claim: () => accepted('linkAccount', send<Member>('loyalty/claimLoyaltyAccount', loyalty.claimAccount)),
   create: () =>
     accepted(

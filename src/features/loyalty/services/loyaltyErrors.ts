@@ -20,6 +20,9 @@ export class LoyaltyError extends Error {
 
 export interface Refusable {
   error?: { message?: string; reason?: string } | null;
+  /** Without an `error` a refusal has its name here. */
+  success?: boolean;
+  error_code?: string;
   memberStatus?: string;
   memberLinkingStatus?: string;
 }
@@ -69,7 +72,7 @@ const isLocked = (operation: Operation, { memberStatus, memberLinkingStatus }: R
   (operation === 'verifyOtp' && memberLinkingStatus === LOCKED);
 
 export function refusalOf(operation: Operation, answer: Refusable): LoyaltyError {
-  const { message = '', reason = '' } = answer.error ?? {};
+  const { message = '', reason = '' } = answer.error ?? { message: answer.error_code };
   const name = (operation === 'verifyOtp' && reason) || message || reason;
   const { memberLinkingStatus = '' } = answer;
   const { usual, ...texts } = TEXTS[operation];
@@ -89,6 +92,7 @@ export async function accepted<Answer extends object>(
 ): Promise<Answer> {
   const answer = await call;
   const told: Refusable = answer ?? {};
-  if (told.error || Object.keys(told).length === 0) throw refusalOf(operation, told);
+  const isRefused = Boolean(told.error) || told.success === false;
+  if (isRefused || Object.keys(told).length === 0) throw refusalOf(operation, told);
   return answer;
 }

@@ -51,9 +51,9 @@ async function sent(mobileNumber?: string): Promise<unknown> {
   const body = await bodies[0];
   if (isHybris) return new URLSearchParams(body).get('mobileNumber') ?? undefined;
   const data = JSON.parse(body);
-  const { countryCode, phoneNumber } = data.phone ?? {};
-  expect(data.isCustomerVerified).toBe(phoneNumber ? false : undefined);
-  return phoneNumber && `+${countryCode}${phoneNumber}`;
+  const { phoneNumber } = data.phone ?? {};
+  expect(data.isCustomerVerified).toBe(!phoneNumber);
+  return phoneNumber && `+${phoneNumber}`;
 }
 
 test.each<[CountryCode, stored: string, shown: string, typed: string, told: string | undefined]>([

@@ -26,8 +26,9 @@ export const profileChanges = {
       : '';
     const data = {
       ...customerRecord(login, known, mobileNumber),
+      ...(mobileNumber && { mobileNumber }),
       // What proved the old number says nothing of the new one.
-      ...(mobileNumber && { mobileNumber, isCustomerVerified: false }),
+      isCustomerVerified: !mobileNumber && profile.isNumberProved,
     };
     await BLService.getInstance().updateCustomerForMyAccount({ data, token, action });
   },

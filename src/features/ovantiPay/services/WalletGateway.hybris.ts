@@ -23,9 +23,10 @@ export const WalletGateway: Gateway = {
   pendingCashback: () =>
     read('v2', 'ovantipayPendingCashbackDetails', ovantiPay.ovantipayPendingCashbackDetails),
   addVoucher: (dcnId) => read('v2', 'issueDCNToWallet', ovantiPay.applyDCNVoucher, { dcnId }),
-  history: (durationInMonths, pageNumber) =>
+  history: async (durationInMonths, pageNumber) =>
     read('v2', 'getWalletTransactionDetails', users.getWalletTransactionDetails, {
       durationInMonths,
       pageNumber,
+      accessToken: await HybrisClient.instance.getAuthHelper()?.getAccessToken(),
     }),
 };

@@ -2,9 +2,12 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { TabbyInfoModal } from '@/components/payment/TabbyInfoModal';
+import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import type { CharityDonation } from '../CharityDonation';
@@ -20,6 +23,7 @@ interface Props {
 export function CharityDonationCard({ chosen, isChanging, during }: Props) {
   const { t } = useTranslation();
   const [partner, setPartner] = useState<CharityDonation>();
+  const [isReading, setReading] = useState(false);
   useEffect(() => {
     charity?.get().then(setPartner, () => {});
   }, []);
@@ -33,8 +37,20 @@ export function CharityDonationCard({ chosen, isChanging, during }: Props) {
   return (
     <Card title={t('checkOut:donationTitle')} testID="charityDonation">
       <View>
-        <Text textType="medium">{partner.name}</Text>
+        <View style={styles.head}>
+          <Text textType="medium" type="medium" style={styles.name}>
+            {partner.name}
+          </Text>
+          {Boolean(partner.logo) && (
+            <Picture source={partner.logo!} resizeMode="contain" style={styles.logo} />
+          )}
+        </View>
         <Text style={styles.quiet}>{partner.headLine}</Text>
+        {Boolean(partner.descriptionLink) && (
+          <LinkText type="small" onPress={() => setReading(true)} testID="btnAboutCharity">
+            {t('checkOut:aboutCharity', { name: partner.name })}
+          </LinkText>
+        )}
       </View>
       <View style={styles.chips}>
         {partner.prices.map(({ value }) => {
@@ -60,11 +76,21 @@ export function CharityDonationCard({ chosen, isChanging, during }: Props) {
       <Text type="small" style={styles.quiet}>
         {t('checkOut:donationNote')}
       </Text>
+      {isReading && (
+        <TabbyInfoModal
+          pages={[{ title: partner.name, url: partner.descriptionLink ?? '' }]}
+          isVisible
+          isClosed={() => setReading(false)}
+        />
+      )}
     </Card>
   );
 }
 
 const styles = createStyles(({ colors, form }) => ({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { flexShrink: 1 },
+  logo: { width: 70, height: 20 },
   quiet: { color: colors.gray },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {

@@ -132,7 +132,7 @@ export const BrowseRepository = {
   getProductReference: (sku: string) => getProductReference(sku),
   getProductReferenceV1: getProductReference,
   getStockQuantity: (skuFieldReferences: string, warehouse?: string): Promise<StockRecord[]> =>
-    getList('api/inventory/stock', { skuFieldReferences, warehouse }),
+    getList('api/inventory/stock', { skuFieldType: 'SKU_CODE', skuFieldReferences, warehouse }),
   /** How sizes compare, as the editors' HTML. */
   async getSizeGuide(templateId: string, isTokenLook = false): Promise<string> {
     const concept = ConfigHelper.isSizeGuidePWConcept() ? 'pellan' : ConfigHelper.getConcept();

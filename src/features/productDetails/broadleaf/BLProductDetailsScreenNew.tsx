@@ -99,6 +99,7 @@ function CatalogueProductPage() {
       }
       kept={
         choice && {
+          productId: choice.productData.id,
           name: words?.name,
           sku: choice.productVariant?.sku ?? choice.dependantVariants[0]?.sku ?? choice.productData.sku,
           skuList: choice.dependantVariants.flatMap((variant) => variant.sku ?? []),

@@ -46,6 +46,7 @@ export interface FrameProps {
   isSquare?: boolean;
   firstPicture?: string;
   overPictures?: ReactNode;
+  onPicturePress?: (index: number) => void;
 
   /** As favourites and lists know it. */
   kept?: Listable;
@@ -139,6 +140,7 @@ export function ProductFrame(props: FrameProps) {
           height={pictureHeight}
           firstPicture={props.firstPicture}
           name={name}
+          onPicturePress={props.onPicturePress}
         >
           {props.overPictures}
         </ProductGallery>

@@ -22,6 +22,7 @@ interface Props {
   firstPicture?: string;
   /** What the pictures show. */
   name: string;
+  onPicturePress?: (index: number) => void;
   /** Over the pictures. */
   children?: ReactNode;
 }
@@ -30,12 +31,23 @@ interface Props {
 const BAR = 4;
 
 /** A product's pictures and film, as wide as the screen. */
-export function ProductGallery({ pages, height, isNumbered = false, firstPicture, name, children }: Props) {
+export function ProductGallery({
+  pages,
+  height,
+  isNumbered = false,
+  firstPicture,
+  name,
+  onPicturePress,
+  children,
+}: Props) {
   const { t } = useTranslation();
   const [isPaused, setPaused] = useState(false);
   const { width } = theme.viewport;
   const zoom = useZoom({ pages, isSquare: height <= width, name });
-  const latest = useLatest(zoom);
+  const open = useLatest((index: number) => {
+    zoom.open(index);
+    onPicturePress?.(index);
+  });
 
   const options = useMemo(
     () => ({
@@ -54,7 +66,7 @@ export function ProductGallery({ pages, height, isNumbered = false, firstPicture
               loopVideo
               isFromProductDetailsScreen
               isViewportAwareVideo
-              onVideoPress={() => latest.current.open(at)}
+              onVideoPress={() => open.current(at)}
               aria-label={t('discovery:videoOf', { name })}
               containerStyle={{ height }}
               playerStyle={styles.film}
@@ -70,7 +82,7 @@ export function ProductGallery({ pages, height, isNumbered = false, firstPicture
           </>
         ) : (
           <Touchable
-            onPress={() => latest.current.open(at)}
+            onPress={() => open.current(at)}
             activeOpacity={1}
             aria-label={t('discovery:pictureOf', { name, place: at + 1 })}
             style={styles.picture}
@@ -85,7 +97,7 @@ export function ProductGallery({ pages, height, isNumbered = false, firstPicture
           </Touchable>
         ),
     }),
-    [pages, width, height, isNumbered, isPaused, name, t, latest],
+    [pages, width, height, isNumbered, isPaused, name, t, open],
   );
 
   // Until the pictures are known, its place is kept: most products have several.

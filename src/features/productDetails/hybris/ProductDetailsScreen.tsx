@@ -60,6 +60,12 @@ function HybrisProduct() {
     return bare.length > 0 ? bare : all;
   }, [gallery, hasInfographics]);
 
+  const hasFilm = pictures.some(({ isVideo }) => isVideo);
+  const { events } = page;
+  useEffect(() => {
+    if (hasFilm) events.track(GAEvents.productVideos, GAActions.pdpVideoImpressions);
+  }, [hasFilm, events]);
+
   const format = product?.pdpCategories[0]?.imageFormat;
   const isWhole = Boolean(product?.isPDPDataFetchComplete);
   const isThere = Boolean(variant && isInStock(variant, city.warehouse));
@@ -136,6 +142,7 @@ function HybrisProduct() {
           </>
         )
       }
+      onPicturePress={(index) => page.events.track(GAEvents.pdp, GAActions.imageClicked, String(index))}
       kept={variant && { code: variant.productCode, name: variant.name }}
       onSharePress={
         product && page.shareUrl
@@ -167,6 +174,7 @@ function HybrisProduct() {
             }}
             onBrowsePress={(address) => {
               added.close();
+              page.events.offerFollowed();
               openLink(address);
             }}
           />

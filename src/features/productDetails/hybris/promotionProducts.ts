@@ -1,4 +1,5 @@
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { SearchUtils } from '@/features/search/services/SearchUtils';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { getSearchParameters } from '@/navigation/links/searchCriteria';
@@ -8,10 +9,16 @@ import type { RowProduct } from '../components/ProductRow';
 /** The kind of an offer that is about buying further products with this one. */
 const CROSS_SELLING = 'crossSelling';
 
+/** The kind of an offer that the article does not have yet. */
+const POSSIBLE = 'POTENTIAL_PRODUCT_PROMOTION';
+
 const FEW = 6;
 
 export const isCrossSelling = ({ promotionType, browseUrl }: PotentialPromotion): boolean =>
   promotionType === CROSS_SELLING && browseUrl !== '';
+
+export const isPossible = (offer: PotentialPromotion): boolean =>
+  offer.promotionType === POSSIBLE || isCrossSelling(offer);
 
 /** The offer whose products are shown after this article went into the basket. */
 export const crossSellingOf = (
@@ -29,9 +36,9 @@ export interface PromotionRow {
   browseUrl: string;
 }
 
-/** A few products of an offer that can be bought now. */
-async function productsOfPromotion({ browseUrl }: PotentialPromotion): Promise<RowProduct[]> {
-  const [facet] = getSearchParameters(browseUrl).facets;
+/** A few of an offer's products that can be bought now. */
+async function productsAt(address: string): Promise<RowProduct[]> {
+  const [facet] = getSearchParameters(address).facets;
   const { products } = await AlgoliaService.getSearchResults({
     query: '*',
     page: 0,
@@ -51,9 +58,10 @@ async function productsOfPromotion({ browseUrl }: PotentialPromotion): Promise<R
 
 /** Nothing when none of its products can be shown: the page does without. */
 export async function rowOfPromotion(promotion: PotentialPromotion): Promise<PromotionRow | undefined> {
-  const { title, description, browseUrl } = promotion;
+  const { title, description } = promotion;
+  const browseUrl = promotion.browseUrl || SearchUtils.searchPromotionUrl(title);
   try {
-    const products = await productsOfPromotion(promotion);
+    const products = await productsAt(browseUrl);
     return products.length > 0 ? { title, description, products, browseUrl } : undefined;
   } catch (error) {
     Logger.warn('The products of an offer did not come', error);

@@ -51,6 +51,7 @@ function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' 
       const productCode = codes.length > 1 ? codes : codes[0];
       AnalyticsServiceHelper.trackYandexMetricaEvent('AddToCart', { productCode });
     },
+    offerFollowed: () => tellEngine(PageTypeEvents.PROMO_EXPOSURE_PDP),
     buyNowPressed(product: ProductDetail | undefined, variant: ProductDetail | undefined): void {
       track(GAEvents.pdp, GAActions.buyNowClicked, product?.name);
       tellEngine(ClickEvents.PDP_ATC);

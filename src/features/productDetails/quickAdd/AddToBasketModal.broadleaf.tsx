@@ -3,7 +3,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
+import { type AddReport, blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -16,6 +16,14 @@ import { PieceSheet } from '../broadleaf/PieceSheet';
 import { usePieceSheet } from '../broadleaf/usePieceSheet';
 import { CityChoice } from '../components/CityChoice';
 import { useCity } from '../hooks/useCity';
+
+/** Where it was pressed: in a listing, or on one of the basket's own rails. */
+function placeOf({ listType, listId, listName }: QuickAddProps['list']): Partial<AddReport> {
+  const { cartReco, categoryListing } = GACustomDimensionKey;
+  if (listType === cartReco) return { pageSource: cartReco, isFromRecommendation: true, source: 'Cart' };
+  const from = listType === categoryListing ? { category: listId } : { searchTerm: listName };
+  return { page: ListNamesForScreens.productList, source: 'PLP', ...from };
+}
 
 /** Colour, size and city of a listed product, and its way into the basket. Without a choice it goes there at once. */
 export function AddToBasketModal({ product, list, onAdded, onClose, mayOpen = () => true }: QuickAddProps) {
@@ -36,7 +44,6 @@ export function AddToBasketModal({ product, list, onAdded, onClose, mayOpen = ()
   }
 
   async function put(choice: VariantChoice): Promise<void> {
-    const isCategory = list.listType === GACustomDimensionKey.categoryListing;
     const trace = isOnBloomreach() ? PerfBreakPoints.PLP_BLR_ADD_TO_CART : PerfBreakPoints.PLP_ADD_TO_CART;
     startPerformanceTracking(trace);
     setBusy(true);
@@ -45,9 +52,7 @@ export function AddToBasketModal({ product, list, onAdded, onClose, mayOpen = ()
       report: {
         product: choice.productData,
         choice,
-        page: ListNamesForScreens.productList,
-        source: 'PLP',
-        ...(isCategory ? { category: list.listId } : { searchTerm: list.listName }),
+        ...placeOf(list),
       },
     });
     setBusy(false);

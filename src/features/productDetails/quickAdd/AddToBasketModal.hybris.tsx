@@ -11,6 +11,7 @@ import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import { CartUtils } from '@/features/cart/services/CartUtils';
@@ -23,7 +24,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { GACustomDimensionKey, IVueEventPageTypes } from '@/utils/AppConstants';
+import { GAActions, GACustomDimensionKey, IVueEventPageTypes } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -132,6 +133,13 @@ export function AddToBasketModal({
     const isRail = list.listType === GACustomDimensionKey.cartReco;
     const trace = PerfBreakPoints[isRail ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'];
     startPerformanceTracking(trace);
+    dispatch(
+      AnalyticsActions.trackEvent({
+        event: GAActions.addToBasket,
+        eventAction: GAActions.addToCartProductListingPage,
+        eventLabel: pressed.productId,
+      }),
+    );
     isUnderWay.current = true;
     setBusy(true);
     setError('');
@@ -166,6 +174,7 @@ export function AddToBasketModal({
             return;
           }
           endPerformanceTracking(trace);
+          AnalyticsServiceHelper.trackYandexMetricaEvent('AddToCart', { productCode: code });
           city.saveWarehouse();
           onAdded?.();
           AlertHelper.success({ message: t('discovery:addedListed', { product: product.name }) });

@@ -6,6 +6,7 @@ import { recentSearches } from '@/features/search/services/recentSearches';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { pause } from '@/testing/shop';
@@ -75,6 +76,15 @@ test('what was suggested for a text goes with it, and leaves no white page while
   await type('p');
   expect(queryByTestId('searchSuggestions')).toBeNull();
   getByTestId('Department0');
+});
+
+test.skipIf(isHybris)('the electronics shop offers what was searched for, and no departments', async () => {
+  runAs({ concept: 'voltari' });
+  await recentSearches.add('phone');
+  const { findByTestId, queryByTestId } = await open();
+  await findByTestId('RecentSearch0');
+  await pause(200);
+  expect(queryByTestId('Department0')).toBeNull();
 });
 
 test('a space behind a word takes no suggestions away', async () => {

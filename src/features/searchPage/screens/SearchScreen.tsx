@@ -10,6 +10,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { BLRChangeLanguageMessage } from '../components/BLRChangeLanguageMessage';
 import { DefaultSearchList } from '../components/DefaultSearchList';
@@ -21,11 +22,15 @@ import { useSuggestions } from '../hooks/useSuggestions';
 import { useTrending } from '../hooks/useTrending';
 import { reportRecentSearch, trendingPresses } from '../trendingPresses';
 
+/** An electronics shop is searched for models. */
+const hasDepartments = () => isHybris || !ConfigHelper.isConceptVoltari();
+
 /** Where shoppers search: what they looked for before and the departments, then suggestions as they type. */
 export function SearchScreen() {
   const navigation = useAppNavigation();
   const { shouldFocusKeyboard = false } = useParams<{ shouldFocusKeyboard: boolean }>();
-  const departments = useDepartmentEntries();
+  const entries = useDepartmentEntries();
+  const departments = hasDepartments() ? entries : [];
   const { searchString, found, initiateSuggestions } = useSuggestions();
   const [recentSearches, setRecentSearches] = useState<RecentSearch[]>();
   const trending = useTrending();

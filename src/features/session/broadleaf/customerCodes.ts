@@ -69,7 +69,12 @@ function numberToSave({ purpose, mobileNumber }: CodeRequest): LoginResponse | n
 export async function sendCode(request: CodeRequest): Promise<CodeResult> {
   const { mobileNumber, order, giftCard } = request;
   if (order) return resultOf(await orderCodes.resendOTP(orderRequest(order)), sent);
-  if (giftCard) return resultOf(await BLCustomerRepository.getGiftCardOtp(giftCardRequest(request)), sent);
+  if (giftCard) {
+    const { status: errorCode, ...answer } = await BLCustomerRepository.getGiftCardOtp(
+      giftCardRequest(request),
+    );
+    return resultOf({ ...answer, errorCode, success: errorCode === OtpStatus.OTP_SENT }, sent);
+  }
   const owner = numberToSave(request);
   if (owner) {
     await saveNumber(owner, mobileNumber);
@@ -135,7 +140,11 @@ function giftCardRequest({ mobileNumber, giftCard }: CodeRequest) {
     customerID: login?.customer_id,
     mobileNumber: wholeNumber(mobileNumber),
     payload: login
-      ? (giftCard?.payload ?? customerRecord(login, profile, nationalNumber(mobileNumber)))
+      ? (giftCard?.payload ?? {
+          ...customerRecord(login, profile, nationalNumber(mobileNumber)),
+          mobileNumber: profile?.mobileNumber ?? '',
+          isCustomerVerified: profile?.isNumberProved ?? false,
+        })
       : undefined,
   };
 }

@@ -13,6 +13,7 @@ export function customerRecord(login: LoginResponse, profile: Partial<Profile> |
   return {
     active: true,
     locked: false,
+    accessToken: login.access_token,
     id: login.customer_id,
     username: login.user_name,
     email: login.email_address,
@@ -43,6 +44,8 @@ export function customerRecord(login: LoginResponse, profile: Partial<Profile> |
       default_inventory_location_id: profile?.defaultCNCStoreCode ?? '',
     },
     crestleEndDate: profile?.crestleEndDate ?? '',
-    ...(mobileNumber && { phone: { extension: '', countryCode: isdCode, phoneNumber: mobileNumber } }),
+    ...(mobileNumber && {
+      phone: { extension: '', countryCode: isdCode, phoneNumber: `${isdCode}${mobileNumber}` },
+    }),
   };
 }

@@ -38,7 +38,8 @@ export async function loadProfile(_state: object): Promise<ProfileAnswer> {
     UserRepository.getProfileOverview(request),
     StorageService.fetchToolTipCount(),
   ]);
-  const profile = ObjectMapper.deserialize(Profile, answer);
+  const email = answer.email || answer.displayUid || answer.uid;
+  const profile = ObjectMapper.deserialize(Profile, { ...answer, email });
   overview.toolTipShownCount = toolTipShownCount;
   profile.overview = overview;
   return { profile, message: '' };

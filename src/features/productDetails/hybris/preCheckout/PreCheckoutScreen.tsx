@@ -72,8 +72,10 @@ export function PreCheckoutScreen() {
     ask: questions.ask,
     openPiece: pieces.open,
     onAdded(now) {
-      setAdded((before) => [...before, ...now.map(({ code }) => code)]);
-      if (now.length > 1 && navigation.isFocused())
+      const all = [...added, ...now.map(({ code }) => code)];
+      setAdded(all);
+      const isWhole = items.every(({ code }) => all.includes(code));
+      if ((now.length > 1 || isWhole) && navigation.isFocused())
         navigation.navigate(RouteNames.basketStack, { screen: RouteNames.basket });
       else AlertHelper.success({ title: t('checkOut:cartSuccessMessgae') });
     },

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ABTestSlotNode, Pages } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { isCrossSelling, type PromotionRow, rowOfPromotion } from '../promotionProducts';
+import { isPossible, type PromotionRow, rowOfPromotion } from '../promotionProducts';
 
 const SLOT = ABTestSlotNode.PROMOTION_EXPOSURE_PREBASKET;
 
@@ -11,7 +11,7 @@ const SLOT = ABTestSlotNode.PROMOTION_EXPOSURE_PREBASKET;
 export function usePossiblePromotion(article: ProductDetail | null) {
   const dispatch = useDispatch();
   const [row, setRow] = useState<PromotionRow>();
-  const promotion = article?.potentialPromotions.find(isCrossSelling);
+  const promotion = article?.potentialPromotions.find(isPossible);
   useEffect(() => {
     if (!promotion) return;
     dispatch(

@@ -15,6 +15,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import { createStyles } from '@/theme/createStyles';
+import { GAActions, GAEvents } from '@/utils/AppConstants';
 import { OfferLine } from '../../components/OfferLine';
 import { OfferRows } from '../../components/OfferRows';
 import { VoucherStrip } from '../../components/VoucherStrip';
@@ -22,8 +23,15 @@ import { matchedVoucher } from '../matchedVoucher';
 import type { PageFacts } from '../pageFacts';
 import { isCrossSelling } from '../promotionProducts';
 
+const reporting =
+  ({ events }: PageFacts['page'], { name }: PageFacts['product'], openLink: PageFacts['openLink']) =>
+  (address: string): void => {
+    events.track(GAEvents.pdp, GAActions.browsePromotionClick, name);
+    openLink(address);
+  };
+
 /** The voucher of the shopper's group that fits the product best, else what the engine offers this shopper. */
-export function Voucher({ product, openLink }: PageFacts) {
+export function Voucher({ page, product, openLink }: PageFacts) {
   const settings = useSelector(RecommendationSelector.listingOffer);
   const vouchers = useSelector(UserSelector.getSegmentVoucher) as SegmentVoucherAPI | null;
   const groups = [CMSUtils.getSegmentationOfferStrip(), 'all-users'];
@@ -33,7 +41,7 @@ export function Voucher({ product, openLink }: PageFacts) {
   const voucher = matchedVoucher(offered ?? [], product.pdpCategories);
   if (!voucher || !ConfigHelper.voucherOfferStripPDP()) {
     const offer = ConfigHelper.getMonetateConfig().isOfferStripEnabled ? offerOf(settings ?? {}) : undefined;
-    return offer ? <OfferLine offer={offer} onPress={openLink} /> : null;
+    return offer ? <OfferLine offer={offer} onPress={reporting(page, product, openLink)} /> : null;
   }
   return <VoucherStrip voucher={voucher} />;
 }
@@ -48,7 +56,7 @@ interface Message {
 }
 
 /** What the shop has to say on every product's page. */
-export function ShopMessage({ openLink }: PageFacts) {
+export function ShopMessage({ page, product, openLink }: PageFacts) {
   const message = useSelector((state: RootState) => HomeSelector.emptySlotMessages(state, 'pdp')) as
     | Message
     | undefined;
@@ -61,7 +69,7 @@ export function ShopMessage({ openLink }: PageFacts) {
       fontColor={message.color}
       linkColor={message.linkColor}
       backgroundColorString={message.backgroundColor}
-      onLinkPress={openLink}
+      onLinkPress={reporting(page, product, openLink)}
     />
   );
 }
@@ -81,7 +89,7 @@ export function SaleTimer({ page, variant: { promotionTimer, potentialPromotions
 }
 
 /** Offers that the chosen article could get, each with the way to what else belongs to it. */
-export function Promotions({ product, variant, openLink }: PageFacts) {
+export function Promotions({ page, product, variant, openLink }: PageFacts) {
   // A flash sale is told by its clock.
   const offers = variant.potentialPromotions.filter(
     (offer) => offer.title !== '' && !(isFlashSale(offer) && isLive(variant.promotionTimer)),
@@ -90,7 +98,13 @@ export function Promotions({ product, variant, openLink }: PageFacts) {
   if (offers.length === 0 || !isShown) return null;
   return (
     <View testID="promotions">
-      <OfferRows offers={offers} onPress={openLink} />
+      <OfferRows
+        offers={offers}
+        onPress={(address) => {
+          page.events.offerFollowed();
+          openLink(address);
+        }}
+      />
     </View>
   );
 }

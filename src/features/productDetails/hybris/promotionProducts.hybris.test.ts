@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { PotentialPromotion } from '@/models/PotentialPromotion';
+import { special } from '@/testing/catalogue';
+import { enterShop } from '@/testing/shop';
+import { rowOfPromotion } from './promotionProducts';
+
+test('an offer without an address of its own is found by its name', async () => {
+  await enterShop();
+  const [{ title }] = special.promotion.offers;
+  const offer = ObjectMapper.deserialize(PotentialPromotion, { title: title.en });
+  const row = await rowOfPromotion(offer);
+  expect(row?.browseUrl).toContain('allPromotions.en');
+  expect(row?.products.map(({ name }) => name)).toContain(special.promotion.name.en);
+});
