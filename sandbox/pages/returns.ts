@@ -66,16 +66,18 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
     if (cart && chosenWay(cart) === 'emi') payBy(c.var.world, cart, 'emi', card);
     const { year, month } = expiryOf(card);
     return show(c, {
-      id: card.token,
-      paymentInfo: {
-        id: card.token,
-        accountHolderName: card.holder,
-        cardNumber: `${card.bin}******${card.lastDigits}`,
-        cardBinNumber: card.bin,
-        cardType: { code: card.network },
-        expiryMonth: month,
-        expiryYear: year,
+      cart: {
+        paymentInfo: {
+          id: card.token,
+          accountHolderName: card.holder,
+          cardNumber: `${card.bin}******${card.lastDigits}`,
+          cardBinNumber: card.bin,
+          cardType: { code: card.network },
+          expiryMonth: month,
+          expiryYear: year,
+        },
       },
+      cartValidationResponse: { globalErrors: [], cartEntryErrors: [] },
     });
   });
   app.get(`${root}/payments/parseSubcriptionResponse`, (c) => {

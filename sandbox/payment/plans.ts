@@ -53,7 +53,7 @@ export const emiBanks = (country: CountryCode, total: number) =>
     emiPlanList: {
       emiPlans: plansFor(country, bins[0], total).map(({ code, months, monthly, rate }) => ({
         tenureId: code,
-        tenure: String(months),
+        tenure: months,
         emiAmount: { value: monthly },
         emiTotal: { value: rounder(country)(monthly * months) },
         // By the year, unlike the rate of a plan for a known card.

@@ -99,20 +99,18 @@ export function olderOrderRoutes(app: Hono<SandboxEnv>): void {
 
   app.post('/order-history', needsForm, (c) =>
     c.json({
-      data: {
-        result: ordersThere(c).map((order) => ({
-          order_id: order.number,
-          orderdate: new Date(order.placedAt).toISOString(),
-          total: orderWorth(order),
-          items: itemsOf(order, c.req.url),
-        })),
-      },
+      result: ordersThere(c).map((order) => ({
+        order_id: order.number,
+        orderdate: new Date(order.placedAt).toISOString(),
+        total: orderWorth(order),
+        items: itemsOf(order, c.req.url),
+      })),
     }),
   );
   app.post('/order-history/details', needsForm, async (c) => {
     const { order: number } = await c.req.parseBody();
     const order = findOrder(c.var.world, String(number));
     if (!order || !ordersThere(c).includes(order)) return refuse(c, 404, 'ORDER_NOT_FOUND');
-    return c.json({ data: detailsOf(c.var.world, order, c.req.url) });
+    return c.json(detailsOf(c.var.world, order, c.req.url));
   });
 }

@@ -139,9 +139,8 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
   };
 
   app.post(`${OPERATIONS}/cancel`, needsContext, async (c) => {
-    type Body = { cancelData?: { cancelData?: Item[] } | Item[]; fulfillmentId?: string; orderNo?: string };
-    const { cancelData, fulfillmentId, orderNo } = await c.req.json<Body>();
-    const items = (Array.isArray(cancelData) ? cancelData : cancelData?.cancelData) ?? [];
+    type Body = { cancelData?: Item[]; fulfillmentId?: string; orderNo?: string };
+    const { cancelData: items = [], fulfillmentId, orderNo } = await c.req.json<Body>();
     return answerFor(c, orderNo, (_c, order) => {
       const parcel = order.parcels.find(({ id }) => id === fulfillmentId);
       const isForeign = items.some((item) => !item.fulfillmentItemId?.startsWith(`${fulfillmentId}/`));
@@ -149,7 +148,7 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
       const pieces = items.map((item) => pieceOf(order, item));
       for (const { reason, note } of pieces) checkReason('cancel', reason, note);
       cancel(c.var.world, order, pieces, [parcel]);
-      return c.json({ success: true, orderNo });
+      return c.json({ orderNo });
     });
   });
 
@@ -168,7 +167,7 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
       if (!address?.addressLine1) throw new Refusal('no address');
       const pieces = items.map((item) => pieceOf(order, item));
       const { rma } = takeReturn(c.var.world, order, pieces, option?.mode ?? '', codeOf);
-      return c.json({ success: true, returnAuthorizationId: rma });
+      return c.json({ returnAuthorizationId: rma });
     });
   });
 
@@ -202,7 +201,7 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
     const order = orders.find(({ returns }) => returns.some(({ rma }) => rma === returnId));
     const stop: Answer = (_c, found) => {
       step(c.var.world, found, found.returns.find(({ rma }) => rma === returnId)!, 'return stopped');
-      return c.json({ success: true });
+      return c.body(null, 204);
     };
     return answerFor(c, order?.number, stop, FOLLOWED);
   });

@@ -253,14 +253,16 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     }),
   );
   app.post(`${CHECKOUT}/checkout/parseSubcriptionResponse`, placeBySubscription);
-  app.get(`${CHECKOUT}/card-promotions`, (c) => c.json(promoRecords(priceContextOf(c).language)));
+  app.get(`${CHECKOUT}/card-promotions`, (c) =>
+    c.json({ promoMessages: promoRecords(priceContextOf(c).language) }),
+  );
   app.post(`${CHECKOUT}/installments`, async (c) => {
     const { amount, cardBinNumber } = await c.req.json<{
       amount?: { amount?: number };
       cardBinNumber?: string;
     }>();
     const { country } = priceContextOf(c);
-    return c.json({ data: planRecords(plansFor(country, cardBinNumber, amount?.amount ?? 0)) });
+    return c.json(planRecords(plansFor(country, cardBinNumber, amount?.amount ?? 0)) ?? {});
   });
 
   /** What the shopper has in the wallet and as credit. */

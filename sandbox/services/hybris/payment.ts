@@ -1,6 +1,7 @@
 import type { Context, Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { findAnyCart } from '../../cart/carts';
+import type { Text } from '../../catalogue/types';
 import { isFromAbroad } from '../../delivery/deliverySwitches';
 import { lostAnswer } from '../../lostAnswer';
 import { pointWorth } from '../../loyalty/points';
@@ -60,6 +61,18 @@ function whereTo(c: Context<SandboxEnv>, cart: Cart) {
   };
 }
 
+/** The cart with whom and where it goes to. */
+const paidCart = (c: Context<SandboxEnv>, cart: Cart) => ({ ...cartNow(c, cart), ...whereTo(c, cart) });
+
+/** Banks with their plans, and those for the card that pays. */
+function instalments({ var: { world } }: Context<SandboxEnv>, cart: Cart) {
+  const { left } = standOf(world, cart);
+  return {
+    emiBankDetails: { emiPartnerBankList: emiBanks(cart.country, left) },
+    installmentDetails: planRecords(plansFor(cart.country, cart.cardBin, left)) ?? {},
+  };
+}
+
 /** Everything that the payment step shows. */
 export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
   const { world } = c.var;
@@ -69,11 +82,9 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
   const money = priceIn(cart.country);
   const way = chosenWay(cart);
   const cards = account ? cardRecords(c) : [];
-  const hasWallet = account?.wallet.state === 'active';
   return {
-    cart: { ...cartNow(c, cart), ...whereTo(c, cart) },
+    cart: paidCart(c, cart),
     selectedPayMode: left > 0 ? codeOf(way) : 'ZERO_COST',
-    selectedPaymentInfo: cart.tenders.find(({ card }) => card)?.card ?? '',
     availablePaymentModes: waysFor(cart, priced).map(({ name, isOpen, from, upTo }) => ({
       code: codeOf(name),
       enabled: isOpen,
@@ -81,15 +92,11 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
       threshold: name === 'cash' && isBarredFromCash(cart, priced) ? 0 : upTo,
     })),
     cardPromos: promoRecords(languageOf(c)),
-    installmentData: {
-      ...planRecords(plansFor(cart.country, cart.cardBin, left)),
-      banks: emiBanks(cart.country, left),
-    },
+    installmentData: instalments(c, cart),
     codCost: money(cashFees[cart.country]),
     creditCardPaymentInfos: cards,
     isAllCardsExpired: cards.length > 0 && cards.every(({ isExpired }) => isExpired),
-    isOvantiPay: hasWallet,
-    isWalletRedeemEligible: hasWallet,
+    isWalletRedeemEligible: account?.wallet.state === 'active',
     isClickCollect: cart.mode !== 'home',
     isAmountAvailableForGiftCardRedemption: left > 0,
     isCrossBorderTransaction: isFromAbroad(world, cart),
@@ -146,6 +153,11 @@ async function placeOrder(c: Context<SandboxEnv>) {
   }
 }
 
+const NOT_THAT_WAY: Text = {
+  en: 'This order cannot be paid that way.',
+  ar: 'لا يمكن دفع هذا الطلب بهذه الطريقة.',
+};
+
 /** How a cart is paid, and the order that it then becomes. */
 export function paymentRoutes(app: Hono<SandboxEnv>): void {
   const answer = (change: (c: Context<SandboxEnv>, cart: Cart) => unknown) =>
@@ -160,12 +172,18 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
   );
   app.post(
     `${CART}/paymode`,
-    answer((c, cart) => {
+    withCart((c, cart) => {
       const { payMode, cardBinNumber, paymentInfoId } = c.req.query();
       const way = wayCalled(payMode);
-      if (!way) throw new Refusal('not that way to pay');
       const card = cardCalled(c, paymentInfoId);
-      payBy(c.var.world, cart, way, { token: card?.token, bin: card?.bin ?? cardBinNumber });
+      try {
+        if (!way) throw new Refusal('not that way to pay');
+        payBy(c.var.world, cart, way, { token: card?.token, bin: card?.bin ?? cardBinNumber });
+      } catch (error) {
+        if (!(error instanceof Refusal)) throw error;
+        return c.json({ status: 'FAILED', message: NOT_THAT_WAY[languageOf(c)] });
+      }
+      return c.json({ status: 'SUCCESS', cart: paidCart(c, cart), installmentData: instalments(c, cart) });
     }),
   );
   app.post(
@@ -189,24 +207,27 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
   );
   app.post(
     `${CART}/giftcards`,
-    answer(async (c, cart) => {
+    withCart(async (c, cart) => {
       const { cardNumber = '', pin = '' } = await c.req.json<Record<string, string>>();
       applyGiftCard(c.var.world, cart, cardNumber, pin);
+      return c.json(recordOf(c, cart));
     }),
   );
   app.delete(
     `${CART}/giftcards`,
-    answer(async (c, cart) => {
+    withCart(async (c, cart) => {
       const { giftCardPId = '' } = await c.req.json<{ giftCardPId?: string }>();
       removeGiftCard(cart, giftCardPId);
+      return c.json(recordOf(c, cart));
     }),
   );
   /** Prices the cart for a card that is being typed. */
   app.get(
     `${CART}/cardbinpromotion`,
-    answer((c, cart) => {
+    withCart((c, cart) => {
       const way = chosenWay(cart);
       payBy(c.var.world, cart, way === 'debitCard' ? way : 'card', { bin: c.req.query('cardBinNumber') });
+      return c.json({ cart: paidCart(c, cart), installmentData: instalments(c, cart) });
     }),
   );
   app.get(

@@ -27,20 +27,20 @@ interface BankRecord {
   issuerCode: string;
   name: string;
   emiPlanList?: {
-    emiPlans?: { tenureId: string; tenure: string; emiAmount?: { value: number }; rate?: number }[];
+    emiPlans?: { tenureId: string; tenure: number; emiAmount?: { value: number }; rate?: number }[];
   };
 }
 
 /** Banks without a plan for the amount are left out. */
 export function readBanks(answer: unknown): EmiBank[] {
-  const { banks = [] } = (answer ?? {}) as { banks?: BankRecord[] };
-  return banks
+  const { emiBankDetails } = (answer ?? {}) as { emiBankDetails?: { emiPartnerBankList?: BankRecord[] } };
+  return (emiBankDetails?.emiPartnerBankList ?? [])
     .map(({ issuerCode, name, emiPlanList }) => ({
       code: issuerCode,
       name,
       plans: (emiPlanList?.emiPlans ?? []).map(({ tenureId, tenure, emiAmount, rate = 0 }) => ({
         code: tenureId,
-        months: Number(tenure),
+        months: tenure,
         monthly: emiAmount?.value ?? 0,
         rate,
         fee: 0,

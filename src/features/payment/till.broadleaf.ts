@@ -131,14 +131,16 @@ export const till: Till = {
       await priceFor(cartId, isCardMode(mode) ? (card?.bin ?? '') : '');
     }),
   priceForCard: (bin) => change('cardBinPromotion', (cartId) => priceFor(cartId, bin)),
-  cardPromos: () => CheckoutRepository.getCardPromotions(),
+  async cardPromos() {
+    const { promoMessages = [] } = await CheckoutRepository.getCardPromotions();
+    return promoMessages;
+  },
   async plansFor(cardBinNumber) {
     const amount = {
       amount: readCheckout(store().getState())?.total ?? 0,
       currency: ConfigHelper.getBLCAPICurrencyCode(),
     };
-    const answer = await CheckoutRepository.getInstallmentData({ amount, language: 'en', cardBinNumber });
-    return readPlans((answer as { data?: unknown } | null)?.data);
+    return readPlans(await CheckoutRepository.getInstallmentData({ amount, language: 'en', cardBinNumber }));
   },
   payWithCredit: (applyCredit) =>
     change(

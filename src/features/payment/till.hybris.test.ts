@@ -33,3 +33,25 @@ test.each<[string, () => Promise<void>, path: string, times: number]>([
   await till.addGiftCard(number, pin);
   expect(told() - before).toBe(times);
 });
+
+test('a way to pay that is refused is told in the back end’s words, and changes nothing', async () => {
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await sendCartHome(email);
+  await till.load();
+  const before = till.read(phone.store.getState());
+  const choice = till.choose({ mode: paymentModes.KNET }, () => true);
+  await expect(choice).rejects.toThrow('This order cannot be paid that way.');
+  expect(till.read(phone.store.getState())).toEqual(before);
+});
+
+test.each([
+  ['a card with numbers for texts', { cart: { paymentInfo: { id: 7, expiryMonth: 5, expiryYear: 2031 } } }],
+  ['its id beside the cart', { id: '7', cart: { paymentInfo: { expiryMonth: '5', expiryYear: '2031' } } }],
+])('the gateway’s way back is read: %s', (_, answer) => {
+  const validated = { ...answer, cartValidationResponse: { globalErrors: [] } };
+  expect(till.cardFrom(validated).card).toMatchObject({ id: '7', month: '5', year: '2031' });
+  expect(() =>
+    till.cardFrom({ ...answer, cartValidationResponse: { globalErrors: { statusCode: 'x' } } }),
+  ).toThrow();
+});

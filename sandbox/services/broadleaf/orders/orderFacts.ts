@@ -28,7 +28,6 @@ const itemIn = (order: Order, lineOf: (at: number) => string) => (at: number, pa
   const { code, open } = pieceState(order, parcel, at);
   return {
     id: `${parcel.id}/${at}`,
-    cartItemId: lineOf(at),
     orderItemId: lineOf(at),
     // Gift cards stay as they are here.
     cancellable: code === 'CE' && parcel.by !== 'virtual',
@@ -47,9 +46,15 @@ const knetPayment = ({ number, country, payments }: Order) =>
       }
     : undefined;
 
+const fulfilment = ({ code, progressStatus, ...more }: ReturnType<typeof parcelRecord>) => ({
+  fulfillmentID: code,
+  status: progressStatus,
+  ...more,
+});
+
 /** What an order has beyond the cart that it was. */
 export function orderFacts(world: World, cart: Cart, order: Order, language: Language, url: string) {
-  const { number, placedAt, parcels, payments, email } = order;
+  const { number, placedAt, parcels, payments } = order;
   const account = findAccount(world, cart.owner);
   const { lines } = pricedFor(world, cart);
   const read = { words: WORDS, language, url, itemOf: itemIn(order, (at) => lines[at].line.id) };
@@ -59,17 +64,15 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     submitDate: new Date(placedAt).toISOString(),
     customerRef: {
       customerId: account?.id,
-      email,
       fullName: account ? `${account.firstName} ${account.lastName}` : cart.recipient?.name,
-      isRegistered: account !== undefined,
     },
     isCod: payments.some(({ kind }) => kind === 'cash'),
     isOtpRequiredForOrder: payments.some(({ state }) => state === 'awaits code'),
     clickCollectVoucherDetails: collectVoucher(cart, order),
     applePayViaKnetData: knetPayment(order),
     isVerifyingPayemnt: payments.some(({ state }) => state === 'on hold'),
-    orderFulfilments: parcels.map((parcel) => parcelRecord(order, parcel, read)),
-    paymentInfo: { cardNumber: payments.find(({ cardNumber }) => cardNumber)?.cardNumber },
+    orderFulfilments: parcels.map((parcel) => fulfilment(parcelRecord(order, parcel, read))),
+    paymentInfo: payments.map(({ amount, cardNumber }) => ({ amount: String(amount), cardNumber })),
     ...returnFacts(order, language),
     refundData: refundRecord(world, order, codeOf),
   };

@@ -79,11 +79,16 @@ export function orderedCart({ world, language, url }: Place, cart: Cart, order: 
   return {
     ...ordered,
     ...orderFacts(world, cart, order, language, url),
-    attributes: {
-      ...ordered.attributes,
-      thresholdValueForQualifyingTrxn: String(qualifyingFrom(order.country)),
+    fulfillmentGroups: ordered.fulfillmentGroups.map((group) => ({
+      ...group,
+      address: { emailAddress: order.email, ...group.address },
+    })),
+    thresholdValueForQualifyingTrxn: qualifyingFrom(order.country),
+    internalAttributes: {
+      ...ordered.internalAttributes,
+      isRegisteredEmail: findAccount(world, order.email) !== undefined,
+      ...tierPart(world, order, account),
     },
-    internalAttributes: { ...ordered.internalAttributes, ...tierPart(world, order, account) },
   };
 }
 

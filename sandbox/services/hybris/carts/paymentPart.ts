@@ -29,6 +29,7 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
     hasCashback(line.sku) ? [{ orderEntryNumber }] : [],
   );
   const way = chosenWay(cart);
+  const cardId = cart.tenders.find(({ card }) => card)?.card;
   const ways = waysFor(cart, priced);
   const splitBy = (name: string) => {
     const provider = ways.find((one) => one.name === name);
@@ -46,6 +47,7 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
     totalPriceInUSD: { currencyIso: 'USD', value: inDollars(left, country) },
     paymentCost: money(cashFee),
     paymentMode: { code: left > 0 ? codeOf(way) : 'ZERO_COST' },
+    paymentInfo: cardId ? { id: cardId } : undefined,
     hasGiftCardApplied: giftCards.length > 0,
     appliedGiftCards:
       giftCards.length > 0

@@ -17,7 +17,8 @@ export const isWithin =
 
 /** An order as a list shows it, with all of it inside. */
 export function historyRecord(place: Place, order: Order) {
-  const orderData = orderRecord(place, cartOfOrder(place.world, order), order);
+  const cart = cartOfOrder(place.world, order);
+  const orderData = { ...orderRecord(place, cart, order), code: cart.code };
   const [first] = orderData.consignments;
   return {
     code: order.number,

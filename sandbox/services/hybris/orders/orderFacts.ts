@@ -1,4 +1,5 @@
 import type { Cart } from '../../../cart/Cart';
+import { find, hybrisCode } from '../../../catalogue/catalogue';
 import { findArea, regions } from '../../../catalogue/places';
 import type { Language } from '../../../catalogue/types';
 import { pointCalled, storeCalled } from '../../../delivery/chooseDelivery';
@@ -30,8 +31,18 @@ const WORDS: StepWords = {
 
 const itemIn = (order: Order) => (entryNumber: number, parcel: Parcel) => {
   const { code, open } = pieceState(order, parcel, entryNumber);
-  return { entryNumber, status: { code }, openQuantity: open };
+  const found = find(order.lines[entryNumber].sku);
+  const product = { code: found && hybrisCode(found.product, found.sku.sku) };
+  return { orderEntry: { entryNumber, product, status: { code } }, openQuantity: open };
 };
+
+/** How a line stands. Where its pieces differ, those count with which something can be done. */
+export function lineStatus(order: Order, entry: number) {
+  const codes = order.parcels
+    .filter(({ items }) => items.some((item) => item.entry === entry))
+    .map((parcel) => pieceState(order, parcel, entry).code);
+  return { code: codes.find((code) => code === 'CE' || code === 'RE') ?? codes[0] };
+}
 
 /** Where it is handed over, if not at a door. */
 export function pickUpPlace(cart: Cart, language: Language) {

@@ -12,7 +12,7 @@ import type { World } from '../../../world';
 import { picturesOf } from '../../search/pictureAddress';
 import { cartRecord, type entryRecord, priceIn } from '../carts/cartRecord';
 import { paymentPart } from '../carts/paymentPart';
-import { orderFacts } from './orderFacts';
+import { lineStatus, orderFacts } from './orderFacts';
 
 /** Why a payment did not go through. */
 const DECLINED = {
@@ -75,9 +75,10 @@ export const singleLines = (lines: OrderedLine[]): LineRecord[] =>
 export function orderRecord({ world, language, url }: Place, cart: Cart, order: Order) {
   const place = { language, address: picturesOf(url), stockOf: (sku: string) => stockOf(world, sku) };
   const ordered = cartRecord(cart, pricedFor(world, cart), place);
+  const lines = ordered.entries.map((line) => ({ ...line, status: lineStatus(order, line.entryNumber) }));
   return {
     ...ordered,
-    entries: joinedLines(ordered.entries, cart),
+    entries: joinedLines(lines, cart),
     ...paymentPart(world, cart, language),
     ...orderFacts(world, cart, order, language, url),
   };

@@ -149,7 +149,7 @@ export const paymentCalls = {
       names.deleteVoucher,
     ),
   getCardPromotions: () =>
-    checkout.send<{ description: string; tooltipDescription: string }[]>(
+    checkout.send<{ promoMessages?: { description: string; tooltipDescription: string }[] }>(
       { method: 'get', url: `${CHECKOUT}/card-promotions` },
       names.cardPromotionMessage,
     ),

@@ -8,7 +8,15 @@ type Json = Record<string, unknown>;
 export interface Billing extends Json {
   cart: Json;
   selectedPayMode?: string;
-  selectedPaymentInfo?: string;
+}
+
+/** What another way to pay, or another card, makes of a cart. */
+export interface Repriced {
+  /** "FAILED" when it was refused, and the message says why. */
+  status?: string;
+  message?: string;
+  cart?: Json & { paymentMode?: { code?: string } };
+  installmentData?: Json;
 }
 
 /** What one card needs to get to the gateway. */
@@ -32,19 +40,21 @@ const post = (request: CartCall, path: string, apiName: string) =>
 const usersPath = ({ pathParams: { siteId, language, userId } }: CartCall): string =>
   `v2/${siteId}/${language}/users/${userId}`;
 
-/** The commerce back end's calls of the payment step. Each change answers with everything that the step shows. */
+/** The commerce back end's calls of the payment step. */
 export const BillingRepository = {
   getBilling: (request: CartCall) =>
     getOfCart(request, '/billingdetails', names.getBillingDetails) as Promise<Billing>,
-  changePayMode: (request: CartCall) => post(request, '/paymode', names.changePayMode),
+  changePayMode: (request: CartCall) =>
+    postToCart(request, '/paymode', names.changePayMode) as Promise<Repriced>,
   postBillingSavedCard: (request: CartCall) =>
     post(request, '/postBillingSavedCard', names.postBillingSavedCard),
   selectWallet: (request: CartCall) => post(request, '/selectWallet', names.getBillingDetails),
-  applyGiftCards: (request: CartCall) => post(request, '/giftcards', names.applyGiftCards),
+  applyGiftCards: (request: CartCall) =>
+    postToCart(request, '/giftcards', names.applyGiftCards) as Promise<Json>,
   deleteGiftCard: (request: CartCall) =>
-    deleteOfCart(request, '/giftcards', names.deleteGiftCard) as Promise<Billing>,
+    deleteOfCart(request, '/giftcards', names.deleteGiftCard) as Promise<Json>,
   cardBinPromotion: (request: CartCall) =>
-    getOfCart(request, '/cardbinpromotion', names.cardBinPromotion) as Promise<Billing>,
+    getOfCart(request, '/cardbinpromotion', names.cardBinPromotion) as Promise<Repriced>,
   applyVoucher: (request: CartCall) => postToCart(request, '/vouchers', names.applyVouchers) as Promise<Json>,
   deleteVoucher: (request: CartCall, code: string) =>
     deleteOfCart(request, `/vouchers/${encodeURIComponent(code)}`, names.deleteVoucher) as Promise<Json>,

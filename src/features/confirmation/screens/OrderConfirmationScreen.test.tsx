@@ -43,9 +43,7 @@ async function show(placed: object | null, params: object = {}): Promise<string[
 }
 
 const asGuest = (json: object): object =>
-  isHybris
-    ? { ...json, guestCustomer: true }
-    : { ...json, customerRef: { isRegistered: false, email: 'a@b.ae' } };
+  isHybris ? { ...json, guestCustomer: true } : { ...json, internalAttributes: { isRegisteredEmail: false } };
 
 test('each order shows what belongs to it', async () => {
   const sent = orders.find((one) => carriers(one).join() === 'courier')!;
@@ -60,12 +58,11 @@ test('a guest is offered an account, but not while the payment is being checked'
 
 test('the engagement service learns with the order who a guest is, and no other one does', async () => {
   const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
-  const email = isHybris ? shopper.email : 'a@b.ae';
   const number = '81234567';
   await show(asGuest({ ...json, code: number, orderNumber: number }));
   for (const kit of ['Engagement', 'MoEngage', 'GoogleAnalytics', 'TagManager', 'Branch']) {
     await vi.waitFor(() => expect(JSON.stringify(toldTo(kit))).toContain(number), 5000);
-    expect(JSON.stringify(toldTo(kit)).includes(email), kit).toBe(kit === 'Engagement');
+    expect(JSON.stringify(toldTo(kit)).includes(shopper.email), kit).toBe(kit === 'Engagement');
   }
   expect(refusedByKits()).toEqual([]);
 });

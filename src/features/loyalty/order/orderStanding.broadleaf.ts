@@ -14,18 +14,21 @@ interface TierDetails {
 
 interface PlacedCart {
   cartPricing?: Partial<Record<'subtotal' | 'adjustmentsTotal', { amount?: number }>>;
-  attributes?: { thresholdValueForQualifyingTrxn?: string };
+  thresholdValueForQualifyingTrxn?: number;
   internalAttributes?: { isCBCCUser?: boolean; LOYALTY_TIER_DETAILS?: TierDetails };
-  emailAddress?: string;
-  customerRef?: { email?: string };
+  fulfillmentGroups?: { address?: { emailAddress?: string } }[];
 }
 
 /** The member's purchases come with this one among them. */
 export function orderStanding(json: object, activity?: string): OrderStanding | undefined {
-  const { cartPricing = {}, attributes, internalAttributes, emailAddress, customerRef } = json as PlacedCart;
+  const {
+    cartPricing = {},
+    thresholdValueForQualifyingTrxn: threshold = 0,
+    internalAttributes,
+    fulfillmentGroups = [],
+  } = json as PlacedCart;
   const details = internalAttributes?.LOYALTY_TIER_DETAILS;
   if (!details?.tierStatus) return undefined;
-  const threshold = Number(attributes?.thresholdValueForQualifyingTrxn ?? 0) || 0;
   const worth = (cartPricing.subtotal?.amount ?? 0) - (cartPricing.adjustmentsTotal?.amount ?? 0);
   return {
     tier: details.tierStatus,
@@ -38,6 +41,6 @@ export function orderStanding(json: object, activity?: string): OrderStanding | 
     isQualifying: worth >= threshold,
     points: details.basePoints || details.totalPoints || 0,
     bonus: details.bonusPoints ?? 0,
-    email: emailAddress || customerRef?.email || '',
+    email: fulfillmentGroups.find(({ address }) => address?.emailAddress)?.address?.emailAddress ?? '',
   };
 }

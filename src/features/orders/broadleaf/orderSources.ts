@@ -59,20 +59,18 @@ const SOURCES: Record<OrderSource, Source> = {
     async history() {
       const { externalId: cid } = await shopper();
       if (!cid) return [];
-      const { data } = (await BLCustomerRepository.listCustomerOrderHistoryFromMagento({
+      const { result = [] } = (await BLCustomerRepository.listCustomerOrderHistoryFromMagento({
         cid,
         page: '1',
         lang: LANG,
-      })) as { data?: { result?: MagentoListed[] } };
-      return (data?.result ?? []).map(fromMagentoList);
+      })) as { result?: MagentoListed[] };
+      return result.map(fromMagentoList);
     },
     async details(order) {
       const { externalId: cid } = await shopper();
       if (!cid) return undefined;
-      const { data = {} } = (await BLCustomerRepository.getOrderFromMagento({ cid, order, lang: LANG })) as {
-        data?: MagentoDetails;
-      };
-      return fromMagentoDetails(order, data);
+      const found = await BLCustomerRepository.getOrderFromMagento({ cid, order, lang: LANG });
+      return fromMagentoDetails(order, found as MagentoDetails);
     },
   },
 };

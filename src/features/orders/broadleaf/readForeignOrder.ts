@@ -3,6 +3,7 @@ import { readModel } from '@/models/model';
 import { roundAmount } from '@/utils/money';
 import { Order } from '../models/Order';
 import { paymentModes } from '../payment/paymentModes';
+import { hybrisOrder } from '../services/hybrisOrder';
 
 type Json = Record<string, unknown>;
 type Money = { value?: number } | undefined;
@@ -49,7 +50,8 @@ const deliveryOf = ({ deliveryCharge, deliveryCost }: Json): number =>
 const CASH = 'COD_PAYMENT_MODE';
 
 /** An order of another back end. Its lines are numbered there, and keep those numbers. */
-export function readForeignOrder(json: Json): Order {
+export function readForeignOrder(from: Json): Order {
+  const json = from.orderSourceType === 'hybris' ? hybrisOrder(from) : from;
   const entries = ((json.entries ?? []) as Json[]).map((entry) => ({
     ...entry,
     cartItemID: String(entry.entryNumber),

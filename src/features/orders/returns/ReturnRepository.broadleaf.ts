@@ -31,6 +31,12 @@ const itemOf = (line: ChosenLine, isReturn: boolean) => ({
   ...(isReturn && { accountTransferRequested: false }),
 });
 
+/** A granted wish is answered in words of its own: only no answer at all leaves it open. */
+function checkDone(answer: { success?: boolean } | null | undefined): void {
+  if (answer?.success === false) throw new Refused();
+  if (!answer) throw new Error('The answer does not say what became of the request');
+}
+
 /** Each parcel is cancelled by a request of its own. */
 const byParcel = (lines: readonly ChosenLine[]): ChosenLine[][] =>
   [...new Set(lines.map(({ parcel }) => parcel))].map((code) =>
@@ -43,8 +49,8 @@ export const ReturnRepository: Returns = {
     const { orderId, isReturn, lines, address, option, email = '' } = wish;
     if (!isReturn) {
       return sendInTurn(byParcel(lines), async (batch) => {
-        const cancelData = { cancelData: batch.map((line) => itemOf(line, false)) };
-        checkSuccess(
+        const cancelData = batch.map((line) => itemOf(line, false));
+        checkDone(
           await call('POST', 'cancel', { cancelData, fulfillmentId: batch[0].parcel, orderNo: orderId }),
         );
       });
@@ -53,7 +59,7 @@ export const ReturnRepository: Returns = {
       if (!address || !option) throw new Refused();
       const items = lines.map((line) => itemOf(line, true));
       const body = returnBody({ orderId, items, option, address, email });
-      checkSuccess(await call('POST', `return/${encodeURIComponent(orderId)}`, body));
+      checkDone(await call('POST', `return/${encodeURIComponent(orderId)}`, body));
     });
   },
 
@@ -80,5 +86,7 @@ export const ReturnRepository: Returns = {
   sendCardsAgain: async (orderId, entryNumber) =>
     checkSuccess(await call('POST', `gift-cards/${encodeURIComponent(orderId)}/${entryNumber}/resend`, {})),
 
-  withdraw: async (returnId) => checkSuccess(await call('POST', 'return-cancellation', { returnId })),
+  async withdraw(returnId) {
+    await call('POST', 'return-cancellation', { returnId });
+  },
 };

@@ -4,6 +4,7 @@ import { phone } from '@/testing/phone';
 import { heldOrder } from '@/testing/returns';
 import { shoppers } from '@/testing/shoppers';
 import type { Order } from '../models/Order';
+import { readOrder } from '../services/readOrder';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
 import { openLines } from './openLines';
@@ -48,4 +49,10 @@ test('what one offer joins is cancelled together, and returned only when all of 
   expect(openLines(await read(other.number), 'return')).toEqual([]);
   other.move('delivered');
   expect(openLines(await read(other.number), 'return')).toHaveLength(1);
+});
+
+test('before anything is packed, the lines themselves say what can be cancelled', () => {
+  const line = (entryNumber: number, code: string) => ({ entryNumber, quantity: 2, status: { code } });
+  const order = readOrder({ entries: [line(0, 'C'), line(1, 'CE'), line(2, 'RE')] });
+  expect(openLines(order, 'cancel').map(({ entry, most }) => [entry.entryNumber, most])).toEqual([[1, 2]]);
 });

@@ -30,6 +30,7 @@ export const hybrisOrders: Pick<Returns, 'send' | 'getRefundOptions'> = {
       addressId: wish.address?.id,
       itemData: hybrisLines(wish),
       isHybrisOrder: true,
+      userEmailID: wish.email,
     })),
     refundOptionsEnabled: true,
   }),

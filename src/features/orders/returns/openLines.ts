@@ -1,8 +1,9 @@
 import type { Entries } from '@/features/cart/models/Entries';
+import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { InventoryType } from '@/utils/AppConstants';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
-import type { ConsignmentItem } from '../models/Consignment';
+import { Consignment, type ConsignmentItem } from '../models/Consignment';
 import type { Order } from '../models/Order';
 import { pieceState } from './pieceState';
 
@@ -29,11 +30,23 @@ const isNamedBy =
 /** One back end asks by line, the other by what lies in each parcel. */
 const isAskedByLine = ({ orderSourceType }: Order): boolean => isHybris || orderSourceType === 'hybris';
 
+/** Before anything is packed, the lines themselves say what may be done with them. */
+const unpacked = (articles: Entries[]): Consignment =>
+  readModel(Consignment, {
+    entries: articles.map(({ entryNumber, quantity, status }) => ({
+      entryNumber,
+      quantity,
+      openQuantity: quantity,
+      status: { code: status },
+    })),
+  });
+
 /** One test for buttons, rows and requests: what it leaves out can neither be ticked nor sent. */
 function openPieces(order: Order, mode: ReturnMode): OpenLine[] {
   const { entries, consignments } = order;
   const articles = entries.flatMap((entry) => (entry.hasEntries ? entry.entries : [entry]));
-  return consignments.flatMap((parcel) =>
+  const parcels = consignments.length > 0 ? consignments : [unpacked(articles)];
+  return parcels.flatMap((parcel) =>
     parcel.entries.flatMap((item) => {
       const entry = articles.find(isNamedBy(item));
       const { code, open } = pieceState(item, parcel);

@@ -13,7 +13,7 @@ export const OrderRepository = {
   async getOrderHistory(page: number, months: string) {
     const { siteId, language, userId } = await CommonService.getUserBasePathParams();
     const { orderHistoryDataList: found = [] } = await HybrisClient.instance.get<{
-      orderHistoryDataList?: { orderData: Json }[];
+      orderHistoryDataList?: { code: string; placed?: string; orderData: Json }[];
     }>(
       `v2/${siteId}/${language}/users/${userId}/orders`,
       {
@@ -24,14 +24,16 @@ export const OrderRepository = {
       },
       { apiName: HybrisApiNames.orders.getOrderHistory },
     );
-    return { orders: found.map(({ orderData }) => orderData), isLast: found.length < PAGE_SIZE };
+    // The order inside goes by its cart's code.
+    const orders = found.map(({ code, placed, orderData }) => ({ created: placed, ...orderData, code }));
+    return { orders, isLast: found.length < PAGE_SIZE };
   },
 
   async getOrderDetails(orderId: string, _source?: string): Promise<Json> {
     const { siteId, language, userId } = await CommonService.getUserBasePathParams();
     return HybrisClient.instance.get<Json>(
       `v2/${siteId}/${language}/users/${userId}/orders/${encodeURIComponent(orderId)}`,
-      { appId: ConfigHelper.getAppId(), fields: 'FULL' },
+      { appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
       { apiName: HybrisApiNames.orders.getOrderDetails },
     );
   },

@@ -4,18 +4,17 @@ import { Address } from '@/models/Address';
 import { readModel, setFields } from '@/models/model';
 import { InventoryType } from '@/utils/AppConstants';
 import { readForeignOrder } from '../broadleaf/readForeignOrder';
-import { Consignment } from '../models/Consignment';
+import { Consignment, type ConsignmentItem } from '../models/Consignment';
 import { type CollectVoucher, type KnetPayment, Order, type PickUpPlace } from '../models/Order';
 import { ReasonCodes } from '../returns/ReasonCodes';
 import { RefundData } from '../returns/RefundData';
 
 interface BroadleafOrder extends BroadleafCart {
   submitDate?: string;
-  customerRef?: { customerId?: string; fullName?: string; email?: string; isRegistered?: boolean };
   isCod?: boolean;
   isOtpRequiredForOrder?: boolean;
   isVerifyingPayemnt?: boolean;
-  orderFulfilments?: object[];
+  orderFulfilments?: Fulfilment[];
   cancelReasons?: object;
   returnReasons?: object;
   refundOptionsEnabled?: boolean;
@@ -24,8 +23,23 @@ interface BroadleafOrder extends BroadleafCart {
   orderSourceType?: string;
   clickCollectVoucherDetails?: CollectVoucher;
   applePayViaKnetData?: KnetPayment;
-  paymentInfo?: { cardNumber?: string };
+  paymentInfo?: { cardNumber?: string }[];
 }
+
+/** A parcel, whose items name the order's lines. */
+interface Fulfilment {
+  fulfillmentID?: string;
+  status?: string;
+  entries?: ConsignmentItem[];
+}
+
+const parcelOf = ({ fulfillmentID: code, status, entries = [], ...more }: Fulfilment): Consignment =>
+  readModel(Consignment, {
+    ...more,
+    code,
+    progressStatus: status,
+    entries: entries.map((item) => ({ ...item, cartItemId: item.orderItemId })),
+  });
 
 type GroupAddress = Partial<Record<'name' | 'addressLine1' | 'timing', string>> & {
   phonePrimary?: { phoneNumber?: string };
@@ -45,7 +59,7 @@ const placeOf = ({ name = '', addressLine1 = '', timing, ...where }: GroupAddres
 export function readOrder(json: object): Order {
   const from = json as BroadleafOrder;
   if (from.orderSourceType) return readForeignOrder({ ...json });
-  const { customerRef = {}, fulfillmentGroups = [], orderFulfilments = [] } = from;
+  const { fulfillmentGroups = [], orderFulfilments = [], internalAttributes } = from;
   const group = fulfillmentGroups.find(({ type }) => type !== InventoryType.VIRTUAL);
   const address = (group?.address ?? {}) as GroupAddress;
   const isInStore = group?.type === 'PICKUP';
@@ -56,13 +70,14 @@ export function readOrder(json: object): Order {
   setFields(order, {
     code: from.orderNumber ?? '',
     created: from.submitDate ?? '',
-    emailId: customerRef.email ?? '',
-    guestCustomer: customerRef.isRegistered === false,
+    emailId: String((group ?? fulfillmentGroups[0])?.address?.emailAddress ?? ''),
+    // Nobody has an account with that address.
+    guestCustomer: internalAttributes?.isRegisteredEmail !== true,
     cartType: group ? 'CART' : 'GIFTCARD',
     clickCollect: isInStore,
     isClickCollectVoucherDetails: from.clickCollectVoucherDetails,
     applePayViaKnetData: from.applePayViaKnetData,
-    paymentInfo: from.paymentInfo,
+    paymentInfo: from.paymentInfo?.find(({ cardNumber }) => cardNumber),
     isCollectionOrder: isAtPoint,
     isCod: from.isCod ?? false,
     paymentMode: { code: wayToPay },
@@ -75,7 +90,7 @@ export function readOrder(json: object): Order {
     refundOptionsEnabled: from.refundOptionsEnabled ?? false,
     countOfReturnRequests: from.countOfReturnRequests ?? 0,
     refundData: from.refundData && readModel(RefundData, from.refundData),
-    consignments: orderFulfilments.map((parcel) => readModel(Consignment, parcel)),
+    consignments: orderFulfilments.map(parcelOf),
   });
   return order;
 }

@@ -1,5 +1,6 @@
 import { readModel } from '@/models/model';
 import { Order } from '../models/Order';
+import { hybrisOrder } from './hybrisOrder';
 
 /** An order as the back end tells it. */
-export const readOrder = (json: object): Order => readModel(Order, json);
+export const readOrder = (json: object): Order => readModel(Order, hybrisOrder(json));

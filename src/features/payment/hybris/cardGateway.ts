@@ -1,0 +1,49 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
+import type { CartCall } from '@/features/cart/hybris/CartRepository';
+import { getPaymentRequestHTMLFrom } from '@/features/orders/payment/gatewayForms';
+import { I18nService } from '@/i18n/I18nService';
+import type { TokenisedCard, TypedCard } from '../TillTypes';
+import { cardOf } from './cardOf';
+
+const INVALID = 'checkout.card.invalid.details.error';
+
+interface Problem {
+  statusCode?: string;
+}
+
+/** Numbers may come as such, and a single problem without a list around it. */
+interface AddedCard {
+  id?: string | number;
+  cart?: { paymentInfo?: Partial<Record<'id' | 'expiryMonth' | 'expiryYear', string | number>> };
+  cartValidationResponse?: { globalErrors?: Problem | Problem[] };
+}
+
+/** The way of a typed card to the gateway, and what comes back from there. */
+export const cardGateway = {
+  async send({ number, holder, month, year, kind, isKept }: TypedCard, call: CartCall): Promise<string> {
+    return getPaymentRequestHTMLFrom({
+      ...(await BillingRepository.getCardGateway(call)),
+      customerCardType: kind || 'CRDC',
+      customerCardName: '',
+      customerNameOnCard: holder,
+      customerCardNo: number,
+      customerCardExpiry: year.slice(-2) + month.padStart(2, '0'),
+      merchantParam4: isKept ? 'true' : undefined,
+    });
+  },
+
+  read(answer: unknown): TokenisedCard {
+    const { id, cart, cartValidationResponse } = (answer ?? {}) as AddedCard;
+    const info = cart?.paymentInfo ?? {};
+    const token = String(id ?? info.id ?? '');
+    const [problem] = [cartValidationResponse?.globalErrors ?? []].flat();
+    if (problem || !token) {
+      const { description } = ConfigHelper.getPaymentErrorMessages(problem?.statusCode ?? INVALID) ?? {};
+      throw new ApiClientError(description || I18nService.t('checkOut:addCardFailed'));
+    }
+    const [expiryMonth, expiryYear] = [info.expiryMonth, info.expiryYear].map((part) => String(part ?? ''));
+    return { card: { ...cardOf({ ...info, id: token, expiryMonth, expiryYear }), isTyped: true } };
+  },
+};

@@ -1,0 +1,118 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Billing } from '@/features/cart/hybris/BillingRepository';
+import { Cart } from '@/features/cart/models/Cart.hybris';
+import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import type { PickUpPlace } from '@/features/orders/models/Order';
+import { paymentModeTitle } from '@/features/orders/payment/modeTexts';
+import type { PaymentMode } from '@/features/orders/payment/offeredModes';
+import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { formerMode } from '@/features/shipping/hybris/initialChoice';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { Checkout, Destination } from '../Checkout';
+import { destinationOf } from '../destinationOf';
+import { paymentRows } from '../paymentRows';
+import { readBanks } from '../readPlans';
+import type { CardPromo } from '../TillTypes';
+import { cardOf } from './cardOf';
+import { hasWallet } from './hasWallet';
+
+export interface Details extends Billing {
+  availablePaymentModes?: Omit<PaymentMode, 'name'>[];
+  creditCardPaymentInfos?: object[];
+  codCost?: { value: number };
+  /** Banks for those who begin with the plan, and plans for the card that pays. */
+  installmentData?: { emiBankDetails?: unknown; installmentDetails?: unknown };
+  cardPromos?: CardPromo[];
+  isWalletRedeemEligible?: boolean;
+  isClickCollect?: boolean;
+  isCrossBorderTransaction?: boolean;
+}
+
+/** What is collected names its place at each article. */
+function whereTo(cart: Cart): Destination | undefined {
+  const place = cart.entries[0]?.deliveryPointOfService as Partial<PickUpPlace> | undefined;
+  if (!place?.name) return destinationOf(cart.deliveryAddress, 'home');
+  const lines = [place.formattedAddress, place.workingHours].filter((line) => line !== undefined);
+  return { kind: formerMode({ cart }), name: place.name, lines };
+}
+
+const { isTabbyOffered, isTamaraOffered, isPaypalOffered, isCashBlocked } = RecommendationSelector;
+
+/** Ways to pay that this shopper is not to see. */
+const hiddenModes = createSelector(
+  [isTabbyOffered, isTamaraOffered, isPaypalOffered],
+  (hasTabby, hasTamara, hasPaypal): string[] => [
+    ...(hasTabby ? [] : [paymentModes.TABBY, paymentModes.TABBY_INSTALLMENT]),
+    ...(hasTamara ? [] : [paymentModes.TAMARA_INSTALLMENTS]),
+    ...(hasPaypal || !ConfigHelper.abTestPaypal() ? [] : [paymentModes.PAYPAL]),
+    // Its cards are then paid like any other.
+    ...(ConfigHelper.getCountryCode() === 'om' && ConfigHelper.isOmanNetCreditCardEnabled()
+      ? [paymentModes.OMANNET]
+      : []),
+  ],
+);
+
+/** Of the card that a cart is priced for. */
+export const cardIdOf = ({ paymentInfo }: { paymentInfo?: { id?: unknown } }): string =>
+  String(paymentInfo?.id ?? '');
+
+export const readCheckout = createSelector(
+  [CartSelector.getBillingDetails, hiddenModes, isCashBlocked, hasWallet],
+  (json, hidden, isBlocked, isWallet): Checkout | null => {
+    const details = json as Details | null;
+    if (!details?.cart || !details.availablePaymentModes) return null;
+    const cart = ObjectMapper.deserialize(Cart, details.cart);
+    const supported = ConfigHelper.getSupportedPaymentModes();
+    const modes = details.availablePaymentModes.filter(
+      ({ code }) => supported.includes(code) && !hidden.includes(code),
+    );
+    const cash = modes.find(({ code }) => code === paymentModes.COD);
+    const balance = cart.availableWalletFundAmount.value;
+    const {
+      pointsAvailable = 0,
+      conversionRate = 0,
+      maximumRedeemablePoints = 0,
+    } = (cart.loyaltyInfo ?? {}) as Record<string, number>;
+    return {
+      cart,
+      ids: { cartId: cart.code, guid: cart.guid },
+      total: cart.totalPrice.value,
+      dollars: cart.totalPriceInUSD.value,
+      missingForFree:
+        details.isClickCollect || cart.isHaveGdmsProduct ? 0 : (cart.remainAmtToFreeShipNonGDMS ?? 0),
+      modes: modes.map((mode) => ({
+        ...mode,
+        name: paymentModeTitle(mode.code),
+        enabled: mode.enabled && !(isBlocked && mode.code === paymentModes.COD),
+      })),
+      mode: details.selectedPayMode ?? '',
+      cards: (details.creditCardPaymentInfos ?? []).map(cardOf),
+      cardId: cardIdOf(cart),
+      pricedBin: '',
+      cashFee: details.codCost?.value ?? 0,
+      isBarredFromCash: cash?.threshold === 0,
+      isCashBlocked: isBlocked,
+      isCollected: details.isClickCollect ?? false,
+      destination: whereTo(cart),
+      isFromAbroad: details.isCrossBorderTransaction,
+      purse:
+        details.isWalletRedeemEligible && balance > 0 && isWallet !== false
+          ? { kind: isWallet ? 'wallet' : 'credit', balance, used: cart.totalWalletRedeemAmount.value }
+          : undefined,
+      points:
+        pointsAvailable > 0 && !details.isCrossBorderTransaction
+          ? {
+              available: pointsAvailable,
+              worth: conversionRate,
+              most: Math.min(pointsAvailable, maximumRedeemablePoints),
+              used: cart.loyaltyDiscount.value,
+            }
+          : undefined,
+      emiBanks: readBanks(details.installmentData),
+      cardSaving: cart.cardSaving,
+      rows: paymentRows(cart),
+    };
+  },
+);
