@@ -15,12 +15,13 @@ import { cast, shoppers } from '@/testing/shoppers';
 
 const { email, password, country } = shoppers.kuwaiti;
 
-test('why a code for free delivery is not taken is told by where it is entered', async () => {
+test('a refused code is told with its reason, one for free delivery by where it is entered', async () => {
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
   await sendCartHome(email);
   await till.load();
+  await expect(cartCodes.addCode('NOSUCHCODE')).rejects.toThrow(/code is invalid/);
   const refusal = { title: 'cart.addCode.freeDeliveryNotApplied' };
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
