@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { add, COUNTRY, openApp, openTab, seen, signIn, steer } from './phone';
+import { add, COUNTRY, openApp, openTab, sandboxState, seen, signIn, steer } from './phone';
 
 const SHOPPER = { hybris: 'layla@shopper.example', broadleaf: 'layla.kw@shopper.example' } as const;
 
@@ -27,5 +27,11 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await add(page, 'push', push);
     await app.getByTestId('pushCard').click();
     await expect(seen(app, 'notification')).toHaveCount(0);
+
+    const url = `/${COUNTRY[root]}/en/department/women?utm_source=a&utm_medium=b&utm_campaign=today`;
+    await add(page, 'inApp', { title: 'Today', text: 'For you', url });
+    await app.getByTestId('pushCard').click();
+    const kits = async () => JSON.stringify((await sandboxState(page)).kits);
+    await expect.poll(kits).toContain('"today"');
   });
 }

@@ -34,7 +34,8 @@ export interface Fault {
 export type Arrival =
   | { kind: 'link'; url: string }
   | { kind: 'attributed'; error?: string; params?: Record<string, string | boolean> }
-  | { kind: 'push'; title: string; text: string; url: string; campaign: string };
+  | { kind: 'push'; title: string; text: string; url: string; campaign: string }
+  | { kind: 'inApp'; title: string; text: string; url: string };
 
 export interface ServiceSettings {
   delay: number;

@@ -45,3 +45,18 @@ export const pushList: List = {
     add: (world, { title, text, url, campaign }) => world.bring({ kind: 'push', title, text, url, campaign }),
   },
 };
+
+/** They need nobody's leave: the app itself shows them. */
+export const inAppList: List = {
+  key: 'inApp',
+  title: 'Messages that pop up in the app',
+  rows: () => [],
+  form: {
+    fields: {
+      title: 'Only today',
+      text: 'See the offers',
+      url: '/ae/en/offers?utm_source=app&utm_medium=message&utm_campaign=today',
+    },
+    add: (world, { title, text, url }) => world.bring({ kind: 'inApp', title, text, url }),
+  },
+};

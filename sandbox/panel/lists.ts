@@ -2,7 +2,7 @@ import { cartList } from '../cart/list';
 import { slotList } from '../delivery/list';
 import { kitList } from '../kits/kitCalls';
 import { memberList, merchantList, walletVoucherList } from '../loyalty/lists';
-import { inboxList, messageList, pushList } from '../messages/list';
+import { inAppList, inboxList, messageList, pushList } from '../messages/list';
 import { parcelList, returnList } from '../orders/lists';
 import { ratingList } from '../orders/rateDelivery';
 import { cardList, giftCardList, paymentList } from '../payment/list';
@@ -24,6 +24,7 @@ export const lists: List[] = [
   messageList,
   inboxList,
   pushList,
+  inAppList,
   peopleList,
   memberList,
   walletVoucherList,

@@ -20,6 +20,11 @@ export function listenOutside(): () => void {
       const { pushOpened } = await import('@/features/inbox/services/pushOpened');
       pushOpened(push);
     }),
+    PushMessages.onPressedInApp(async (url) => {
+      if (!url) return;
+      const { pressedInApp } = await import('@/features/inbox/services/pushOpened');
+      pressedInApp(url);
+    }),
   ];
   return () => {
     for (const end of ends) end();

@@ -9,4 +9,9 @@ export const PushMessages = {
     const events = DeviceEventEmitter.addListener('pushOpened', take);
     return () => events.remove();
   },
+  /** With the address behind the button that was pressed in a message over the app itself. */
+  onPressedInApp(take: (url: string) => void): () => void {
+    const events = DeviceEventEmitter.addListener('inAppMessagePressed', ({ url = '' }) => take(url));
+    return () => events.remove();
+  },
 };

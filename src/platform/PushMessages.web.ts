@@ -29,4 +29,6 @@ export const PushMessages = {
         if (push.url) arrive('link', { url: push.url });
       });
     }),
+  onPressedInApp: (take: (url: string) => void): (() => void) =>
+    onArrival('inApp', ({ title, text, url }) => showPushCard(title, text, () => take(url))),
 };

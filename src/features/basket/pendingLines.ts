@@ -5,6 +5,8 @@ import type { Entries } from '@/features/cart/models/Entries';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
+import { PerfBreakPoints } from '@/utils/performance/breakPoints';
+import { timed } from '@/utils/performance/timed';
 import { basketEvents } from './basketEvents';
 import { keyOf } from './lineFacts';
 
@@ -44,10 +46,11 @@ async function take(lines: readonly PendingLine[]): Promise<boolean> {
   const saved = await Promise.allSettled(lines.map(leave));
   const leaving = saved.flatMap((outcome) => (outcome.status === 'fulfilled' ? outcome.value : []));
   const failure = saved.find((outcome) => outcome.status === 'rejected');
-  if (leaving.length > 0) await CartGateway.remove(leaving);
+  const isMove = lines.every(({ save }) => save);
+  const remove = () => CartGateway.remove(leaving);
+  if (leaving.length > 0) await (isMove ? remove() : timed(PerfBreakPoints.REMOVE_CART, remove));
   for (const line of leaving) basketEvents.removed(line);
   if (failure) throw failure.reason;
-  const isMove = lines.every(({ save }) => save);
   AlertHelper.success({
     title: I18nService.t(isMove ? 'checkOut:movedToFavorites' : 'checkOut:removedFromBasket'),
   });

@@ -17,7 +17,12 @@ export const basketList = {
   listQuery: '',
 };
 
-export const openTile = ({ id, name, imagePortrait, price, wasPrice }: SearchProduct, index: number): void =>
+/** With the answer that has recommended it, where that is to be told of what follows. */
+export const openTile = (
+  { id, name, imagePortrait, price, wasPrice }: SearchProduct,
+  index: number,
+  correLationIDCode = '',
+): void =>
   openProduct(
     { code: id, name, picture: imagePortrait, price, wasPrice },
     {
@@ -27,5 +32,6 @@ export const openTile = ({ id, name, imagePortrait, price, wasPrice }: SearchPro
         listName: GALabel.youMayAlsoLike,
         listType: GACustomDimensionKey.cartReco,
       },
+      more: correLationIDCode ? { correLationIDCode } : undefined,
     },
   );

@@ -5,6 +5,7 @@ export interface Arrivals {
   link: { url: string };
   attributed: AttributedLink;
   push: { title: string; text: string; url: string; campaign: string };
+  inApp: { title: string; text: string; url: string };
 }
 
 type Take<Kind extends keyof Arrivals> = (arrival: Arrivals[Kind]) => void;

@@ -51,6 +51,8 @@ export const shoppingEvents = {
   trackProductList: event('ProductList'),
   trackPLPPageView: event('plpPageView'),
   trackDepartmentRecommendationClick: event('ProductRecommendationClick'),
+  /** For the engine that has recommended it. */
+  trackRecommendationClick: event('ProductRecommendationClick'),
   trackProductShare: event('socialShare'),
   trackShareEventForCDP: event('socialShare'),
   trackProductOutOfStock: ({ productCode, eventName }: { productCode: string; eventName: string }) =>

@@ -27,6 +27,7 @@ export interface ProductRecord {
   code?: string;
   productId?: string;
   baseProduct?: string;
+  baseProductPK?: string;
   baseProductId?: string;
   colorVariantCode?: string;
   sku?: string;
@@ -87,6 +88,8 @@ export function productFacts(product: ProductRecord) {
     code: product.code || product.id || '',
     /** Of what all colours and sizes belong to. */
     baseCode: product.baseProduct || product.baseProductId || product.productId || '',
+    /** The same as one back end keeps it: its recommendation engine knows no other. */
+    baseKey: product.baseProductPK ?? '',
     colourCode: product.colorVariantCode ?? '',
     sku: product.sku ?? '',
     name: product.name ?? '',

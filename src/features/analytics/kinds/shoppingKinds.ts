@@ -85,7 +85,7 @@ export const shoppingKinds = {
   },
   TrackProductImpressions: { listID: code, listName: text, itemListType: code, listQuery: text },
   ProductList: { products: listOf(productFacts), currentIndex: number, listName: text },
-  ProductRecommendationClick: { product: productFacts, componentId: code },
+  ProductRecommendationClick: { product: productFacts, componentId: code, template: code },
   plpPageView: list,
   socialShare: {
     product: productFacts,

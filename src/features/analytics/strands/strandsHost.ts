@@ -3,13 +3,18 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { getEngineUserId } from '../services/engineUserId';
+import { shopperNow } from '../trackers/identity';
 
+/** Whoever has signed in since the start. */
 let member = '';
+const memberNow = (): string => member || (shopperNow()?.id ?? '');
 
 /** Members are known by their number, everybody else by the installation. */
 export const strandsUser = {
-  read: async (): Promise<string> => member || getEngineUserId(),
-  isMember: (): boolean => member !== '',
+  read: async (): Promise<string> => memberNow() || getEngineUserId(),
+  /** Before whoever signs in now. */
+  former: async (): Promise<string> => member || getEngineUserId(),
+  isMember: (): boolean => memberNow() !== '',
   set(id: string): void {
     member = id;
   },

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { tellKit } from '@/platform/OutsideKit';
 import { isHybris } from '@/root';
 import { shopperNow } from './identity';
-import { idOf, isLine, type Line, type Product, placedOrder, priceOf } from './items';
+import { articleOf, idOf, isLine, type Line, type Product, placedOrder, priceOf } from './items';
 import { type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'Branch';
@@ -30,8 +30,9 @@ const country = () => ({ country: ConfigHelper.getCountryCode().toLowerCase() })
 
 const about =
   (name: string) =>
-  ({ product }: FactsOf<'AddToCart' | 'ProductView' | 'AddToWishlist'>): void => {
-    if (!product) return;
+  (facts: Pick<FactsOf<'AddToCart'>, 'product' | 'selectedVariantData' | 'selectedVariantOptions'>): void => {
+    if (!facts.product) return;
+    const product = articleOf(facts.product, facts);
     log(name, [content(product)], {
       currency: currencyOf(product),
       revenue: priceOf(product),

@@ -6,18 +6,9 @@ import { pushState } from '@/platform/PushPermission';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { basketId, basketOf, orderedOf, place, productOf } from './engagementRecords';
 import { guestBuyer, type Identity, shopperNow } from './identity';
-import {
-  type Basket,
-  brandOf,
-  idOf,
-  isCash,
-  type Line,
-  levels,
-  type Product,
-  placedOrder,
-  priceOf,
-} from './items';
+import { type Basket, isCash, levels, placedOrder } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 
 const KIT = 'Engagement';
@@ -126,77 +117,25 @@ async function signUp(): Promise<void> {
   await signIn();
 }
 
-const place = () => ({
-  local_currency: ConfigHelper.getISOCurrencyCode(),
-  domain: ConfigHelper.getBaseUrl,
-});
-
-function productOf(product: Product | Line, location: string) {
-  const price = priceOf(product);
-  const before = Math.max(price, product.wasPrice);
-  const named = product.categories.filter(({ name }) => name);
-  return {
-    product_id: product.baseCode || idOf(product),
-    variant_id: product.sku || product.code,
-    title: product.name,
-    tags: product.tags,
-    brand: brandOf(product),
-    categories_path: named.map(({ name }) => name).join(' > '),
-    categories_ids: named.map(({ code }) => code),
-    category_id: named.at(-1)?.code ?? '',
-    ...levels(
-      named.map(({ name }) => name),
-      'category_level_',
-    ),
-    price,
-    original_price: before,
-    discount_value: before - price,
-    discount_percentage: before > 0 ? Math.round(((before - price) / before) * 100) : 0,
-    location,
-    ...place(),
-    ...(product.size && { size: product.size }),
-    image_url: product.image,
-  };
-}
-
-/** Of a whole basket: one root's records call the articles otherwise, and name their sizes. */
-const ordered = (basket: Basket) => {
-  const { variant_list } = basketOf(basket);
-  if (isHybris) return { variant_list };
-  const sizes = basket.lines.map(({ size }) => size).filter(Boolean);
-  return { variantList: variant_list, size_list: sizes.join(', ') };
-};
-
-const basketOf = ({ lines }: Basket) => {
-  const products = lines.map((line) => ({
-    product_id: line.baseCode || idOf(line),
-    quantity: line.quantity,
-  }));
-  const variants = lines.map((line) => ({ variant_id: line.sku || line.code, quantity: line.quantity }));
-  return {
-    product_list: products,
-    product_ids: [...new Set(products.map(({ product_id }) => product_id))],
-    variant_ids: variants.map(({ variant_id }) => variant_id),
-    variant_list: variants,
-  };
-};
-
 const LOCATIONS: Partial<Record<string, string>> = { cat: 'plp', wishlist: 'myList', pdp: 'pdp' };
 
 function add({ product, page = 'cat' }: FactsOf<'AddToCart'>): Promise<void> | undefined {
   if (!product) return undefined;
-  const properties = productOf(product, LOCATIONS[page] ?? '');
+  const properties = { ...productOf(product, LOCATIONS[page]), product_id: basketId(product) };
   return track('cart_update', { ...properties, action: 'Add', total_quantity: 1 });
 }
 
-const update = (action: string, { product, total_quantity, source = '', url }: FactsOf<'CDP_CartUpdate'>) =>
-  product &&
-  track('cart_update', {
-    ...productOf(product, source),
+function update(action: string, facts: FactsOf<'CDP_CartUpdate'>): Promise<void> | undefined {
+  const { product, productVariant, displayPrice = 0, size, total_quantity = 1, source = '', url } = facts;
+  if (!product) return undefined;
+  return track('cart_update', {
+    ...productOf(product, source, facts),
+    ...filled({ variant_id: productVariant, size, image_url: url }),
     action,
     total_quantity,
-    ...(url && { image_url: url }),
+    ...(action === 'remove' && { total_price: displayPrice * total_quantity }),
   });
+}
 
 function viewBasket(cart: Basket | undefined, action: string, location: string): Promise<void> | undefined {
   if (!cart) return undefined;
@@ -285,11 +224,7 @@ async function purchase({ order, cart, isCartTypeGiftCard = false }: FactsOf<'Pu
       quantity: placed.quantity,
       amount: placed.total,
       currency: placed.currency,
-      product_list: placed.lines.map((line) => ({
-        ...productOf(line, 'Checkout'),
-        total_quantity: line.quantity,
-      })),
-      ...ordered(placed),
+      ...orderedOf(placed),
       payment_type: placed.total <= 0 ? 'ZERO_COST' : isCash(placed) ? 'COD' : placed.paymentMode,
       payment_ovantipay: placed.isWalletUsed,
       payment_ovantipoints: placed.arePointsUsed,
@@ -300,19 +235,41 @@ async function purchase({ order, cart, isCartTypeGiftCard = false }: FactsOf<'Pu
   );
 }
 
-const look = (facts: FactsOf<'ProductView' | 'CDP_ProductView'>) =>
-  facts.product &&
-  track('product_view', { ...productOf(facts.product, 'PDP'), stock_level: facts.product.stock ?? '' });
+const look = ({ product }: FactsOf<'ProductView'>) =>
+  product && track('product_view', { ...productOf(product, 'PDP'), stock_level: product.stock ?? '' });
+
+/** The same of a chosen article. Its numbers are written as texts. */
+function lookAtArticle(facts: FactsOf<'CDP_ProductView'>): Promise<void> | undefined {
+  const { product, productVariant, stockQuantity = '', url } = facts;
+  if (!product) return undefined;
+  const properties = productOf(product, 'PDP', facts);
+  const { price, discount_value, original_price } = properties;
+  return track('product_view', {
+    ...properties,
+    ...filled({ variant_id: productVariant, image_url: url }),
+    price: String(price),
+    discount_value: String(discount_value),
+    original_price: String(original_price),
+    stock_level: String(stockQuantity),
+  });
+}
+
+/** One root's categories are named by the whole way that leads to them, as "women-shoes". */
+function wayTo(category: string): object {
+  if (isHybris) return { category_id: category };
+  const ids = category.split('-');
+  return { categories_path: category, categories_ids: ids, category_id: ids.at(-1) };
+}
 const SORT = 'sort';
 const lookAtCategory = ({
-  categoryId,
+  categoryId = '',
   categoryName,
   products = [],
   filters = [],
 }: FactsOf<'CDP_CategoryView'>) => {
   const orders = filters.flatMap(({ key, value }) => (key === SORT && value ? value : []));
   return track('category_view', {
-    category_id: categoryId,
+    ...wayTo(categoryId),
     category_name: categoryName,
     listed_products: products,
     filter_by: filters.filter(({ key }) => key !== SORT),
@@ -362,7 +319,7 @@ const takes: Takes = isHybris
     }
   : {
       ...shared,
-      CDP_ProductView: look,
+      CDP_ProductView: lookAtArticle,
       CDP_AddToWishlist: changeList('add'),
       CDP_RemoveFromWishList: changeList('remove'),
       CDP_CartUpdate: (facts) =>
@@ -374,6 +331,8 @@ const takes: Takes = isHybris
       CDP_SignIn: signIn,
       CDP_Checkout: ({ cart, action, isClickCollect, paymentMode }) =>
         checkOut(cart, action === 'Shipping' ? 1 : 2, {
+          step_title: action,
+          voucher_value: cart?.vouchers.map(({ amount }) => amount),
           shipping_type: isClickCollect ? 'CNC' : 'HD',
           // Whoever collects pays no delivery.
           ...(isClickCollect && { shipping_cost: 0 }),
@@ -395,6 +354,8 @@ export const engagement = kitTracker(takes, {
       authorizationToken,
       baseUrl,
       automaticSessionTracking: true,
+      allowDefaultCustomerProperties: true,
+      android: { pushIconResourceName: 'small_icon' },
     });
     tellKit(KIT, 'setDefaultProperties', {
       ...locale(),

@@ -1,21 +1,17 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { discoverySource } from '@/navigation/links/searchEngines';
 import { tellKit } from '@/platform/OutsideKit';
+import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import { LocalStorage } from '@/storage/LocalStorage';
-import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { DeviceUtils } from '@/utils/DeviceUtils';
+import { APIPerformanceTracker } from '../performance/APIPerformanceTracker';
 import { AnalyticsUtils } from '../services/AnalyticsUtils';
 import { shopperNow } from './identity';
-import { coupons, ga4Basket, ga4Item, type Product, placedOrder } from './items';
+import { articleOf, coupons, ga4Basket, ga4Item, type Product, placedOrder } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
+import { type ListFacts, ledBy } from './ledBy';
 
 const KIT = 'GoogleAnalytics';
-const KEY = LocalStorageKeys.CUSTIMER_CART_INFO;
-
-type ListFacts = Partial<
-  Record<'item_list_id' | 'item_list_name' | 'item_list_type' | 'item_list_query' | 'item_category5', string>
->;
 
 const log = (event: string, parameters: object = {}): void => tellKit(KIT, 'logEvent', event, parameters);
 const setUser = (properties: Record<string, string>): void => tellKit(KIT, 'setUserProperties', properties);
@@ -35,35 +31,15 @@ const listFacts = (id?: string, name?: string, type?: string, query?: string): L
   ...(query && { item_list_query: query }),
 });
 
-/** The list that led to each product of the basket, so that the order can be told of it weeks later. */
-const ledBy = {
-  last: {} as ListFacts,
-  byProduct: undefined as Record<string, ListFacts> | undefined,
-
-  async all(): Promise<Record<string, ListFacts>> {
-    ledBy.byProduct ??= (await LocalStorage.get<Record<string, ListFacts>>(KEY).catch(() => null)) ?? {};
-    return ledBy.byProduct;
-  },
-  async keep(change: (all: Record<string, ListFacts>) => void): Promise<void> {
-    const all = await ledBy.all();
-    change(all);
-    await LocalStorage.set(KEY, all);
-  },
-  forget(): Promise<void> {
-    ledBy.byProduct = {};
-    return LocalStorage.set(KEY, {});
-  },
-  async on(lines: readonly Product[]): Promise<object[]> {
-    const all = await ledBy.all();
-    return lines.map((line) => ({ ...ga4Item(line), ...all[line.baseCode] }));
-  },
-};
+/** With the lists that led to them. */
+const itemsOf = (lines: readonly Product[]): Promise<object[]> =>
+  Promise.all(lines.map(async (line) => ({ ...ga4Item(line), ...(await ledBy.of(line)) })));
 
 async function basket(cart: FactsOf<'BasketViewed'>['cart']) {
   if (!cart) return undefined;
   const { value, currency } = ga4Basket(cart);
   return {
-    items: await ledBy.on(cart.lines),
+    items: await itemsOf(cart.lines),
     value,
     currency: currency || ConfigHelper.getISOCurrencyCode(),
     ...page(),
@@ -97,18 +73,12 @@ async function view(facts: FactsOf<'ProductView'>): Promise<void> {
   });
 }
 
-async function add({
-  product,
-  quantity = 1,
-  pageSource,
-  promotionDetails,
-}: FactsOf<'AddToCart'>): Promise<void> {
+async function add(facts: FactsOf<'AddToCart'>): Promise<void> {
+  const { product, quantity = 1, pageSource, promotionDetails } = facts;
   if (!product) return;
-  await ledBy.keep((all) => {
-    all[product.baseCode] = { ...ledBy.last };
-  });
+  await ledBy.keep(product);
   log('add_to_cart', {
-    items: [{ ...ga4Item(product), ...ledBy.last, quantity }],
+    items: [{ ...ga4Item(articleOf(product, facts)), ...ledBy.last, quantity }],
     ...(pageSource && { page_source: pageSource }),
     ...(promotionDetails?.length && {
       promotion_id: promotionDetails.map(({ code }) => code),
@@ -121,8 +91,8 @@ async function add({
 
 async function remove({ cartItem }: FactsOf<'RemoveFromCart'>): Promise<void> {
   if (!cartItem) return;
-  const items = await ledBy.on([cartItem]);
-  await ledBy.keep((all) => delete all[cartItem.baseCode]);
+  const items = await itemsOf([cartItem]);
+  await ledBy.drop(cartItem);
   log('remove_from_cart', { items });
 }
 
@@ -143,7 +113,7 @@ async function purchase(facts: FactsOf<'Purchase'>): Promise<void> {
     shipping: placed.deliveryCost,
     tax: placed.tax,
     affiliation: 'Online Store',
-    items: await ledBy.on(placed.lines),
+    items: await itemsOf(placed.lines),
     discovery_source: discoverySource(),
   });
   await ledBy.forget();
@@ -171,6 +141,22 @@ const supported =
   (event: string) =>
   ({ deviceID }: FactsOf<'BLCSupported'>) =>
     log(event, { deviceID: deviceID || 'unavailable' });
+
+/** Of chosen calls, or of slow ones. */
+function responseTime(call: FactsOf<'TrackAPIResponseDuration'>): void {
+  const { endPoint = '', duration, isSlowResponse = false, requestTimestamp, networkInfo } = call;
+  const { isTrackerEnabled, shouldTrackEndpoint } = APIPerformanceTracker;
+  if (isTrackerEnabled() && !shouldTrackEndpoint(endPoint)) return;
+  if (!isSlowResponse && !ConfigHelper.getAPIPerformanceTrackerConfig().trackAllTheAPIs) return;
+  log('APIResponseTimeRN', {
+    endPoint,
+    duration,
+    endPoint_duration: `${endPoint}_${duration}`,
+    ...networkInfo,
+    isSlowResponse,
+    ...(requestTimestamp && { requestTimestamp }),
+  });
+}
 
 const takes: Takes = {
   ProductView: view,
@@ -214,18 +200,22 @@ const takes: Takes = {
   AddToWishlist: wish('add_to_wishlist'),
   RemoveFromWishList: wish('remove_from_wishlist'),
   Ga4Event: ({ event, eventData }) => event && log(event, eventData),
-  TrackCampaigns: ({ campaignSource, campaignMedium, campaignName, campaignContent, campaignTerm }) =>
+  TrackCampaigns(facts) {
+    const { campaignSource, campaignMedium, campaignName, campaignContent, campaignTerm } = facts;
     log('campaign_details', {
       source: campaignSource,
       medium: campaignMedium,
       campaign: campaignName,
       content: campaignContent,
       term: campaignTerm,
-    }),
+    });
+    if (PlatformUtils.isIOS()) log('notification_clicked_inside', facts);
+  },
   TrackPerformance({ event, eventAction: perfAction, eventLabel: perfValue }) {
     if (event && perfValue)
       log(event, { perfAction, perfValue, codePushIdentifier: DeviceUtils.codeBundleId });
   },
+  ...(!isHybris && { TrackAPIResponseDuration: responseTime }),
   SignIn: enter,
   SignUp: enter,
   async SignOut() {

@@ -4,6 +4,9 @@ import { isOnBloomreach } from '@/navigation/links/searchEngines';
 import { getUniqueUserId } from '../services/getUniqueUserId';
 import { kitTracker } from './kitTracker';
 
+/** The service's own search hosts take no events. */
+const OWN_HOST = 'https://insights.algolia.io';
+
 const EVENT = { click: 'Product Clicked', conversion: 'Product Converted' };
 
 /** By product: the search that it was last opened from. */
@@ -14,7 +17,12 @@ async function send(eventType: keyof typeof EVENT, facts: object): Promise<void>
   const headers = { 'x-algolia-api-key': apiKey, 'x-algolia-application-id': appId };
   const events = [{ eventType, eventName: EVENT[eventType], index, ...facts }];
   try {
-    await outsideClient(host).request({ method: 'post', url: '/1/events', data: { events }, headers });
+    await outsideClient(host || OWN_HOST).request({
+      method: 'post',
+      url: '/1/events',
+      data: { events },
+      headers,
+    });
   } catch {
     // One that is lost is worth no second try.
   }

@@ -1,9 +1,14 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { isHybris } from '@/root';
 import type { cartFacts, lineFacts, orderFacts, productFacts } from '../facts/commerceFacts';
+import type { FactsOf } from './kitTracker';
 
 export type Product = ReturnType<typeof productFacts>;
 export type Line = ReturnType<typeof lineFacts>;
 export type Basket = ReturnType<typeof cartFacts>;
 export type PlacedOrder = ReturnType<typeof orderFacts>;
+/** What an event may say of the choice. */
+type Chosen = Pick<FactsOf<'AddToCart'>, 'selectedVariantData' | 'selectedVariantOptions'>;
 
 export const isLine = (product: Product | Line): product is Line => 'unitPrice' in product;
 export const priceOf = (product: Product | Line): number =>
@@ -18,15 +23,47 @@ export const brandOf = ({ concept, brand }: Product): string => [concept, brand]
 export const levels = (names: readonly string[], prefix: string, first = 1): Record<string, string> =>
   Object.fromEntries(names.map((name, at) => [`${prefix}${at + first}`, name]));
 
+/** A product as the article that was chosen of it. */
+export function articleOf(
+  product: Product | Line,
+  { selectedVariantData: variant, selectedVariantOptions = [] }: Chosen,
+): Product | Line {
+  const colour = selectedVariantOptions.flat().find(({ name }) => name === 'Color');
+  return {
+    ...product,
+    colourCode: colour?.value || variant?.optionValues?.Color || product.colourCode,
+    colour: colour?.label || product.colour,
+    size: variant?.optionValues?.Size || product.size,
+    sku: variant?.sku || product.sku,
+  };
+}
+
+/** "www.zento.example" sells as "zento". */
+const shopName = (): string =>
+  /^(?:https?:\/\/)?(?:www\.)?([\w-]+)/.exec(ConfigHelper.getHtmlDomainName())?.[1] ?? '';
+
+/** The reports of one root tell colours apart, and write all words small. */
+const byColour = (product: Product | Line) => ({
+  sku: product.baseCode || product.code,
+  item_id: idOf(product),
+  item_name: product.name.toLowerCase(),
+  item_brand: brandOf(product).toLowerCase(),
+  item_variant: [product.colour, product.size].filter(Boolean).join('-').toLowerCase(),
+  affiliation: shopName(),
+});
+
 /** One product as Google's e-commerce events want it. */
 export function ga4Item(product: Product | Line) {
-  const [first, ...others] = product.categories.map(({ name }) => name).filter(Boolean);
+  const isByColour = !isHybris && ConfigHelper.getisTrackingV2();
+  const names = product.categories.map(({ name }) => name).filter(Boolean);
+  const [first, ...others] = isByColour ? names.map((name) => name.toLowerCase()) : names;
   return {
     item_id: product.code || product.baseCode,
     item_name: product.name,
     price: priceOf(product),
     item_brand: brandOf(product),
-    item_variant: product.colour || product.colourCode,
+    item_variant: product.colourCode,
+    ...(isByColour && byColour(product)),
     ...(first && { item_category: first, ...levels(others, 'item_category', 2) }),
     ...(isLine(product) && { quantity: product.quantity }),
   };

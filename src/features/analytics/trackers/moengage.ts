@@ -8,7 +8,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { shopperNow } from './identity';
 import {
   type Basket,
-  brandOf,
   idOf,
   isCash,
   isLine,
@@ -83,7 +82,7 @@ const basketOf = ({ lines, total, currency }: Basket) => ({
   'Product Category': [],
   mo_currency: currency,
   image: lines.map(({ image }) => image),
-  'brand/concept': lines.map(brandOf).filter(Boolean),
+  'brand/concept': lines.flatMap(({ brand, concept }) => (brand && concept ? `${brand}/${concept}` : [])),
 });
 
 function vouchersOf({ vouchers }: Basket) {

@@ -6,10 +6,12 @@ import { isHybris } from '@/root';
 import { DeviceUtils } from '@/utils/DeviceUtils';
 import { Logger } from '@/utils/Logger';
 import { getBloomreachCookieInfo } from '../services/getBloomreachCookieInfo';
-import { type Basket, idOf, type Product, placedOrder } from './items';
+import { articleOf, type Basket, idOf, type Product, placedOrder } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 
 const PATIENCE = 10_000;
+/** How the engine calls rails that are not its own. */
+const FOREIGN = 'br_ext';
 
 const { useUrlAsRefUrlInPixel: repeatsAddress } = ConfigHelper;
 
@@ -26,13 +28,8 @@ const encode = (query: Query): string =>
 
 /** What every hit tells: the shop, the visitor, and the web page that the screen stands for. */
 async function common(path: string): Promise<Query> {
-  const {
-    accountId,
-    domainKey,
-    domainKey_ar,
-    appUrl = '',
-    isPixelDebug = true,
-  } = ConfigHelper.bloomreachConfigInfo() ?? {};
+  const settings = ConfigHelper.bloomreachConfigInfo();
+  const { accountId, domainKey, domainKey_ar, appUrl = '', isPixelDebug = !settings } = settings ?? {};
   const url = appUrl + path;
   const country = ConfigHelper.getCountryCode();
   return {
@@ -87,14 +84,10 @@ const line = (given: Basket['lines'][number]): string => {
   return `!i${prod_id}'s${sku}'n${prod_name}'p${given.unitPrice}'q${given.quantity || 1}`;
 };
 
-function add({
-  product: given,
-  page,
-  category,
-  searchTerm,
-}: FactsOf<'AddToCart'>): Promise<void> | undefined {
-  if (!given) return undefined;
-  const facts = product(given);
+function add(added: FactsOf<'AddToCart'>): Promise<void> | undefined {
+  const { page, category, searchTerm, isFromRecommendation } = added;
+  if (!added.product) return undefined;
+  const facts = product(articleOf(added.product, added));
   const ptype = pageOf(page);
   const places: Partial<Record<string, [path: string, more: Query]>> = {
     category: [`/c/${category ?? ''}`, { cat_id: category }],
@@ -102,7 +95,13 @@ function add({
   };
   const [path, more] = places[ptype] ?? [`/p/${facts.prod_id}`, {}];
   const event = { title: facts.prod_name, type: 'event', group: 'cart', etype: 'click-add', ptype };
-  return hit(path, { ...event, ...facts, ...more });
+  const fromRail = isFromRecommendation && {
+    ...widget({ widgetUniqId: FOREIGN, widgetId: FOREIGN, widgetType: FOREIGN, widgetQuery: '' }),
+    group: 'cart',
+    etype: 'widget-add',
+    item_id: facts.prod_id,
+  };
+  return hit(path, { ...event, ...facts, ...more, ...fromRail });
 }
 
 function convert({ order, cart }: FactsOf<'Purchase'>): Promise<void> | undefined {

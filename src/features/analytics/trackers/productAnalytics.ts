@@ -43,7 +43,15 @@ export const productAnalytics = kitTracker(
     SignIn: identify,
     SignUp: identify,
     SignOut: () => tellKit(KIT, 'reset'),
-    PostHogTrackAPIError: (facts) => capture('PostHogTrackAPIError', facts),
+    PostHogTrackAPIError(facts, { type }) {
+      const { checkIfUrlPatternDisallowed, checkPostHogEventDisallowed } = ConfigHelper;
+      if (
+        checkPostHogEventDisallowed({ type, payload: facts }) ||
+        checkIfUrlPatternDisallowed(facts.apiError?.path)
+      )
+        return;
+      capture('PostHogTrackAPIError', facts);
+    },
     AddToCart({ product, quantity = 1, pageSource }) {
       if (!product) return;
       const items = [{ ...ga4Item(product), quantity }];

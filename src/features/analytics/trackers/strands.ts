@@ -3,16 +3,18 @@ import { strandsUser, tellStrands } from '../strands/strandsHost';
 import { type Product, placedOrder, priceOf } from './items';
 import { kitTracker } from './kitTracker';
 
+const itemOf = ({ baseKey, baseCode }: Product) => ['item', baseKey || baseCode] as const;
+
 const about =
   (name: string) =>
   ({ product }: { product?: Product }): unknown =>
-    product && tellStrands(name, [['item', product.baseCode]]);
+    product && tellStrands(name, [itemOf(product)]);
 
 /** India's recommendation engine learns from what its shoppers look at and buy. */
 export const strands = kitTracker(
   {
     async SignIn({ profile: { customerId } = {} }) {
-      const before = await strandsUser.read();
+      const before = await strandsUser.former();
       if (!customerId || customerId === before) return;
       strandsUser.set(customerId);
       await tellStrands('userlogged.sbs', [['olduser', before]]);
@@ -20,12 +22,8 @@ export const strands = kitTracker(
     SignOut: () => strandsUser.set(''),
     ProductView: about('visited.sbs'),
     AddToCart: about('updateshoppingcart.sbs'),
-    ProductRecommendationClick: ({ product, componentId }) =>
-      product &&
-      tellStrands('clickedrecommendation.sbs', [
-        ['item', product.baseCode],
-        ['tpl', componentId ?? ''],
-      ]),
+    ProductRecommendationClick: ({ product, template }) =>
+      product && template && tellStrands('clickedrecommendation.sbs', [itemOf(product), ['tpl', template]]),
     Purchase({ order, cart }) {
       const placed = placedOrder({ order, cart });
       return (

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { configuration } from '@/config/configuration';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { isHybris } from '@/root';
@@ -8,8 +9,10 @@ import { special } from '@/testing/catalogue';
 import { refusedByKits, toldTo } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
+import { reportEvents } from '../events/reportEvents';
 import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '../services/AnalyticsUtils';
+import { productAnalytics } from './productAnalytics';
 
 const { layla } = shoppers;
 const names = (kit: string) => toldTo(kit).map(({ operation, facts }) => facts[0] ?? operation);
@@ -123,4 +126,47 @@ test('nothing that trackers hear after a sign-out names the former shopper', asy
   const later = JSON.stringify(toldTo('Engagement').slice(before));
   for (const secret of [layla.email, layla.mobile.number, layla.loyalty.cardNumber])
     expect(later).not.toContain(secret);
+});
+
+test.runIf(!isHybris)(
+  'a chosen article is told with its own price, and its order with the list that led there',
+  async () => {
+    await signIn();
+    const { id, colours } = special.standard;
+    const sku = phone.skuOf(special.standard);
+    await phone.settled(phone.add(sku));
+    await phone.read();
+    const cart = phone.basket();
+    const product = { id, name: 'Vase' };
+    AnalyticsServiceHelper.trackProductClicked({ product, listId: 'w', listName: 'Women' });
+    AnalyticsServiceHelper.trackAddToCart({
+      product,
+      selectedVariantData: { sku, optionValues: { Color: colours[0].id } },
+    });
+    const offer = { displayPrice: 15, basePrice: 20 };
+    AnalyticsServiceHelper.trackCdpCartUpdate({ action: 'add', product, productVariant: sku, ...offer });
+    AnalyticsServiceHelper.trackPurchase({ order: { ...cart, orderNumber: '81000001' } as never, cart });
+    await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('purchase'));
+    await vi.waitFor(() => expect(names('Engagement')).toContain('cart_update'));
+
+    const told = { item_id: colours[0].id, sku: id, item_list_name: 'Women' };
+    expect(lastOf('GoogleAnalytics', 'add_to_cart').items).toMatchObject([told]);
+    expect(lastOf('GoogleAnalytics', 'purchase').items).toContainEqual(expect.objectContaining(told));
+    expect(lastOf('Engagement', 'cart_update')).toMatchObject({
+      product_id: id,
+      variant_id: sku,
+      price: 15,
+      original_price: 20,
+      discount_percentage: 25,
+    });
+  },
+);
+
+test('a failure that the shop withholds from product analytics stays untold', async () => {
+  configuration.change({ posthogDisallowedEvents: { urlPatterns: ['api/quiet'] } });
+  for (const path of ['api/quiet/1', 'api/x'])
+    await productAnalytics.trackEvent(reportEvents.trackAPIErrors({ apiError: { path } })!);
+  await vi.waitFor(() => expect(toldTo('ProductAnalytics')).not.toEqual([]));
+  const told = toldTo('ProductAnalytics').map(({ facts }) => facts[1]);
+  expect(told).toMatchObject([{ apiError: { path: 'api/x' } }]);
 });

@@ -9,6 +9,7 @@ import { RecommendationRail } from '@/features/recommendations/components/Recomm
 import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
 import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { IVueRecoRailSlotID } from '@/utils/constants/recommendations';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { useRailRequest } from '../hooks/useRailRequest';
 import { ForeignRail } from '../hybris/ForeignRail';
@@ -55,12 +56,23 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
     const codes = basket.entries.map(({ product }) => product?.code ?? '').filter(Boolean);
     return (
       codes.length > 0 && (
-        <VueRecomendation
-          page="cart"
-          productIds={codes}
-          cartValue={basket.totalPrice.value}
-          onProductPress={openTile}
-        />
+        <>
+          <VueRecomendation
+            page="cart"
+            productIds={codes}
+            cartValue={basket.totalPrice.value}
+            onProductPress={openTile}
+            onAddPress={
+              add &&
+              ((product, record) => {
+                pressed.current =
+                  record.slot_id === IVueRecoRailSlotID.freeShipping ? 'freeShipping' : 'like';
+                add(product, record);
+              })
+            }
+          />
+          {sheet}
+        </>
       )
     );
   }

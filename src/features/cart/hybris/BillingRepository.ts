@@ -1,6 +1,6 @@
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { HybrisClient } from '@/api/HybrisClient';
-import { type CartCall, deleteOfCart, getOfCart, postToCart } from './CartRepository';
+import { type CartCall, cartPath, deleteOfCart, getOfCart, postToCart } from './CartRepository';
 
 type Json = Record<string, unknown>;
 
@@ -46,8 +46,14 @@ export const BillingRepository = {
     getOfCart(request, '/billingdetails', names.getBillingDetails) as Promise<Billing>,
   changePayMode: (request: CartCall) =>
     postToCart(request, '/paymode', names.changePayMode) as Promise<Repriced>,
-  postBillingSavedCard: (request: CartCall) =>
-    post(request, '/postBillingSavedCard', names.postBillingSavedCard),
+  /** All of it stands in the form, and nothing in the address. */
+  postBillingSavedCard: ({ pathParams, params, data }: CartCall) =>
+    HybrisClient.instance.post<Billing>(
+      `${cartPath(pathParams)}/postBillingSavedCard`,
+      { ...params, ...data },
+      undefined,
+      { apiName: names.postBillingSavedCard },
+    ),
   selectWallet: (request: CartCall) => post(request, '/selectWallet', names.getBillingDetails),
   applyGiftCards: (request: CartCall) =>
     postToCart(request, '/giftcards', names.applyGiftCards) as Promise<Json>,

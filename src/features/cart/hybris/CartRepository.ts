@@ -23,7 +23,7 @@ const cartsPath = ({ siteId, language, userId }: CartPath): string =>
   `v2/${siteId}/${language}/users/${userId}/carts`;
 
 /** A guest's cart is found by its guid, a shopper's by its code; the other one goes along. */
-function cartPath(path: CartPath): string {
+export function cartPath(path: CartPath): string {
   const { userId, cartId, guid } = path;
   const id = userId === ANONYMOUS ? guid || cartId : cartId || guid;
   return `${cartsPath(path)}/${encodeURIComponent(id ?? '')}`;

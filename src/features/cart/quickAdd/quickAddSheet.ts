@@ -7,6 +7,8 @@ export interface QuickAddProps {
   /** What was pressed. */
   product: SearchProduct;
   list: ListFacts;
+  /** What the service that has recommended it hears of the add. */
+  vueRecoInfo?: Record<string, unknown>;
   onAdded?: () => void;
   /** The shopper is done, with or without it. */
   onClose: () => void;

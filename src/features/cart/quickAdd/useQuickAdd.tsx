@@ -18,7 +18,7 @@ interface Options {
   onAdded?: (product: SearchProduct) => void;
 }
 
-interface Pressed {
+interface Pressed extends Pick<QuickAddProps, 'vueRecoInfo'> {
   product: SearchProduct;
   mayOpen: () => boolean;
 }
@@ -42,7 +42,7 @@ export function useQuickAdd(
   const load = quickAddSheet.current();
 
   const add = useCallback(
-    async (tile: SearchProduct) => {
+    async (tile: SearchProduct, vueRecoInfo?: QuickAddProps['vueRecoInfo']) => {
       last.current = tile.id;
       const mayOpen = () => last.current === tile.id && navigation.isFocused();
       try {
@@ -55,7 +55,7 @@ export function useQuickAdd(
         setPressed((others) =>
           others.some((other) => other.product.id === product.id)
             ? others
-            : [...others, { product, mayOpen }],
+            : [...others, { product, vueRecoInfo, mayOpen }],
         );
       } catch (error) {
         Logger.warn('The sheet for adding did not come', error);
@@ -67,11 +67,12 @@ export function useQuickAdd(
 
   const sheet: ReactNode =
     Sheet &&
-    pressed.map(({ product, mayOpen }) => (
+    pressed.map(({ product, vueRecoInfo, mayOpen }) => (
       <Sheet
         key={product.id}
         product={product}
         list={list}
+        vueRecoInfo={vueRecoInfo}
         mayOpen={mayOpen}
         onAdded={() => onAdded?.(product)}
         onClose={() => setPressed((now) => now.filter((other) => other.product.id !== product.id))}

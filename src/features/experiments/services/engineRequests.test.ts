@@ -117,7 +117,7 @@ test.each<[string, () => Promise<unknown>, string[], string[]]>([
       }),
     [
       'DecisionRequest',
-      isHybris ? expect.stringMatching(/^PageView PDP .+\/ae\/en\/p\/1$/) : 'PageView PDP',
+      expect.stringMatching(isHybris ? /^PageView PDP .+\/ae\/en\/p\/1$/ : /^PageView PDP .+\/p\/1$/),
       'UserAgent',
       'CustomVariables',
       'ProductDetailView',

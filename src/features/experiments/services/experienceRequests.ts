@@ -24,12 +24,13 @@ const userType = () => {
   return variable('user_type', isSignedIn ? 'registered' : 'guest');
 };
 
-/** One root says where in the shop the product stands. */
+/** Where in the shop the product stands: experiments may be about a category. */
 function pageViewOf(product?: AskedProduct): PageView | undefined {
-  if (!isHybris || !product?.categories?.length) return undefined;
-  const { getApiBaseURL, getCountryCode, getLanguage } = ConfigHelper;
+  if (!product?.categories?.length) return undefined;
+  const { getApiBaseURL, getCountryCode, getHtmlDomainName, getLanguage } = ConfigHelper;
+  const shop = isHybris ? `${getApiBaseURL()}/${getCountryCode()}/${getLanguage()}` : getHtmlDomainName();
   return {
-    url: `${getApiBaseURL()}/${getCountryCode()}/${getLanguage()}${product.url ?? ''}`,
+    url: `${shop}${product.url ?? ''}`,
     categories: product.categories.map(({ code }) => code),
   };
 }

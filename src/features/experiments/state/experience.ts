@@ -26,7 +26,7 @@ export interface ExperienceRequest extends ABTestRequest {
 interface Decisions {
   slots: readonly Slot[];
   answer: MonetateResponse;
-  /** The settings of the row's page, or of all. */
+  /** Those that count for the row. */
   appActions: MonetateAppAction[];
 }
 
@@ -68,8 +68,10 @@ export interface Experience<
   rule: Rule<Value>;
   /** What holds until the engine has decided, and when it fails. */
   off: Value;
-  /** Asked about unless the caller names another. Only this page's decisions count. */
+  /** Asked about unless the caller names another. */
   page?: string;
+  /** The slot stands on several pages: only decisions about this one count, by the names that editors give it. */
+  only?: readonly string[];
   /** Where the engine has a question of its own for it. */
   ask?: (payload: ExperienceRequest) => Promise<MonetateResponse>;
   root?: AppRoot;

@@ -32,9 +32,9 @@ function ask(payload: ExperienceRequest, page = ''): Promise<MonetateResponse> {
   return engine.getPageExperience(pageName, customerId, customVariables);
 }
 
-function decide({ slots, rule, off, page }: Named, answer: MonetateResponse): unknown {
+function decide({ slots, rule, off, only }: Named, answer: MonetateResponse): unknown {
   const appActions = answer.actions.flatMap(({ json }) => json?.appActions ?? []);
-  const own = page ? appActions.filter(({ pageType }) => pageType === page) : appActions;
+  const own = only ? appActions.filter(({ pageType }) => only.includes(pageType)) : appActions;
   return rule({ slots, answer, appActions: own }, off);
 }
 

@@ -1,10 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { appRoot, isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { MonetateResponse } from '../models/MonetateResponse';
 import { ABTestSlotNode } from '../vocabulary';
 import type { Experience } from './experience';
+import { decidedAlong } from './experienceQuestions';
 import { type ExperienceName, experienceTable } from './experienceTable';
 import { RecommendationActions } from './RecommendationActions';
 import { RecommendationSelector } from './RecommendationSelector';
@@ -115,4 +118,15 @@ test('each root asks only what it has an experience for', async () => {
   await new Promise((resolve) => setTimeout(resolve, 30));
   expect(callback).toHaveBeenCalledTimes(isHybris ? 0 : 1);
   expect(RecommendationSelector.signInUIComponentReorder(store.getState())).toBe(!isHybris);
+});
+
+test('a decision counts whatever page editors set it up for, unless its slot stands on several', () => {
+  const app_actions = [
+    { slotNodeId: ABTestSlotNode.upSellABTesting, pageType: 'CART', visible: true },
+    { slotNodeId: ABTestSlotNode.CTA_Button, pageType: 'BASKET', metadata: [{ text: 'Pay' }] },
+    { slotNodeId: ABTestSlotNode.CheckoutNow, pageType: 'basketPage', metadata: [{ text: 'On' }] },
+  ];
+  const answer = ObjectMapper.deserialize(MonetateResponse, { actions: [{ json: { app_actions } }] });
+  const decided = decidedAlong(answer, ['isUpsellOffered', 'submitButton', 'checkoutButton']);
+  expect(decided.map(({ payload }) => payload)).toEqual([true, null, { text: 'On' }]);
 });

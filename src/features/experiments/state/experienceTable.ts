@@ -71,6 +71,7 @@ const deliveryStep = {
 const paymentStep = {
   request: 'getExperienceForPaymentPage',
   page: Pages.Payment,
+  only: [Pages.Payment],
   root: 'hybris',
 } as const;
 
@@ -103,7 +104,11 @@ const bloomreachSwitch = engineSwitch(
 /** The text and colours of the button that pays. */
 const payButton = { ...paymentStep, rule: settingsOf, off: null } as const;
 
-const basketPage = { request: 'getCartCallToAction', page: Pages.BASKET } as const;
+const basketPage = {
+  request: 'getCartCallToAction',
+  page: Pages.BASKET,
+  only: [Pages.BASKET, 'basketPage'],
+} as const;
 
 const listing = {
   request: 'getSearchRecommondation',
@@ -143,6 +148,7 @@ export const experienceTable = {
     request: 'getVueRecABTestData',
     result: 'getVueRecABTestDataDone',
     page: Pages.HOME,
+    only: [Pages.HOME],
     slots: [Slots.VUE_RECOMMENDATION],
     rule: (decisions, off) => ConfigHelper.isVueEnabled() && isVisible(decisions, off),
     off: false,
@@ -537,6 +543,7 @@ export const experienceTable = {
     request: 'getThankYouPageABTestData',
     result: 'getThankYouPageABTestDataDone',
     page: Pages.ThankYouPage,
+    only: [Pages.ThankYouPage],
     slots: [Slots.WHATS_APP_TEMPLATE],
     rule: isVisible,
     off: false,
@@ -648,6 +655,7 @@ export const experienceTable = {
     request: 'getMyAccountPageABTestData',
     result: 'getMyAccountPageABTestDataDone',
     page: Pages.MyAccount,
+    only: [Pages.MyAccount],
     slots: [Slots.NEW_ORDER_HISTORY_ONLINE_FLOW],
     rule: isVisible,
     off: false,

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { documentOf } from '@/config/presets/documents';
+import { shoppingEvents } from '@/features/analytics/events/shoppingEvents';
 import { strands } from '@/features/analytics/trackers/strands';
 import { LocaleService } from '@/i18n/LocaleService';
 import { catalogue } from '@/testing/catalogue';
@@ -49,4 +50,11 @@ test('an order names each of its articles, with price and quantity', async () =>
     kind: 'strands purchased.sbs',
     payload: { orderid: '81', item: `${product.code}::450::2` },
   });
+});
+
+test('a product is told by the key that rails are asked for with', async () => {
+  const seen = { product: { ...product, baseProduct: `omb_${sold.id}` } };
+  await strands.trackEvent(shoppingEvents.trackProductView(seen)!);
+  await vi.waitFor(() => expect(events()).toHaveLength(1));
+  expect(events()[0]).toMatchObject({ kind: 'strands visited.sbs', payload: { item: sold.id } });
 });

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { trackCampaignURL } from '@/features/analytics/services/campaigns';
+import { DeeplinkHandler } from '@/navigation/DeeplinkHandler';
 import type { OpenedPush } from '@/platform/PushMessages';
 import { INBOX_SCREEN, reportIfRating } from './openMessage';
 
@@ -7,4 +8,10 @@ import { INBOX_SCREEN, reportIfRating } from './openMessage';
 export function pushOpened({ url, campaign }: OpenedPush): void {
   if (campaign) trackCampaignURL(campaign, INBOX_SCREEN, ConfigHelper.isShouldValidateTrackingObject());
   reportIfRating(url);
+}
+
+/** Opens what a message over the app leads to. Its address names the campaign, too. */
+export function pressedInApp(url: string): void {
+  trackCampaignURL(url, INBOX_SCREEN, ConfigHelper.isShouldValidateTrackingObject());
+  DeeplinkHandler.getInstance().handleDeeplinkURL(url);
 }

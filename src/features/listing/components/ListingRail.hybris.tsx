@@ -14,14 +14,17 @@ export function ListingRail({ category, query, active, facts, onAnswer }: Listin
   const isOn = useSelector(RecommendationSelector.isVueRecommendationEnabled);
   const listingDetails = useMemo(() => ({ category, facets: choicesIn(active) }), [category, active]);
   if (!isOn || !takesRail({ category, query, active })) return null;
-  const open = ({ id, name, manufacturer, imagePortrait, price, wasPrice }: SearchProduct) =>
+  function open(product: SearchProduct, _index: number, correLationIDCode: string): void {
+    const { id, name, manufacturer, imagePortrait, price, wasPrice } = product;
     openProduct(
       { code: id, name, brand: manufacturer, picture: imagePortrait, price, wasPrice },
-      { from: RouteNames.productSearch, list: facts },
+      { from: RouteNames.productSearch, list: facts, more: { correLationIDCode } },
     );
+  }
   return (
     <VueRecomendation
       page="cat"
+      isReached
       listingDetails={listingDetails}
       shouldShowLoader={ConfigHelper.isPlpVueRailSkeletonLoadingEnabled()}
       didLoadProducts={(_, correlationId) => onAnswer(correlationId)}

@@ -58,7 +58,8 @@ function trackScreen({ category, pageTitle, query = '', first, active }: Listing
     AnalyticsServiceHelper.trackCdpCategoryView({
       categoryId: category,
       categoryName: pageTitle,
-      products: first?.products.map(({ id }) => id) ?? [],
+      products:
+        first?.products.map(({ id, baseProductId, sku }) => (isHybris ? baseProductId : sku) || id) ?? [],
       filters: [...active],
     });
   } else {

@@ -106,7 +106,7 @@ export function useProductPress(settings: ProductPress) {
       );
       if (product.isSponsoredProduct) {
         const { clickUrl } = product.fccTrackingInfo;
-        if (typeof clickUrl === 'string') FCCAnalyticsService.trackClickEvent(clickUrl);
+        if (clickUrl && typeof clickUrl === 'string') FCCAnalyticsService.trackClickEvent(clickUrl);
         if (!isHybris) sponsoredItems.note(product.productId).catch(() => {});
       }
       if (host.cspProductPress) {

@@ -1,10 +1,11 @@
 import { act, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { searchEngines } from '@/navigation/links/searchEngines';
 import { useParams } from '@/navigation/useAppNavigation';
 import { renderScreen, startStore } from '@/testing/render';
 import type { ListingParams } from '../ListingParams';
@@ -80,4 +81,17 @@ test('a listing below another one shows the filters prepared for it, and its hea
   ]);
   const categories = SearchSelector.getCategoryFilter(store.getState(), stack);
   expect(categories?.options.map(({ title }) => title)).toEqual(['Heels', 'Flats & Sandals']);
+});
+
+test('further pages go on as the first one began, whatever the engine decides meanwhile', async () => {
+  const asked = vi.spyOn(AlgoliaService, 'getSearchResults');
+  const searchCriteria = { categoryId: 'znwomen', facets: [] };
+  const { listings } = await openListings(startStore(), { searchCriteria });
+  searchEngines.isFCCFeatureEnabled = true;
+  await act(() => listings[0].loader.loadMore());
+  searchEngines.isFCCFeatureEnabled = false;
+  expect(asked.mock.calls.map(([{ page, queryFcc }]) => [page, queryFcc])).toEqual([
+    [0, false],
+    [1, false],
+  ]);
 });

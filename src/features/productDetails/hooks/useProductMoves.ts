@@ -73,9 +73,13 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
   return {
     openProduct,
     /** Shows at once what the pressed tile knew. */
-    openTile({ code, name, picture, price, wasPrice }: RowProduct, pageInfoGa4?: ListOrigin): void {
+    openTile(
+      { code, name, picture, price, wasPrice }: RowProduct,
+      pageInfoGa4?: ListOrigin,
+      more?: object,
+    ): void {
       const entry = isHybris ? code : { skuId: code };
-      openProduct(entry, { name, preFetchImage: picture, listed: { price, wasPrice }, pageInfoGa4 });
+      openProduct(entry, { name, preFetchImage: picture, listed: { price, wasPrice }, pageInfoGa4, ...more });
     },
 
     /** The same article as another product: the way back does not lead over this one. */

@@ -24,8 +24,8 @@ import { priceInParts } from './packagePrice';
 import type { PageFacts, Place } from './pageFacts';
 import { pageSections } from './pageSections';
 import { SimilarProducts } from './SimilarProducts';
-import { BoughtTogether } from './sections/BoughtTogether';
 import { SizeChoice } from './sections/Choices';
+import { GoesWithAdded } from './sections/GoesWithAdded';
 import { Heading } from './sections/Heading';
 import { Rails } from './sections/Rails';
 import { useProductDetails } from './useProductDetails';
@@ -181,7 +181,7 @@ function HybrisProduct() {
         ) : (
           product && (
             <View style={styles.toEdges}>
-              <BoughtTogether page={page} product={product} onLeave={added.close} />
+              <GoesWithAdded page={page} product={product} onLeave={added.close} />
             </View>
           )
         ),

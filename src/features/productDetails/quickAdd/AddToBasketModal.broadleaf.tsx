@@ -7,8 +7,11 @@ import { type AddReport, blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isOnBloomreach } from '@/navigation/links/searchEngines';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
+import { PerfBreakPoints } from '@/utils/performance/breakPoints';
+import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { PieceSheet } from '../broadleaf/PieceSheet';
 import { usePieceSheet } from '../broadleaf/usePieceSheet';
 import { CityChoice } from '../components/CityChoice';
@@ -41,6 +44,8 @@ export function AddToBasketModal({ product, list, onAdded, onClose, mayOpen = ()
   }
 
   async function put(choice: VariantChoice): Promise<void> {
+    const trace = isOnBloomreach() ? PerfBreakPoints.PLP_BLR_ADD_TO_CART : PerfBreakPoints.PLP_ADD_TO_CART;
+    startPerformanceTracking(trace);
     setBusy(true);
     const outcome = await blAddFlow.addChoice(choice, 1, {
       warehouseCode: city.warehouse,
@@ -54,6 +59,7 @@ export function AddToBasketModal({ product, list, onAdded, onClose, mayOpen = ()
     if (!outcome) AlertHelper.error({ message: t('discovery:pleaseSelectSize') });
     else if (!outcome.isAdded) refuse(outcome.message);
     else {
+      endPerformanceTracking(trace);
       city.saveWarehouse();
       onAdded?.();
       AlertHelper.success({ message: t('discovery:addedListed', { product: product.name }) });

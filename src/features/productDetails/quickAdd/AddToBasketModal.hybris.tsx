@@ -27,6 +27,8 @@ import { createStyles } from '@/theme/createStyles';
 import { GAActions, GACustomDimensionKey, IVueEventPageTypes } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
+import { PerfBreakPoints } from '@/utils/performance/breakPoints';
+import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { CityChoice } from '../components/CityChoice';
 import { NotifySheet } from '../components/NotifySheet';
 import { OfferRows } from '../components/OfferRows';
@@ -41,6 +43,7 @@ const isThere = ({ inStock }: SearchProduct): boolean => inStock !== false && in
 export function AddToBasketModal({
   product: pressed,
   list,
+  vueRecoInfo,
   onAdded,
   onClose,
   mayOpen = () => true,
@@ -127,6 +130,9 @@ export function AddToBasketModal({
 
   function put(code: string): void {
     const cart = CartSelector.getCart(store.getState());
+    const isRail = list.listType === GACustomDimensionKey.cartReco;
+    const trace = PerfBreakPoints[isRail ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'];
+    startPerformanceTracking(trace);
     dispatch(
       AnalyticsActions.trackEvent({
         event: GAActions.addToBasket,
@@ -146,8 +152,9 @@ export function AddToBasketModal({
         product,
         ...(city.selectedCity && { regionCode: city.selectedCity }),
         selectedSize: size?.code ?? 'NA',
+        vueRecoInfo,
         // The basket shows at once what its own rails add.
-        ...(list.listType === GACustomDimensionKey.cartReco
+        ...(isRail
           ? {
               fromBasket: true,
               getCartFields: 'FULL',
@@ -166,6 +173,7 @@ export function AddToBasketModal({
             refuse(details ? CartUtils.getCartError(details) : t('discovery:failedToAddToCart'));
             return;
           }
+          endPerformanceTracking(trace);
           AnalyticsServiceHelper.trackYandexMetricaEvent('AddToCart', { productCode: code });
           city.saveWarehouse();
           onAdded?.();

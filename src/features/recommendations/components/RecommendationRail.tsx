@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AddableTile } from '@/components/product/AddableTile';
@@ -14,6 +14,7 @@ import { createStyles } from '@/theme/createStyles';
 import { tileOf } from './railTile';
 import { type RailEvents, useRailReports } from './useRailReports';
 import { useRailTitle } from './useRailTitle';
+import { useReached } from './useReached';
 
 const WIDTH = 144;
 const keyOf = ({ id }: SearchProduct, index: number) => `${id}_${index}`;
@@ -22,7 +23,7 @@ interface Props {
   /** Without one, or without products in it, nothing takes up room. */
   rail: ProductRecommendations | null;
   events: RailEvents;
-  /** The shopper has come to where the rail is. */
+  /** The shopper has come to where the rail is. Without it the rail finds out. */
   isReached?: boolean;
   /** Names the page on which products can be kept from the rail, for reports. */
   heartsOn?: string;
@@ -32,14 +33,7 @@ interface Props {
 }
 
 /** Products that the engine recommends, side by side. */
-export function RecommendationRail({
-  rail,
-  events,
-  isReached = true,
-  heartsOn,
-  onProductPress,
-  onAddPress,
-}: Props) {
+export function RecommendationRail({ rail, events, isReached, heartsOn, onProductPress, onAddPress }: Props) {
   const tiles = useMemo(() => rail?.products.map(tileOf) ?? [], [rail]);
   const hasTabs = useSelector(RecommendationSelector.getTabsForRailExperience);
   const kinds = useMemo(() => {
@@ -49,7 +43,9 @@ export function RecommendationRail({
   }, [hasTabs, rail]);
   const title = useRailTitle(events.listType ?? '', rail?.template ?? '', rail?.title ?? '');
 
-  const report = useRailReports(rail, events, { title, isSeen: isReached && tiles.length > 0 });
+  const frame = useRef<View>(null);
+  const isSeen = useReached(frame, tiles.length > 0, isReached) && tiles.length > 0;
+  const report = useRailReports(rail, events, { title, isSeen });
 
   function press(product: SearchProduct): void {
     // Its place among all, whichever kind is shown.
@@ -61,7 +57,7 @@ export function RecommendationRail({
   if (!rail || tiles.length === 0) return null;
   const shape = shapeOf(ConfigHelper.getSquareImage() ? 'SQUARE' : 'PORTRAIT');
   return (
-    <View style={styles.rail} testID={`rail_${rail.template}`}>
+    <View ref={frame} style={styles.rail} testID={`rail_${rail.template}`}>
       <ProductRail
         title={title}
         products={tiles}

@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationTypes } from '@/features/experiments/vocabulary';
@@ -58,5 +60,10 @@ export function useRailReports(
     if (endcap) dispatch(sendEndcapClickEvent(endcap));
     if (pressed) dispatch(sendABTestEvent({ eventName: pressed }));
     if (rail && listType) reportPress(product, index, { title, listType });
+    if (rail && ConfigHelper.getStrandsConfig().isEnabled) {
+      const { code, baseProductPK } = rail.products[index];
+      const { template } = rail;
+      AnalyticsServiceHelper.trackRecommendationClick({ product: { code, baseProductPK }, template });
+    }
   };
 }

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { AddableTile } from '@/components/product/AddableTile';
 import { ProductRail } from '@/components/product/ProductRail';
 import { ProductTile } from '@/components/product/ProductTile';
 import { shapeOf } from '@/components/product/tileSize';
@@ -12,19 +13,23 @@ import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
 import { useRailTitle } from '../components/useRailTitle';
+import { useReached } from '../components/useReached';
 import { askVue, type VueAnswer, type VueQuestion } from './askVue';
 import type { VueModule, VueProduct } from './VueModule';
-import { type Shown, vueReports } from './vueReports';
+import { type AddRecord, addRecord, type Shown, vueReports } from './vueReports';
 
 const WIDTH = 144;
 
 interface Props extends VueQuestion {
-  /** The shopper has come to where the rails are. */
+  /** The shopper has come to where the rails are. Without it each rail finds out. */
   isReached?: boolean;
   shouldShowLoader?: boolean;
   /** Hears whether there is a rail with products, and by what its answer is known. */
   didLoadProducts?: (hasProducts: boolean, correlationId: string) => void;
-  onProductPress: (product: SearchProduct, index: number) => void;
+  /** Hears by what the answer is known that has led to the product. */
+  onProductPress: (product: SearchProduct, index: number, correlationId: string) => void;
+  /** Its products go into the basket from where they stand. */
+  onAddPress?: (product: SearchProduct, record: AddRecord) => void;
 }
 
 const tileOf = (product: VueProduct, isEmployee: boolean): SearchProduct => {
@@ -70,20 +75,22 @@ function useRails(question: VueQuestion, isWanted: boolean, didLoadProducts: Pro
   return answer;
 }
 
-interface RailProps extends Shown, Pick<Props, 'isReached' | 'onProductPress'> {
+interface RailProps extends Shown, Pick<Props, 'isReached' | 'onProductPress' | 'onAddPress'> {
   isEmployee: boolean;
 }
 
-function VueRail({ isReached = true, onProductPress, isEmployee, ...shown }: RailProps) {
-  const { module, page } = shown;
+function VueRail({ isReached, onProductPress, onAddPress, isEmployee, ...shown }: RailProps) {
+  const { module, page, correlationId } = shown;
+  const frame = useRef<View>(null);
+  const isSeen = useReached(frame, true, isReached);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each rail of an answer is seen once.
   useEffect(() => {
-    if (isReached) vueReports.seen(shown);
-  }, [isReached, module]);
+    if (isSeen) vueReports.seen(shown);
+  }, [isSeen, module]);
   const title = useRailTitle(page, module.slot_id, module.moduleDisplayTitle(page));
   const shape = shapeOf(ConfigHelper.getSquareImage() ? 'SQUARE' : 'PORTRAIT');
   return (
-    <View style={styles.rail} testID={`vueRail_${module.slot_id}`}>
+    <View ref={frame} style={styles.rail} testID={`vueRail_${module.slot_id}`}>
       <ProductRail
         title={title}
         products={module.data}
@@ -91,18 +98,26 @@ function VueRail({ isReached = true, onProductPress, isEmployee, ...shown }: Rai
         keyOf={({ id }) => id}
         kinds={module.moduleDisplayTabs(page) ? module.getProductCategoryNames() : []}
         isOfKind={(product, kind) => product.kind === kind}
-        renderTile={(product, index) => (
-          <ProductTile
-            product={tileOf(product, isEmployee)}
-            index={index}
-            width={WIDTH}
-            shape={shape}
-            onPress={(tile) => {
-              vueReports.pressed(shown, product.id);
-              onProductPress(tile, index);
-            }}
-          />
-        )}
+        renderTile={(product, index) => {
+          const tile = tileOf(product, isEmployee);
+          return (
+            <AddableTile
+              product={tile}
+              onAddPress={onAddPress && (() => onAddPress(tile, addRecord(shown, product.id)))}
+            >
+              <ProductTile
+                product={tile}
+                index={index}
+                width={WIDTH}
+                shape={shape}
+                onPress={() => {
+                  vueReports.pressed(shown, product.id);
+                  onProductPress(tile, index, correlationId);
+                }}
+              />
+            </AddableTile>
+          );
+        }}
       />
     </View>
   );
@@ -114,13 +129,15 @@ export function VueRecomendation({
   shouldShowLoader = false,
   didLoadProducts,
   onProductPress,
+  onAddPress,
   ...question
 }: Props) {
   const profile = useSelector(UserSelector.getUserProfile);
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const isEmployee = profile?.overview?.isEmployee ?? false;
-  const isKnown = !isSignedIn || Boolean(profile?.overview?.customerId);
-  const answer = useRails(question, isKnown, didLoadProducts);
+  const customerId = isSignedIn ? profile?.overview?.customerId : undefined;
+  const isKnown = !isSignedIn || Boolean(customerId);
+  const answer = useRails({ ...question, customerId }, isKnown, didLoadProducts);
   const productId = question.productId ?? '';
   const modules = useMemo((): VueModule[] => answer?.modules ?? [], [answer]);
   if (!answer && isKnown && shouldShowLoader) return <ProductRailSkeletonLoader visible />;
@@ -134,6 +151,7 @@ export function VueRecomendation({
       isReached={isReached}
       isEmployee={isEmployee}
       onProductPress={onProductPress}
+      onAddPress={onAddPress}
     />
   ));
 }

@@ -10,6 +10,8 @@ const PATIENCE = 5000;
 
 export interface VueQuestion extends VueContext {
   page: VuePage;
+  /** The number of whoever is signed in. */
+  customerId?: string;
   /** Leaves out what goes well with the product: another rail shows it. */
   isWithoutCrossSelling?: boolean;
 }
@@ -25,13 +27,18 @@ interface Answer {
 }
 
 /** The rails of a page in their order. A broken answer is a failure, not a page without rails. */
-export async function askVue({ page, isWithoutCrossSelling, ...context }: VueQuestion): Promise<VueAnswer> {
+export async function askVue({
+  page,
+  customerId,
+  isWithoutCrossSelling,
+  ...context
+}: VueQuestion): Promise<VueAnswer> {
   const { correlationId = '', modules } = await outsideClient(
     ConfigHelper.getVueUrl(),
     PATIENCE,
   ).post<Answer>('/recommendations', {
     page,
-    user: await getEngineUserId(),
+    user: customerId || (await getEngineUserId()),
     language: LocaleService.current().language,
     country: ConfigHelper.getCountryCode(),
     concept: ConfigHelper.getConceptName(),

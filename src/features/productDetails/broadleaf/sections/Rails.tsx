@@ -5,6 +5,7 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { getRecentlyViewedProducts } from '@/features/product/broadleaf/recentlyViewed';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import type { RailEvents } from '@/features/recommendations/components/useRailReports';
@@ -110,8 +111,11 @@ interface Props {
 /** What the recommendation engine puts below a product. */
 export function Rails({ choice, moves, isReached }: Props) {
   const dispatch = useDispatch();
-  const { id: code, sku } = choice.productData;
-  const product = { code, sku };
+  const { id: code, sku, uri: url } = choice.productData;
+  const categories = sheetOf(choice.productData).breadcrumbs?.map(({ uri }) => ({
+    code: uri.split('/').at(-1) ?? '',
+  }));
+  const product = { code, sku, url, categories };
   const subject = subjectOf(product);
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each product
   useEffect(() => {

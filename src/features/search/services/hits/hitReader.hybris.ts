@@ -70,7 +70,6 @@ function searchProduct(hit: Hit, language: string, currencyCode: string): Search
     baseProductId: text(hit.baseProductId),
     imageFormat: text(hit.imageFormat),
     url: record(hit.url) as Record<string, string>,
-    fccTrackingInfo: record(hit.fccTracking),
   });
 }
 

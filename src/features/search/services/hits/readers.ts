@@ -64,6 +64,7 @@ export const sharedFacts = (hit: Hit, language: string, currencyCode: string) =>
   shadeImageUrl: text(hit.shadeImageUrl),
   flashSaleData: record(hit.flashSaleData),
   isSponsoredProduct: hit.isSponsored === true,
+  fccTrackingInfo: record(hit.fccTracking),
 });
 
 /** The same for the JSON of rail products, as `CMSProductRail` reads it. */

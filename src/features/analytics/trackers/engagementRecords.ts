@@ -1,0 +1,74 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { isHybris } from '@/root';
+import { type Basket, idOf, type Line, levels, type Product, priceOf } from './items';
+
+export const place = () => ({
+  local_currency: ConfigHelper.getISOCurrencyCode(),
+  domain: ConfigHelper.getBaseUrl,
+});
+
+/** What the chosen article costs, where that is known apart from its product. */
+interface Offer {
+  displayPrice?: number;
+  basePrice?: number;
+}
+
+export function productOf(
+  product: Product | Line,
+  location?: string,
+  { displayPrice, basePrice }: Offer = {},
+) {
+  const price = displayPrice || priceOf(product);
+  const before = Math.max(price, basePrice || product.wasPrice);
+  const named = product.categories.filter(({ name }) => name);
+  return {
+    product_id: product.baseCode || idOf(product),
+    variant_id: product.sku || product.code,
+    title: product.name,
+    tags: product.tags,
+    brand: product.brand || product.concept,
+    categories_path: named.map(({ name }) => name).join(' > '),
+    categories_ids: named.map(({ code }) => code),
+    category_id: named.at(-1)?.code ?? '',
+    ...levels(
+      named.map(({ name }) => name),
+      'category_level_',
+    ),
+    price,
+    original_price: before,
+    discount_value: before - price,
+    discount_percentage: before > 0 ? Math.round(((before - price) / before) * 100) : 0,
+    location,
+    ...place(),
+    ...(product.size && { size: product.size }),
+    image_url: product.image,
+  };
+}
+
+/** One root's baskets tell colours apart. */
+export const basketId = (product: Product | Line): string => (!isHybris && product.baseCode) || idOf(product);
+
+export const basketOf = ({ lines }: Basket) => {
+  const products = lines.map((line) => ({ product_id: basketId(line), quantity: line.quantity }));
+  const variants = lines.map((line) => ({ variant_id: line.sku || line.code, quantity: line.quantity }));
+  return {
+    product_list: products,
+    product_ids: [...new Set(products.map(({ product_id }) => product_id))],
+    variant_ids: variants.map(({ variant_id }) => variant_id),
+    variant_list: variants,
+  };
+};
+
+/** What was ordered. The roots' records of it differ. */
+export function orderedOf(basket: Basket) {
+  const { product_list, variant_list } = basketOf(basket);
+  if (isHybris) {
+    const products = basket.lines.map((line) => ({
+      ...productOf(line, 'Checkout'),
+      total_quantity: line.quantity,
+    }));
+    return { product_list: products, variant_list };
+  }
+  const sizes = basket.lines.map(({ size }) => size).filter(Boolean);
+  return { product_list, variantList: variant_list, size_list: sizes.join(', ') };
+}

@@ -1,0 +1,41 @@
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { StringUtils } from '@/utils/StringUtils';
+import type { Product } from './items';
+
+export type ListFacts = Partial<
+  Record<'item_list_id' | 'item_list_name' | 'item_list_type' | 'item_list_query' | 'item_category5', string>
+>;
+
+const KEY = LocalStorageKeys.CUSTIMER_CART_INFO;
+const keyOf = ({ baseCode, code }: Product): string => baseCode || code;
+
+let byProduct: Record<string, ListFacts> | undefined;
+
+/** Kept as a text: phones that have had the app for long hold one already. */
+async function all(): Promise<Record<string, ListFacts>> {
+  if (byProduct) return byProduct;
+  const kept = await LocalStorage.get(KEY).catch(() => null);
+  byProduct ??= (typeof kept === 'string' && StringUtils.isValidJSON(kept) && JSON.parse(kept)) || {};
+  return byProduct as Record<string, ListFacts>;
+}
+
+/** The list that led to each product of the basket, so that the order can be told of it weeks later. */
+export const ledBy = {
+  last: {} as ListFacts,
+  async keep(product: Product): Promise<void> {
+    const known = await all();
+    known[keyOf(product)] = { ...ledBy.last };
+    await LocalStorage.set(KEY, JSON.stringify(known));
+  },
+  async drop(product: Product): Promise<void> {
+    const known = await all();
+    delete known[keyOf(product)];
+    await LocalStorage.set(KEY, JSON.stringify(known));
+  },
+  forget(): Promise<void> {
+    byProduct = {};
+    return LocalStorage.clearCustomerCartInfo();
+  },
+  of: async (product: Product): Promise<ListFacts | undefined> => (await all())[keyOf(product)],
+};

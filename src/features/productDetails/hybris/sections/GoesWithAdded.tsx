@@ -1,0 +1,28 @@
+import { useSelector } from 'react-redux';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
+import type { PageFacts } from '../pageFacts';
+import { BoughtTogether } from './BoughtTogether';
+import { openFromRail } from './openFromRail';
+
+interface Props extends Pick<PageFacts, 'page' | 'product'> {
+  /** Before another product opens. */
+  onLeave: () => void;
+}
+
+/** What goes with the product that was just added, from whichever service draws this shopper's rails. */
+export function GoesWithAdded({ page, product, onLeave }: Props) {
+  const isVueOn = useSelector(RecommendationSelector.isVueRecommendationEnabled);
+  if (!isVueOn) return <BoughtTogether page={page} product={product} onLeave={onLeave} />;
+  const open = openFromRail(page.moves);
+  return (
+    <VueRecomendation
+      page="pdp_popup"
+      productId={product.code}
+      onProductPress={(...pressed) => {
+        onLeave();
+        open(...pressed);
+      }}
+    />
+  );
+}
