@@ -1,4 +1,4 @@
-import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AddressListScreen } from '@/features/address/screens/AddressListScreen';
@@ -6,12 +6,15 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { till } from '@/features/payment/till';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteNames } from '@/navigation/RouteNames';
 import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
+import { Entrance } from '../Entrance';
 import { ShippingScreen } from '../screens/ShippingScreen.hybris';
 import { getDeliveryDetails } from './deliveryDetails';
 
@@ -22,6 +25,12 @@ beforeEach(async () => {
   told.mockClear();
   await phone.begin();
 });
+
+const Payment = () => (
+  <Entrance title="Payment">
+    <output data-testid="payment" />
+  </Entrance>
+);
 
 /** The step as the basket opens it, for a shopper whose basket waits at home. */
 async function open({ email, password }: { email: string; password: string }, more?: string) {
@@ -35,7 +44,7 @@ async function open({ email, password }: { email: string; password: string }, mo
   await renderScreen(ShippingScreen, {
     store: phone.store,
     params: { isFromBasket: true },
-    others: { AddressList: AddressListScreen },
+    others: { AddressList: AddressListScreen, [RouteNames.payment]: Payment },
   });
   await screen.findByTestId('mode-home');
   return { cart: () => phone.heldCart(email) };
@@ -45,6 +54,12 @@ const bought = () =>
   getDeliveryDetails(phone.store.getState(), false)!.cart.entries.map((line) => line.productName);
 
 const press = (testId: string | RegExp) => fireEvent.click(screen.getByTestId(testId));
+/** From payment, once the shopper is there. */
+async function back(): Promise<void> {
+  await screen.findByTestId('payment');
+  act(NavigationService.goBack);
+  await waitFor(() => expect(screen.queryByTestId('payment')).toBeNull());
+}
 const fail = (path: string, failure: 'error' | 'none' = 'error') =>
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure });
 
@@ -60,7 +75,7 @@ test('whatever the order of the list, the pressed address is the one that the ca
     );
     press('btnProceedToCheckoutButton');
     await waitFor(() => expect(cart().delivery).toMatchObject({ address: { id } }));
-    await waitFor(() => expect(screen.queryByTestId('btnProceedToCheckoutButton')).not.toBeNull());
+    await back();
   }
 });
 
@@ -126,6 +141,7 @@ test('a first address is saved once, however often the shopper goes on to paymen
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('homeAddresses');
   await waitFor(() => expect(cart().delivery).toMatchObject({ address: { line1: 'Villa 2' } }));
+  await back();
   press('btnProceedToCheckoutButton');
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(accountOf(newcomer).addresses).toHaveLength(1);
@@ -162,6 +178,7 @@ test('the wallet pays first where the shop suggests it, until the shopper has sa
   press('btnProceedToCheckoutButton');
   await waitFor(() => expect(isPaying()).toBe(true));
   await waitFor(() => expect(CartSelector.getBillingDetails(phone.store.getState())).not.toBeNull());
+  await back();
 
   await till.payWithCredit(false);
   const { version } = cart();
