@@ -67,6 +67,7 @@ export function convertBLCartToCart(from: BroadleafCart): Cart {
   cart.totalCashback = (attributes.total_future_credit_amount as Money | undefined)?.amount ?? 0;
   cart.thresholdValueForQualifyingTrxn = figure(attributes.thresholdValueForQualifyingTrxn);
   cart.thresholdPercentageForCartUpsell = figure(attributes.thresholdPercentageForCartUpsell);
+  cart.instalmentInfo = attributes.bnplInstallmentsInfo as typeof cart.instalmentInfo;
   cart.kioskcode = String(internalAttributes.kioskVoucher ?? '');
   return cart;
 }

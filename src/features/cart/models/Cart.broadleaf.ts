@@ -55,6 +55,8 @@ export class Cart extends CartBase.with('Cart', {
   appliedVoucherCodes: values<AppliedOfferCode>().withSetter(),
   potentialOrderPromotions: values<Json>(),
   dcnVoucherList: values<Json>().withSetter(),
+  /** What the providers of instalments say of it. */
+  instalmentInfo: any<Json | undefined>().withSetter(),
   cardPromotionMessage: any<Json | undefined>(),
   giftCardList: values<Json>().withSetter(),
   storeCreditAmount: one(() => Price).withSetter(),

@@ -166,7 +166,7 @@ export class Cart extends CartBase.with('Cart', {
   /** What is delivered apart is charged apart. */
   get orderSubTotalSummaryShipping(): OrderSubTotalSummary[] {
     const rows = this.orderSubTotalSummaryBasket;
-    const deliveries = deliveryRows(this.conceptSpecificCalculatedDeliveryCost);
+    const deliveries = deliveryRows(this.conceptSpecificCalculatedDeliveryCost, this.deliveryMode?.code);
     const at = rows.findIndex(({ title }) => title === this.deliveryCostSummary?.title);
     return at < 0 || deliveries.length === 0
       ? rows

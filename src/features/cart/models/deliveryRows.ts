@@ -7,8 +7,19 @@ import { chargeRow } from './summaryRows';
 /** Stands for whatever travels by courier, whichever concept sells it. */
 const ORDINARY = 'NON_RBD';
 
+const isSameDay = (type = ''): boolean => type.includes('sameday-shipping');
+
+/** What comes by courier is called so in the summary. */
+export const courierTitles = {
+  usual: 'checkOut:groundShipping',
+  sameDay: 'checkOut:sameDayDelivery',
+} as const;
+
 /** One row for each way in which the order comes: large items have a fleet, and a price, of their own. */
-export const deliveryRows = (costs: readonly ConceptDeliveryCost[]): OrderSubTotalSummary[] =>
+export const deliveryRows = (
+  costs: readonly ConceptDeliveryCost[],
+  modeOfCart?: string,
+): OrderSubTotalSummary[] =>
   costs
     .filter(({ chargedConcept }) => chargedConcept !== '')
     .map(({ chargedConcept, deliveryType, deliveryCost }) => {
@@ -16,6 +27,7 @@ export const deliveryRows = (costs: readonly ConceptDeliveryCost[]): OrderSubTot
       const isExpress = deliveryType.includes('-express');
       const title = isExpress ? 'checkOut:expressFurnitureDelivery' : 'checkOut:Concept_Delivery_Standard_1';
       const price = ObjectMapper.deserialize(Price, deliveryCost);
-      const row = chargeRow(isGdms ? title : 'checkOut:groundShipping', price);
+      const byCourier = isSameDay(modeOfCart) || isSameDay(deliveryType) ? 'sameDay' : 'usual';
+      const row = chargeRow(isGdms ? title : courierTitles[byCourier], price);
       return Object.assign(row, { isGdms, costValue: price.value, concept: chargedConcept });
     });

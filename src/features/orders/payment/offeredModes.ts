@@ -39,7 +39,8 @@ const PROVIDERS: Partial<Record<string, keyof InstalmentInfo>> = {
 /** They lower the total and are no way to pay by themselves. */
 const TENDERS: string[] = [paymentModes.STORE_CREDIT, paymentModes.GIFT_CARD, paymentModes.LOYALTY_PAYMENT];
 
-const takes = (
+/** Whether a provider splits so much. */
+export const takes = (
   { eligible = true, lower_threshold = 0, upper_threshold = 0 }: Provider,
   total: number,
 ): boolean => eligible && total >= lower_threshold && (upper_threshold === 0 || total <= upper_threshold);

@@ -1,4 +1,5 @@
 import type { Cart } from '@/features/cart/models/Cart.hybris';
+import { courierTitles } from '@/features/cart/models/deliveryRows';
 import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import { tenderRows } from '@/features/cart/models/tenderRows';
 import { shipmentsOf } from '@/features/orders/models/shipmentPlan';
@@ -10,6 +11,6 @@ export function summaryRows(cart: Cart, early = ''): OrderSubTotalSummary[] {
   const description = [early, promiseText(cart.deliveryEstimateData ?? {})].filter(Boolean).join(' · ');
   const rows = [...cart.orderSubTotalSummaryShipping, ...tenderRows(cart)];
   if (!description || shipmentsOf(cart.entries).length !== 1) return rows;
-  const title = I18nService.t('checkOut:groundShipping');
-  return rows.map((row) => (row.title === title ? Object.assign(row, { description }) : row));
+  const titles = Object.values(courierTitles).map((title) => I18nService.t(title));
+  return rows.map((row) => (titles.includes(row.title) ? Object.assign(row, { description }) : row));
 }

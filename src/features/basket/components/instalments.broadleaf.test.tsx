@@ -1,0 +1,24 @@
+import { screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { Cart } from '@/features/cart/models/Cart.broadleaf';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { Price } from '@/models/Price';
+import { renderScreen } from '@/testing/render';
+import { InstalmentOffers } from './InstalmentOffers';
+
+const terms = { eligible: true, lower_threshold: 50, upper_threshold: 5000 };
+
+test.each([
+  ['splits what lies within its limits', 100, { tamara: { ...terms, installments_count: 4 } }, '25'],
+  ['splits nothing below them', 49, { tamara: { ...terms, installments_count: 4 } }],
+  ['is not shown without the number of payments', 100, { tabby: terms }],
+  ['is not there', 100, undefined],
+])('a provider of instalments %s', async (_, total, instalmentInfo, each?: string) => {
+  const cart = new Cart();
+  cart.totalPrice = ObjectMapper.deserialize(Price, { value: total });
+  cart.instalmentInfo = instalmentInfo;
+  await renderScreen(() => <InstalmentOffers cart={cart} />);
+  const offers = screen.queryByTestId('instalmentOffers');
+  if (each) expect(offers?.textContent).toContain(each);
+  else expect(offers).toBeNull();
+});

@@ -1,0 +1,17 @@
+import type { Cart } from '@/features/cart/models/Cart.broadleaf';
+import { type InstalmentInfo, takes } from '@/features/orders/payment/offeredModes';
+import { roundAmount } from '@/utils/money';
+
+/** What a payment comes to can be told only where their number is known. */
+export function useInstalments({ instalmentInfo, totalPrice: { value } }: Cart) {
+  const { tabby, tamara } = (instalmentInfo ?? {}) as InstalmentInfo;
+  const offer = (terms: InstalmentInfo['tamara'] = {}) => {
+    const { installments_count: installmentsCount = 0 } = terms;
+    return {
+      eligible: installmentsCount > 0 && takes(terms, value),
+      installmentsCount,
+      priceData: { value: roundAmount(value / (installmentsCount || 1)) },
+    };
+  };
+  return { tabby: offer(tabby), tamara: offer(tamara) };
+}
