@@ -11,6 +11,8 @@ interface Props extends ButtonProps {
   amount: number;
   /** What the amount is. */
   label: string;
+  /** What may still come to it. */
+  note?: string;
   /** Another amount is on its way. */
   isChanging: boolean;
   /** Some things are sold without. */
@@ -26,6 +28,7 @@ const hasVat = (): boolean =>
 export function AmountBar({
   amount,
   label,
+  note,
   isChanging,
   isWithoutVat = false,
   testIdAmount,
@@ -48,6 +51,11 @@ export function AmountBar({
         <Text type="large" textType="bold" style={isChanging && styles.changing} testID={testIdAmount}>
           {priceText(amount)}
         </Text>
+        {note && (
+          <Text type="smaller" style={styles.vat}>
+            {note}
+          </Text>
+        )}
       </View>
       <Button
         viewClassName="checkout:ctaButton"

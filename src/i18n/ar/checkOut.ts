@@ -184,6 +184,7 @@ export const checkOut: Translated<typeof english> = {
   showCollectionStore: 'اختر متجرًا',
   showingOnlyInstockItems: 'المتوفر الآن فقط',
   size: 'المقاس: ',
+  smartpayCharges: 'قد تُضاف رسوم البطاقة',
   standardDelivery: 'التوصيل العادي',
   startShopping: 'ابدأ التسوق',
   storesFailed: 'تعذّر تحميل المتاجر.',

@@ -177,6 +177,7 @@ export const checkOut = {
   showCollectionStore: 'Choose a store',
   showingOnlyInstockItems: 'Only what is there now',
   size: 'Size: ',
+  smartpayCharges: 'Card fees may apply',
   standardDelivery: 'Standard delivery',
   startShopping: 'Start shopping',
   storesFailed: 'We could not load the stores.',

@@ -5,6 +5,7 @@ import { RetryNotice } from '@/components/state/RetryNotice';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
@@ -155,6 +156,7 @@ export function BasketScreen() {
       {!isEmpty && (
         <CheckoutBar
           total={basket.totalPrice.value}
+          note={ConfigHelper.isConceptVoltari() ? t('checkOut:smartpayCharges') : undefined}
           isChanging={lines.isChanging}
           isReady={lines.isReady(basket)}
           isBusy={checkout.isBusy}

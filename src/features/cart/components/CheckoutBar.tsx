@@ -4,6 +4,8 @@ import type { MonetateMetadata } from '@/models/MonetateMetadata';
 
 interface Props {
   total: number;
+  /** What may still come to it. */
+  note?: string;
   /** Where the button leads. */
   title?: string;
   isChanging: boolean;
@@ -15,12 +17,22 @@ interface Props {
 }
 
 /** The foot of the basket and of each step after it: what is to be paid, and the way on. */
-export function CheckoutBar({ total, title, isChanging, isReady, isBusy, look, onCheckoutPress }: Props) {
+export function CheckoutBar({
+  total,
+  note,
+  title,
+  isChanging,
+  isReady,
+  isBusy,
+  look,
+  onCheckoutPress,
+}: Props) {
   const { t } = useTranslation();
   return (
     <AmountBar
       amount={total}
       label={t('checkOut:total')}
+      note={note}
       isChanging={isChanging}
       title={look?.getDisplayText || (title ?? t('checkOut:proceedToCheckout'))}
       containerStyle={Boolean(look?.backgroundColor) && { backgroundColor: look!.backgroundColor }}
