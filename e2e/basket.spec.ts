@@ -124,7 +124,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   });
 
   test(`${root}: rails offer their products by kind where an experiment says so`, async ({ page }) => {
-    await page.goto('/sandbox');
+    await page.request.get('/svc/visit');
     await steer(page, 'monetate', { switches: { TABS_FOR_RAILS: 'visible' } });
     const app = await openApp(page, { country, lang: 'en' });
     await openProduct(app, root, standard);

@@ -156,7 +156,7 @@ test('two presses of the back button leave the app, unless the second comes late
 
 for (const [root, country] of Object.entries(COUNTRY)) {
   test(`${root}: silent analytics and personalisation services hold nothing up`, async ({ page }) => {
-    await page.goto('/sandbox');
+    await page.request.get('/svc/visit');
     await steer(page, 'events', { failure: 'timeout' });
     await steer(page, 'monetate', { failure: 'timeout' });
     const app = await openApp(page, { country, lang: 'en' });

@@ -277,7 +277,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
       const isOther = engine === 'the other engine';
       const asked = async () => (await sandboxState(page)).requests.map(({ path }) => path);
       if (isOther) {
-        await page.goto('/sandbox');
+        await page.request.get('/svc/visit');
         const slot = root === 'hybris' ? 'BLOOMREACH_MAPPER' : 'BLOOMREACH';
         await steer(page, 'monetate', { switches: { [slot]: 'visible' } });
       }

@@ -5,6 +5,7 @@ import { SectionTable } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { articleSheetOf, sheetOf } from '@/features/product/broadleaf/ProductSheet';
+import { getDefaultParentVariantValue } from '@/features/product/broadleaf/variants/options';
 import { sizeVariantProductDetails } from '@/features/product/broadleaf/variants/sizeVariantPrices';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -99,6 +100,7 @@ function CatalogueProductPage() {
       }
       kept={
         choice && {
+          id: getDefaultParentVariantValue(choice.selectedVariantOptions),
           productId: choice.productData.id,
           name: words?.name,
           sku: choice.productVariant?.sku ?? choice.dependantVariants[0]?.sku ?? choice.productData.sku,
