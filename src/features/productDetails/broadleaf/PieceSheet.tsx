@@ -5,6 +5,7 @@ import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
+import { isStockAvailableForDropdownSizeData } from '@/features/product/broadleaf/variants/stockMap';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -14,7 +15,9 @@ import { NotifySheet } from '../components/NotifySheet';
 import { BLColours, BLSizes } from './BLVariantChoices';
 import { picturesOf, pricesOf } from './catalogueFacts';
 import { missingOf } from './pageChoice';
+import { SizesElsewhere } from './SizesElsewhere';
 import { useBLSizeGuide } from './useBLSizeGuide';
+import { useFastArticles } from './useFastArticles';
 import type { PieceSheetState } from './usePieceSheet';
 
 interface Props {
@@ -38,6 +41,7 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
     isTokenLook: useTokenLook(),
     questions: state,
   });
+  const fast = useFastArticles(piece?.choice.productData);
   const [isNotifying, setNotifying] = useState(false);
   const article = piece?.choice.productVariant?.sku ?? piece?.choice.productData.sku ?? '';
   const isGone = piece !== undefined && stockOf(piece.choice, piece.stock) === 0;
@@ -77,13 +81,19 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
                 <Text numberOfLines={2}>{piece.choice.productData.name}</Text>
                 <TilePrice {...pricesOf(piece.choice)} />
               </View>
-              <BLColours choice={piece.choice} stock={piece.stock} choose={choose} />
+              <BLColours choice={piece.choice} stock={piece.stock} choose={choose} fast={fast} />
               <BLSizes
                 choice={piece.choice}
                 stock={piece.stock}
                 choose={choose}
+                fast={fast}
                 missingOf={(option) => missingOf(piece, option)}
                 onSizeGuidePress={sizeGuide.open}
+              />
+              <SizesElsewhere
+                choice={piece.choice}
+                isThere={(size) => !piece.stock || isStockAvailableForDropdownSizeData(size, piece.stock)}
+                onChoose={state.exchange}
               />
               {children}
             </ScrollView>
