@@ -20,6 +20,7 @@ import { openListingLink } from '@/features/listing/openListingLink';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import { wordList } from '@/i18n/wordList';
 import { pricesFor } from '@/models/employeePrice';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -53,6 +54,7 @@ function QuickAddSheet({
   list,
   vueRecoInfo,
   onAdded,
+  tell,
   onClose,
   isExchanged,
   onExchange,
@@ -202,7 +204,11 @@ function QuickAddSheet({
           AnalyticsServiceHelper.trackYandexMetricaEvent('AddToCart', { productCode: code });
           city.saveWarehouse();
           onAdded?.();
-          AlertHelper.success({ message: t('discovery:addedListed', { product: product.name }) });
+          if (tell) {
+            const picture = pictures[0] ?? (product.imagePortrait || product.imageSquare);
+            const choice = wordList([product.color, size?.size]);
+            tell({ code, name: product.name, picture, choice, price: pricesFor(facts, isEmployee).price });
+          } else AlertHelper.success({ message: t('discovery:addedListed', { product: product.name }) });
           onClose();
         },
       }),
