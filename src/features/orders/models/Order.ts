@@ -51,7 +51,9 @@ export class Order extends Cart.with('Order', {
   isClickCollectVoucherDetails: any<CollectVoucher | undefined>(),
   /** How Kuwait's banks know a payment by phone. */
   applePayViaKnetData: any<KnetPayment | undefined>(),
+  /** How far all of it has come. */
   progressStatus: text(),
+  statusDisplay: text(),
   deliveryAddress: one(() => Address),
   pickUpPlace: any<PickUpPlace | undefined>().key('deliveryPointOfService'),
   consignments: list(() => Consignment),
