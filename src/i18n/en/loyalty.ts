@@ -30,8 +30,8 @@ export const loyalty = {
     ovantiEnrollSubTitleThankyou:
       'Join Ovanti with the e-mail address of this order, and its points are yours.',
     ovantiGuestTitleThankyou: 'Do not leave your points behind',
-    ovantiLinkEarn: 'Link it now and collect {{ovantiPoints}} Ovanti points with this order.',
-    ovantiLinkSubTitle: 'A membership belongs to your number {{number}}. Link it and collect',
+    ovantiLinkSubTitle:
+      'It belongs to your number {{number}}. Link it and collect {{ovantiPoints}} Ovanti points with this order.',
     ovantiLinkTitle: 'We found your Ovanti membership',
     ovantiPointDontMissOutTitle: 'Do not miss out on your points',
     ovantiPointsEarnedSubTitleThankyou: 'They arrive with your goods.',
@@ -58,6 +58,8 @@ export const loyalty = {
     claimMembershipText: 'Your points and your tier move to this account.',
     claimMembershipTitle: 'Is this your membership?',
     classicTier: 'Classic',
+    congratsForNextTier: 'Well done! This order counts for your next tier',
+    congratsTextPlatinum: 'Well done! This order keeps you Platinum',
     contact_us: 'Contact us',
     createOvantiAccount: 'Create an Ovanti account',
     createOvantiTnC: 'By joining you agree to the',

@@ -1,6 +1,7 @@
 import { I18nService } from '@/i18n/I18nService';
 import { any, flag, number, one, values } from '@/models/model';
 import { Price } from '@/models/Price';
+import type { PointOfService } from '@/models/pickUpPlace';
 import { theme } from '@/theme/theme';
 import { CartBase } from './CartBase';
 import { deliveryRows } from './deliveryRows';
@@ -35,7 +36,7 @@ export class Cart extends CartBase.with('Cart', {
   deliveryCost: one(() => Price).orNothing(),
   deliveryEstimateData: any<Json | undefined>().withSetter(),
   /** The store in which the order is collected. */
-  deliveryPointOfService: any<{ name?: string } | undefined>(),
+  deliveryPointOfService: any<PointOfService | undefined>(),
   remainAmtToFreeShipNonGDMS: number().orNothing(),
   conceptSpecificOrderSubtotal: values<{ key: string; value: number }>(),
   isLoyaltyFreeShippingApplied: flag(),
