@@ -1,15 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { stopSessionRecording } from '@/features/analytics/services/stopSessionRecording';
+import { tendersOf } from '@/features/cart/models/tenders';
 import { Order } from '@/features/orders/models/Order';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
+import { OvantiPayActions } from '@/features/ovantiPay/state/OvantiPayActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { readModel } from '@/models/model';
@@ -30,6 +32,7 @@ import { restoreItems } from '../services/restoreItems';
 export function OrderConfirmationScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
+  const dispatch = useDispatch();
   const { isPendingPayment: isPending = false, isLoggedInFromCart = false } = useParams<ConfirmationParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const last = useSelector(OrderSelector.orderData);
@@ -45,6 +48,8 @@ export function OrderConfirmationScreen() {
     endPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
     if (json) confirmationEvents.opened({ order, json, isPending, isSignedIn, isLoggedInFromCart });
     restoreItems(order.guid).catch((error) => Logger.warn('Nothing was put back', messageOf(error)));
+    const hasSpent = tendersOf(order).some(({ kind }) => kind === 'wallet' || kind === 'credit');
+    if (isSignedIn && hasSpent) dispatch(OvantiPayActions.getOvantiPayBalance());
   }, []);
   // The tab keeps the page when the shopper goes on to the shop.
   useFocusEffect(useCallback(() => stopSessionRecording, []));

@@ -41,10 +41,24 @@ function kindIn(
   return first ? kindOf(first) : 'ordinary';
 }
 
-/** How an order travels: by its parcels, and until there are any by its lines. */
+/** Before anything is packed, only the order knows how it is to travel, and when. */
+function plannedShipments(order: Order): OrderShipment[] {
+  const { entries, isCollected, isCartTypeGiftCard, deliveryEstimateMessage } = order;
+  const kind = isCartTypeGiftCard ? 'virtual' : 'collected';
+  const shipments =
+    isCartTypeGiftCard || isCollected
+      ? numberedParcels([{ kind, entries: articlesOf(entries) }])
+      : shipmentsOf(entries);
+  return shipments.map((shipment) => {
+    const isPromised = shipment.kind === 'ordinary' || shipment.kind === 'collected';
+    return shipment.message || !isPromised ? shipment : { ...shipment, message: deliveryEstimateMessage };
+  });
+}
+
+/** How an order travels: by its parcels, as soon as there are any. */
 export function shipmentsOfOrder(order: Order): OrderShipment[] {
   const { entries: lines, consignments, created } = order;
-  if (consignments.length === 0) return shipmentsOf(lines);
+  if (consignments.length === 0) return plannedShipments(order);
   const articles = articlesOf(lines);
   return numberedParcels(
     consignments.map((consignment) => {

@@ -37,6 +37,8 @@ export function AddCardPaymentOptionsScreen() {
     setBusy(true);
     try {
       const card = await tokenise(typed);
+      // Who has gone back meanwhile does not want it any more.
+      if (!navigation.isFocused()) return;
       navigation.goBack();
       onCallback?.(card, typed.cvv);
     } catch (error) {
