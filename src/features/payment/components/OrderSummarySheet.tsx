@@ -66,6 +66,7 @@ export function OrderSummarySheet({
     ? numberedParcels([{ kind: 'collected', entries: articlesOf(cart.entries) }])
     : shipmentsOf(cart.entries);
   function dayOf({ kind, message }: Shipment): string | undefined {
+    if (isReschedule && (isFetched || kind === 'largeItems')) return undefined;
     if (appointment && isFetched) return undefined;
     if (appointment && kind === 'largeItems') return `${t('common:scheduledOn')} ${appointment}`;
     return message || (kind === 'ordinary' || isFetched ? promise : undefined);

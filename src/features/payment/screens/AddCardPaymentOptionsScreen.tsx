@@ -62,6 +62,7 @@ export function AddCardPaymentOptionsScreen() {
           isBusy={isBusy}
           onPress={addCard}
           testIdButton="btnAddNewCard"
+          containerStyle={styles.button}
         />
       </ScrollView>
       {gateway}
@@ -72,4 +73,5 @@ export function AddCardPaymentOptionsScreen() {
 const styles = createStyles(({ colors, layout }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { paddingVertical: 20, paddingHorizontal: layout.screenPadding - 14, gap: 8 },
+  button: { marginHorizontal: 14 },
 }));
