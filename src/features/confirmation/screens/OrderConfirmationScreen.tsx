@@ -7,11 +7,10 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { stopSessionRecording } from '@/features/analytics/services/stopSessionRecording';
-import { tendersOf } from '@/features/cart/models/tenders';
+import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { Order } from '@/features/orders/models/Order';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
-import { OvantiPayActions } from '@/features/ovantiPay/state/OvantiPayActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { readModel } from '@/models/model';
@@ -31,8 +30,8 @@ import { restoreItems } from '../services/restoreItems';
 /** The end of a checkout: the order as the back end took it. */
 export function OrderConfirmationScreen() {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   const dispatch = useDispatch();
+  const navigation = useAppNavigation();
   const { isPendingPayment: isPending = false, isLoggedInFromCart = false } = useParams<ConfirmationParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const last = useSelector(OrderSelector.orderData);
@@ -48,11 +47,18 @@ export function OrderConfirmationScreen() {
     endPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
     if (json) confirmationEvents.opened({ order, json, isPending, isSignedIn, isLoggedInFromCart });
     restoreItems(order.guid).catch((error) => Logger.warn('Nothing was put back', messageOf(error)));
-    const hasSpent = tendersOf(order).some(({ kind }) => kind === 'wallet' || kind === 'credit');
-    if (isSignedIn && hasSpent) dispatch(OvantiPayActions.getOvantiPayBalance());
   }, []);
   // The tab keeps the page when the shopper goes on to the shop.
-  useFocusEffect(useCallback(() => stopSessionRecording, []));
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        stopSessionRecording();
+        // Here it still says what led to the order; from now on what was spent and earned counts.
+        dispatch(LoyaltyActions.refreshLoyalty());
+      },
+      [dispatch],
+    ),
+  );
 
   const facts = {
     order,

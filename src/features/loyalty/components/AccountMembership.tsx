@@ -1,6 +1,7 @@
 import { type Ref, useEffect } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
 import { Touchable } from '@/components/button/Touchable';
 import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
@@ -12,18 +13,18 @@ import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { IGA4EventCustomEvents as GA4 } from '@/utils/AppConstants';
+import { IGA4EventCustomEvents as GA4, GALabel } from '@/utils/AppConstants';
 import { memberFacts } from '../memberFacts';
+import { reportAccountPress } from '../reportAccountPress';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 import { LoyaltySelector } from '../state/LoyaltySelector';
 import { MemberCard } from './MemberCard';
 
 /** The membership at the head of the account page; whoever has none is invited. */
 export function AccountMembership({ ref }: { ref?: Ref<View> }) {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const loyalty = useSelector(LoyaltySelector.loyalty);
@@ -33,16 +34,13 @@ export function AccountMembership({ ref }: { ref?: Ref<View> }) {
     return navigation.addListener('focus', load);
   }, [dispatch, navigation, isSignedIn]);
 
-  if (!ConfigHelper.isMyAccountJoinOvantiEnabled()) return null;
+  // The other root's shops always have the programme.
+  if (!isHybris && !ConfigHelper.isMyAccountJoinOvantiEnabled()) return null;
   const open = () => {
-    const facts = memberFacts(StoreProviderService.getStore().getState());
     if (!isHybris && isSignedIn && ConfigHelper.shouldEnableOvantiTierChanges()) {
-      AnalyticsServiceHelper.trackGa4CustomEvent(GA4.tier_details_clicked, facts);
+      AnalyticsServiceHelper.trackGa4CustomEvent(GA4.tier_details_clicked, memberFacts(getState()));
     }
-    AnalyticsServiceHelper.trackGa4CustomEvent(GA4.Myaccount_Clicked, {
-      ...facts,
-      button_clicked: 'ovanticard',
-    });
+    reportAccountPress('ovanticard', GALabel.ovantiCard);
     navigateToLoyaltyScreen(navigation);
   };
   // Nothing is said before it is known: an invitation to a member would be wrong.

@@ -42,7 +42,12 @@ test('before anything is packed, the order says how it comes, and when', async (
   const { email } = isHybris ? shoppers.regular : cast.kw.regular;
   orderToCollect(email);
   const answers = await pastOrders(email);
-  const none = { consignments: [], orderFulfilments: [], deliveryEstimateMessage: 'Tomorrow' };
+  const none = {
+    consignments: [],
+    orderFulfilments: [],
+    progressStatus: '',
+    deliveryEstimateMessage: 'Tomorrow',
+  };
   const kinds = answers.map(({ json }) => {
     const read = readOrder({ ...json, ...none });
     const shipments = shipmentsOfOrder(read);

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { reportAccountPress } from '@/features/loyalty/reportAccountPress';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -8,8 +10,10 @@ import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { priceText } from '@/utils/priceText';
 import { OvantiPayActions } from '../state/OvantiPayActions';
 import { OvantiPaySelector } from '../state/OvantiPaySelector';
@@ -28,11 +32,22 @@ export function WalletCard() {
     return navigation.addListener('focus', load);
   }, [dispatch, navigation, isSignedIn]);
 
-  const isOffered = ConfigHelper.isOvantiPayWallet() && ConfigHelper.isMyAccountOvantiPayEnabled();
+  const isOffered = isHybris ? ConfigHelper.isOvantiPayWallet() : ConfigHelper.isMyAccountOvantiPayEnabled();
   if (!isOffered || !isSignedIn || (balance?.isOvantiPay ?? null) === null) return null;
   const isOpen = balance!.isOvantiPay === true;
   const expiring = balance!.totalExpiryAmount.value;
   const route = isOpen ? RouteNames.ovantiPayWalletScreen : RouteNames.ovantiPayWalletBenefits;
+  const open = () => {
+    if (isHybris && isOpen) {
+      reportAccountPress('ovantipay', GALabel.ovantiPayCard);
+      AnalyticsServiceHelper.trackEvent({
+        event: GAEvents.ovantiPay,
+        eventAction: GAActions.ovantiPayScreenViewed,
+        eventLabel: GALabel.na,
+      });
+    }
+    navigation.navigate(routeInStack(route, navigation), { isOvantiPay: isOpen });
+  };
   return (
     <BalanceCard
       title={t('ovantiPayWallet:title')}
@@ -42,7 +57,7 @@ export function WalletCard() {
           ? t('ovantiPayWallet:expiringSoon', { amount: priceText(expiring) })
           : t('ovantiPayWallet:instantRefunds')
       }
-      onPress={() => navigation.navigate(routeInStack(route, navigation), { isOvantiPay: isOpen })}
+      onPress={open}
       testID="btnWalletCard"
     >
       <Picture
