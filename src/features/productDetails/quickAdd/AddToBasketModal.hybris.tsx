@@ -65,6 +65,7 @@ export function AddToBasketModal({
   const sizes = product.size;
   const [only] = sizes.length === 1 ? sizes : [];
   const size = only ?? sizeLike(sizes, wished);
+  const isInBasket = list.listType === GACustomDimensionKey.cartReco;
   const isDirect = colours.length === 1 && sizes.length < 2 && !city.isNeeded;
   const isSoldOut = !isThere(product) || size?.isInstock === false;
   const isGone = isSoldOut || isMissingIn(product, city.warehouse);
@@ -118,7 +119,8 @@ export function AddToBasketModal({
       AlertHelper.error({ message });
       onClose();
     } else setError(message);
-    const report = await PerformanceReportingHelper.getUIFailedToCartException('AddToBasketCSPModalPLP');
+    const place = isInBasket ? 'BasketScreen' : 'AddToBasketCSPModalPLP';
+    const report = await PerformanceReportingHelper.getUIFailedToCartException(place);
     dispatch(AnalyticsActions.trackInternalAPIError(report));
   }
 
@@ -130,8 +132,7 @@ export function AddToBasketModal({
 
   function put(code: string): void {
     const cart = CartSelector.getCart(store.getState());
-    const isRail = list.listType === GACustomDimensionKey.cartReco;
-    const trace = PerfBreakPoints[isRail ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'];
+    const trace = PerfBreakPoints[isInBasket ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'];
     startPerformanceTracking(trace);
     dispatch(
       AnalyticsActions.trackEvent({
@@ -154,7 +155,7 @@ export function AddToBasketModal({
         selectedSize: size?.code ?? 'NA',
         vueRecoInfo,
         // The basket shows at once what its own rails add.
-        ...(isRail
+        ...(isInBasket
           ? {
               fromBasket: true,
               getCartFields: 'FULL',
