@@ -3,19 +3,24 @@ import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
 import { OnwardSign } from '@/components/list/OnwardSign';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
+import type { RequestResult } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { visitNow } from '@/store/visit';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { IGA4EventCustomEvents as GA4 } from '@/utils/AppConstants';
+import { accountClicks } from '../accountClicks';
 import { memberFacts } from '../memberFacts';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 import { LoyaltySelector } from '../state/LoyaltySelector';
@@ -28,21 +33,24 @@ export function AccountMembership({ ref }: { ref?: Ref<View> }) {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const loyalty = useSelector(LoyaltySelector.loyalty);
   useEffect(() => {
-    const load = () => isSignedIn && dispatch(LoyaltyActions.getLoyalty());
-    load();
-    return navigation.addListener('focus', load);
+    if (!isSignedIn) return undefined;
+    const isOver = visitNow();
+    // Told once: each return to the page asks again.
+    const callback = ({ status }: RequestResult) => {
+      if (!status && !isOver())
+        AlertHelper.error({ message: I18nService.t('myAccount:loyaltyErrorGeneric') });
+    };
+    dispatch(LoyaltyActions.getLoyalty({ callback }));
+    return navigation.addListener('focus', () => dispatch(LoyaltyActions.getLoyalty()));
   }, [dispatch, navigation, isSignedIn]);
 
   if (!ConfigHelper.isMyAccountJoinOvantiEnabled()) return null;
   const open = () => {
-    const facts = memberFacts(StoreProviderService.getStore().getState());
     if (!isHybris && isSignedIn && ConfigHelper.shouldEnableOvantiTierChanges()) {
+      const facts = memberFacts(StoreProviderService.getStore().getState());
       AnalyticsServiceHelper.trackGa4CustomEvent(GA4.tier_details_clicked, facts);
     }
-    AnalyticsServiceHelper.trackGa4CustomEvent(GA4.Myaccount_Clicked, {
-      ...facts,
-      button_clicked: 'ovanticard',
-    });
+    accountClicks.card();
     navigateToLoyaltyScreen(navigation);
   };
   // Nothing is said before it is known: an invitation to a member would be wrong.

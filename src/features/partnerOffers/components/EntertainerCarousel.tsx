@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { accountClicks } from '@/features/loyalty/accountClicks';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { OvantiUserTierUtils } from '@/features/loyalty/tierLook';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -41,7 +42,7 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
   if (offers.length === 0) return null;
 
   const open = () => {
-    if (!isHybris) offerReports.carouselPressed();
+    accountClicks.offers();
     offerReports.viewed();
     navigation.navigate(routeInStack(RouteNames.entertainerListScreen, navigation), { tierStatus: tier });
   };
