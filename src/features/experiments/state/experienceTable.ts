@@ -416,6 +416,13 @@ export const experienceTable = {
     slots: [Slots.earlyDeliveryTag],
     off: false,
   }),
+  /** An address has a second line. */
+  isSecondLineAsked: experience({
+    ...deliveryStep,
+    ...usual,
+    result: 'setSecondLineAsked',
+    slots: [Slots.AddressLine2],
+  }),
   /** The number that some countries give each door can be told. */
   isDoorNumberAsked: experience({
     ...deliveryStep,

@@ -1,6 +1,7 @@
 import { type Ref, useEffect } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
 import { Touchable } from '@/components/button/Touchable';
 import { OnwardSign } from '@/components/list/OnwardSign';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -15,20 +16,19 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import type { RequestResult } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { IGA4EventCustomEvents as GA4 } from '@/utils/AppConstants';
-import { accountClicks } from '../accountClicks';
+import { IGA4EventCustomEvents as GA4, GALabel } from '@/utils/AppConstants';
 import { memberFacts } from '../memberFacts';
+import { reportAccountPress } from '../reportAccountPress';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 import { LoyaltySelector } from '../state/LoyaltySelector';
 import { MemberCard } from './MemberCard';
 
 /** The membership at the head of the account page; whoever has none is invited. */
 export function AccountMembership({ ref }: { ref?: Ref<View> }) {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const loyalty = useSelector(LoyaltySelector.loyalty);
@@ -37,20 +37,20 @@ export function AccountMembership({ ref }: { ref?: Ref<View> }) {
     const isOver = visitNow();
     // Told once: each return to the page asks again.
     const callback = ({ status }: RequestResult) => {
-      if (!status && !isOver())
-        AlertHelper.error({ message: I18nService.t('myAccount:loyaltyErrorGeneric') });
+      if (status || isOver() || LoyaltySelector.loyalty(getState())) return;
+      AlertHelper.error({ message: I18nService.t('myAccount:loyaltyErrorGeneric') });
     };
     dispatch(LoyaltyActions.getLoyalty({ callback }));
     return navigation.addListener('focus', () => dispatch(LoyaltyActions.getLoyalty()));
-  }, [dispatch, navigation, isSignedIn]);
+  }, [dispatch, getState, navigation, isSignedIn]);
 
-  if (!ConfigHelper.isMyAccountJoinOvantiEnabled()) return null;
+  // The other root's shops always have the programme.
+  if (!isHybris && !ConfigHelper.isMyAccountJoinOvantiEnabled()) return null;
   const open = () => {
     if (!isHybris && isSignedIn && ConfigHelper.shouldEnableOvantiTierChanges()) {
-      const facts = memberFacts(StoreProviderService.getStore().getState());
-      AnalyticsServiceHelper.trackGa4CustomEvent(GA4.tier_details_clicked, facts);
+      AnalyticsServiceHelper.trackGa4CustomEvent(GA4.tier_details_clicked, memberFacts(getState()));
     }
-    accountClicks.card();
+    reportAccountPress('ovanticard', GALabel.ovantiCard, GALabel.ovantisMyAccount);
     navigateToLoyaltyScreen(navigation);
   };
   // Nothing is said before it is known: an invitation to a member would be wrong.

@@ -6,6 +6,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { priceText } from '@/utils/priceText';
@@ -27,7 +28,7 @@ export function WalletCard() {
     return navigation.addListener('focus', load);
   }, [dispatch, navigation, isSignedIn]);
 
-  const isOffered = ConfigHelper.isOvantiPayWallet() && ConfigHelper.isMyAccountOvantiPayEnabled();
+  const isOffered = isHybris ? ConfigHelper.isOvantiPayWallet() : ConfigHelper.isMyAccountOvantiPayEnabled();
   if (!isOffered || !isSignedIn || (balance?.isOvantiPay ?? null) === null) return null;
   const expiring = balance!.totalExpiryAmount.value;
   return (

@@ -2,12 +2,14 @@ import { act, fireEvent } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Text } from '@/components/text/Text';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { StorageService } from '@/storage/StorageService';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
+import { shoppers } from '@/testing/shoppers';
 import { priceText } from '@/utils/priceText';
 
 const Other = () => <Text testID="other" />;
@@ -141,6 +143,19 @@ test('several of one piece of the look go into the basket with the others', asyn
   const [first, second] = (await shop.basket()).sort();
   expect(first).toContain(`1 ${coloursOnly.name.en}`);
   expect(second).toContain(`2 ${oneSize.name.en}`);
+});
+
+test('employees see what a piece of the look costs them', async () => {
+  const { email, password } = shoppers.employee;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  const { oneSize, coloursOnly, secondSponsored } = special;
+  const own = [oneSize, coloursOnly, secondSponsored].flatMap(({ prices }) => prices.ae.employee || []);
+  expect(own).not.toEqual([]);
+  const page = await shop.open(special.completeTheLook);
+  await vi.waitFor(() => {
+    const look = page.getByTestId('lookList').textContent;
+    for (const price of own) expect(look).toContain(priceText(price));
+  });
 });
 
 test('a piece is added by itself as often as it is chosen, and the others stay chosen', async () => {
