@@ -9,9 +9,12 @@ import { startDeveloperOptions } from './developer/developerOptions';
 import { listenOutside } from './listenOutside';
 import { loadScreen } from './navigation/LazyScreen';
 
+const report = (error: unknown): void => Logger.error('The start was incomplete', error);
+
+/** Whatever fails, the texts still come: without them nothing that is drawn can be read. */
 async function prepare(): Promise<void> {
-  const screen = loadScreen('LaunchScreen');
-  await Promise.all([LocaleService.load(), startDeveloperOptions()]);
+  const screen = loadScreen('LaunchScreen').catch(report);
+  await Promise.all([LocaleService.load().catch(report), startDeveloperOptions().catch(report)]);
   // Begins to load the configuration while the first screen is still being drawn.
   ConfigManager.getInstance();
   await Promise.all([I18nService.init(), screen]);
@@ -22,7 +25,7 @@ export function useStartUp(): boolean {
   const [isReady, setReady] = useState(false);
   useEffect(() => {
     prepare()
-      .catch((error) => Logger.error('The start was incomplete', error))
+      .catch(report)
       .finally(() => setReady(true));
   }, []);
 

@@ -28,22 +28,23 @@ function open(destination: Destination | undefined, navigation: Mover, action: A
   navigation[action](isFixed ? route : routeInStack(route, navigation), params);
 }
 
-const destinationOf = (url: string): Destination | undefined => {
-  const { kind, id } = meaningOf(url);
-  return (destinations[kind] ?? toWebPage)(url, id);
-};
+const destinationOf = (url: string, { kind, id } = meaningOf(url)): Destination | undefined =>
+  (destinations[kind] ?? toWebPage)(url, id);
 
 const PRODUCTS: Kind[] = ['product', 'speakingProduct', 'giftCard'];
 const SITE_PAGES: Kind[] = [...LISTINGS, ...PRODUCTS, 'offers'];
+/** Before the listings: the address of a category's offers goes on like that of its list. */
+const BEFORE_LISTINGS: Kind[] = [...PRODUCTS, 'staticLanding', 'modularLanding', 'offers'];
 
 /** Opens an address that stands in a page of the shop, with what its screen shall know beside it. */
 export function navigateToUrl(url: string, navigation: Mover = currentScreen, more?: object): void {
-  const { kind } = meaningOf(url);
+  const meaning = meaningOf(url, BEFORE_LISTINGS);
+  const { kind } = meaning;
   if (kind === 'loyalty') {
     navigateToLoyaltyScreen(navigation);
     return;
   }
-  const destination = SITE_PAGES.includes(kind) ? destinationOf(url) : toWebPage(url);
+  const destination = SITE_PAGES.includes(kind) ? destinationOf(url, meaning) : toWebPage(url);
   open(destination && { ...destination, params: { ...destination.params, ...more } }, navigation);
 }
 

@@ -1,8 +1,11 @@
 import type { Context, Hono } from 'hono';
 import { findProduct } from '../../catalogue/catalogue';
-import { ratingOf, reviewsOf } from '../../reviews/reviews';
+import type { Review } from '../../catalogue/types';
+import { ratingOf, reviewsOf, writtenReviews } from '../../reviews/reviews';
 import type { SandboxEnv } from '../../service';
+import { shopperOf } from '../caller';
 import { needsContext } from './access';
+import { needsCustomer } from './customers';
 import { refuse } from './refuse';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -18,6 +21,20 @@ function page<Item>(c: Context<SandboxEnv>, items: Item[]) {
   };
 }
 
+const recordOf = (
+  productId: string,
+  { id, stars, title, text, author }: Pick<Review, 'id' | 'stars' | 'title' | 'text' | 'author'>,
+  at: number,
+) => ({
+  id,
+  productId,
+  rating: stars,
+  title,
+  reviewText: text,
+  nickName: author,
+  createdOn: new Date(at).toISOString(),
+});
+
 export function ratingRoutes(app: Hono<SandboxEnv>): void {
   const path = '/api/ratings/products/:id';
 
@@ -28,15 +45,9 @@ export function ratingRoutes(app: Hono<SandboxEnv>): void {
     return c.json(
       page(
         c,
-        reviewsOf(c.var.world, product).map(({ id, stars, title, text, author, daysAgo }) => ({
-          id,
-          productId,
-          rating: stars,
-          title,
-          reviewText: text,
-          nickName: author,
-          createdOn: new Date(Date.now() - daysAgo * DAY).toISOString(),
-        })),
+        reviewsOf(c.var.world, product).map((review) =>
+          recordOf(productId, review, Date.now() - review.daysAgo * DAY),
+        ),
       ),
     );
   });
@@ -51,4 +62,15 @@ export function ratingRoutes(app: Hono<SandboxEnv>): void {
       ratingCounts: Object.fromEntries(stars.map((many, at) => [at + 1, many])),
     });
   });
+
+  app.get('/api/ratings/customers/:id/ratings', needsContext, needsCustomer, (c) =>
+    c.json(
+      page(
+        c,
+        writtenReviews(c.var.world)
+          .filter(({ owner }) => owner === shopperOf(c)?.email)
+          .map((review) => recordOf(review.product, review, review.at)),
+      ),
+    ),
+  );
 }

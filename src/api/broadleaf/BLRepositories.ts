@@ -1,16 +1,12 @@
 import type { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import type { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
+import type { MenuRepository } from '@/features/home/broadleaf/MenuRepository';
 import type { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { providedLater } from '@/utils/providedLater';
 import type { AuthenticationRepository } from './AuthenticationRepository';
 import type { LLMRepository } from './LLMRepository';
 import type { TenantRepository } from './TenantRepository';
-
-/** A repository whose feature is not there yet: any operation may be asked for, none answers. */
-interface Unbuilt {
-  unbuilt: true;
-}
 
 export interface BLRepositories {
   tenant: typeof TenantRepository;
@@ -19,8 +15,7 @@ export interface BLRepositories {
   checkout: typeof CheckoutRepository;
   customer: typeof BLCustomerRepository;
   authentication: typeof AuthenticationRepository;
-  menu: Unbuilt;
-  giftCard: Unbuilt;
+  menu: typeof MenuRepository;
   llm: typeof LLMRepository;
 }
 
@@ -29,16 +24,19 @@ export type BLRepositoryTable = { [Name in keyof BLRepositories]?: () => Promise
 /** How each is loaded. Filled by the app, which knows the features that they belong to. */
 export const blRepositories = providedLater<BLRepositoryTable>();
 
-type AnyOperation = (...values: unknown[]) => Promise<unknown>;
+/** An operation by its repository and its name there. */
+export type BLOperationName = {
+  [Name in keyof BLRepositories]: readonly [Name, keyof BLRepositories[Name]];
+}[keyof BLRepositories];
 
-export type BLOperation<
-  Name extends keyof BLRepositories,
-  Member extends string,
-> = BLRepositories[Name] extends Unbuilt
-  ? AnyOperation
-  : Member extends keyof BLRepositories[Name]
-    ? BLRepositories[Name][Member]
-    : AnyOperation;
+export type BLOperation<Name extends BLOperationName> = Name extends readonly [
+  infer Repository extends keyof BLRepositories,
+  infer Member,
+]
+  ? BLRepositories[Repository][Member & keyof BLRepositories[Repository]]
+  : never;
+
+type AnyOperation = (...values: unknown[]) => Promise<unknown>;
 
 /** Calls one operation of a repository. */
 export async function callRepository(

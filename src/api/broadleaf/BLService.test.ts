@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { cast } from '@/testing/shoppers';
 import { CommonService } from '../CommonService';
 import { findRegion, type LocationDetails } from '../placeNames';
 import { blRepositories } from './BLRepositories';
@@ -93,11 +95,21 @@ test('reviews come with their products; without reviews no product is asked for'
     customer: async () => ({ getCustomerReviews }) as never,
     browse: async () => ({ getProductList }) as never,
   });
-  const [review] = await facade.getCustomerReviews({});
+  const [review] = await facade.getCustomerReviews('3');
   expect(review).toMatchObject({ productId: '7', productData: { name: 'Lamp' } });
   expect(getProductList).toHaveBeenCalledExactlyOnceWith({ productIds: ['7'] });
 
   getCustomerReviews.mockResolvedValue([]);
-  expect(await facade.getCustomerReviews({})).toEqual([]);
+  expect(await facade.getCustomerReviews('3')).toEqual([]);
   expect(getProductList).toHaveBeenCalledOnce();
+});
+
+test('own reviews, a menu and the country’s areas come from their services', async () => {
+  const { email, password, id } = cast.kw.layla;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  const [review] = await facade.getCustomerReviews(id);
+  expect(review).toMatchObject({ productData: { id: review.productId } });
+  const menu = await facade.getNavigationMenuNodes({ params: { id: 'menu-znwomen', depth: '-1' } });
+  expect(menu).not.toHaveLength(0);
+  expect((await facade.fetchAreaRegions()).map(({ toArea }) => toArea.name)).toContain('Dubai Marina');
 });

@@ -63,8 +63,8 @@ const operations = {
   },
 
   /** The shopper's reviews with their products. */
-  async getCustomerReviews(request: unknown): Promise<Review[]> {
-    const reviews = (await callRepository('customer', 'getCustomerReviews', [request])) as
+  async getCustomerReviews(customerId: string): Promise<Review[]> {
+    const reviews = (await callRepository('customer', 'getCustomerReviews', [customerId])) as
       | Review[]
       | undefined;
     const productIds = [...new Set(reviews?.map(({ productId }) => productId).filter(Boolean))];

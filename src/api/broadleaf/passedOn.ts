@@ -1,4 +1,4 @@
-import { type BLOperation, type BLRepositories, callRepository } from './BLRepositories';
+import { type BLOperation, type BLOperationName, callRepository } from './BLRepositories';
 
 /** The facade's operations that a repository answers as it stands: whose, and under which name there. */
 const PASSED_ON = {
@@ -65,10 +65,10 @@ const PASSED_ON = {
   getNavigationMenuNodes: ['menu', 'getNavigationMenu'],
 
   getAIGeneratedComments: ['llm', 'getAIGeneratedComments'],
-} as const satisfies Record<string, readonly [keyof BLRepositories, string]>;
+} as const satisfies Record<string, BLOperationName>;
 
 type Table = typeof PASSED_ON;
-export type PassedOn = { [Name in keyof Table]: BLOperation<Table[Name][0], Table[Name][1]> };
+export type PassedOn = { [Name in keyof Table]: BLOperation<Table[Name]> };
 
 export const passedOn = Object.fromEntries(
   Object.entries(PASSED_ON).map(([name, [repository, member]]) => [

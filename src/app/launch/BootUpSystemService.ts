@@ -29,15 +29,18 @@ const markFailure = (hasFailed: boolean): Promise<void> =>
     ? LocalStorage.set(LocalStorageKeys.GLOBAL_CONFIG_ERROR, true)
     : LocalStorage.remove(LocalStorageKeys.GLOBAL_CONFIG_ERROR);
 
+/** What is shown, unless a start is under way: that asks by itself. */
 function currentStack(): string | undefined {
   const state = NavigationService.navigation?.getRootState();
-  return state?.routes[state.index].name;
+  const shown = state?.routes[state.index].name;
+  return shown === RouteNames.splash ? undefined : shown;
 }
 
 async function followVersionFile(): Promise<void> {
+  if (!currentStack() || (await checkVersionFile()) === Unknown) return;
+  // Another return may have begun a start meanwhile.
   const shown = currentStack();
-  // A start that is under way asks by itself.
-  if (!shown || shown === RouteNames.splash || (await checkVersionFile()) === Unknown) return;
+  if (!shown) return;
   const closed = closedStack();
   if (closed && closed !== shown) NavigationService.navigationToScreen(closed);
   if (!closed && Object.values(launchStacks).includes(shown)) {

@@ -83,4 +83,12 @@ describe('back in the foreground', () => {
     await BootUpSystemService.checkStatus();
     expect(opened()).toBe(expected);
   });
+
+  test('two quick returns start a shop that is open again once', async () => {
+    showing(isHybris ? 'AppMaintenanceStack' : 'AppMaintenanceScreen');
+    service().switches = { versionFile: 'normal' };
+    const open = vi.mocked(NavigationService.navigationToScreen).mockImplementation(showing);
+    await Promise.all([BootUpSystemService.checkStatus(), BootUpSystemService.checkStatus()]);
+    expect(open).toHaveBeenCalledOnce();
+  });
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { Text } from '@/components/text/Text';
-import { areaChoice } from '@/features/address/areaChoice';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -18,15 +17,9 @@ import {
   GACustomDimensionValue as Value,
 } from '@/utils/AppConstants';
 import { FactRow } from './FactRow';
-import { findArea } from './findArea';
 import { OnBoardingPage } from './OnBoardingPage';
+import { saveFoundArea } from './saveFoundArea';
 import { useFinish } from './useFinish';
-
-async function saveArea(): Promise<void> {
-  const area = await findArea();
-  if (area) await areaChoice.choose(area);
-  await LocalStorage.set(LocalStorageKeys.ONBOARDING_LOCATION_SKIP, !area);
-}
 
 const skip = (): Promise<void> => LocalStorage.set(LocalStorageKeys.ONBOARDING_LOCATION_SKIP, true);
 
@@ -66,7 +59,7 @@ export function EnableLocationScreen() {
   const { isBusy, finish } = useFinish('enableLocation');
   const answer = (isShared: boolean) => {
     tellAnswer(isShared);
-    finish(isShared ? saveArea : skip);
+    finish(isShared ? saveFoundArea : skip);
   };
   return (
     <OnBoardingPage

@@ -13,6 +13,7 @@ export function connectFeatures(): void {
       (await import('@/features/account/broadleaf/BLCustomerRepository')).BLCustomerRepository,
     authentication: async () =>
       (await import('@/api/broadleaf/AuthenticationRepository')).AuthenticationRepository,
+    menu: async () => (await import('@/features/home/broadleaf/MenuRepository')).MenuRepository,
     llm: async () => (await import('@/api/broadleaf/LLMRepository')).LLMRepository,
   });
 }

@@ -60,6 +60,13 @@ test('a heart that was accepted stays lit when the marks can’t be read afterwa
   expect(held(FAVOURITES)).toContain(vase.code);
 });
 
+test('who has kept nothing yet can keep several at once', async () => {
+  await AuthGateway.signOut();
+  await signIn(shoppers.newcomer);
+  expect(await listCore.addFavourites([vase, shirt])).toMatchObject({ success: true });
+  expect(held(FAVOURITES, shoppers.newcomer).sort()).toEqual([vase.code, shirt.code].sort());
+});
+
 test('a refused heart goes out again, and says why', async () => {
   fault({ failure: 'error' });
   const pressed = listCore.toggleFavourite(vase);

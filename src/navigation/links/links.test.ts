@@ -160,6 +160,11 @@ test('a guest is asked to sign in, and goes on to the page afterwards', async ()
   expect(opened).toEqual(['OrderDetails', { orderId: '1' }]);
 });
 
+test('a category’s offers that a page links to are offers, not its list', () => {
+  NavigationUtils.navigateToUrl('/offers/c/x', inHomeStack);
+  expect(opened?.[0]).toBe('Offers');
+});
+
 const node = (link: string, type = 'STATIC', children = 0, nodeId = ''): NavigationNode => {
   const made = new NavigationNode(false, type, link, 'Title');
   made.nodeId = nodeId;

@@ -1,5 +1,7 @@
 import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
+import { type BLRating, BLRatingsClient } from '@/api/broadleaf/BLRatingsClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { ConfigHelper } from '@/config/ConfigHelper';
 
 interface Asked {
   customerId: string;
@@ -20,8 +22,15 @@ const reviews = <Answer>(method: string, { customerId }: Asked, more: object): P
     ...more,
   });
 
-/** What a shopper says of products that were bought together. */
+/** What a shopper says of products, and of those that were bought together. */
 export const orderReviews = {
+  async getCustomerReviews(customerId: string): Promise<BLRating[]> {
+    const { content = [] } = await BLRatingsClient.instance.listCustomerRatingDetails(customerId, {
+      params: { offset: 0, forward: true, size: ConfigHelper.getFetchReviewsPageSize() },
+      headers: blHeaders.context(),
+    });
+    return content;
+  },
   getReviewsForOrder: (asked: Asked) =>
     reviews<{ content?: ProductJudgement[] }>('get', asked, { params: { orderId: asked.orderId } }),
   postProductReviews: ({ customerId, orderId, reviews: given }: Asked & { reviews: ProductJudgement[] }) =>

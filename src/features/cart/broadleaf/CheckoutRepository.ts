@@ -2,6 +2,7 @@ import { BLCheckoutClient } from '@/api/broadleaf/BLCheckoutClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { orderCodes } from '@/features/session/broadleaf/orderCodes';
 import type { DeliveryPromise, PromiseRequest } from '@/models/DeliveryPromise';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
@@ -55,6 +56,7 @@ export interface SlotAnswer {
 /** What the Broadleaf checkout answers beside the cart service: what belongs to a cart goes through `call`. */
 export const CheckoutRepository = {
   ...paymentCalls,
+  ...orderCodes,
 
   /** The cart as the shopper would order it again, with what is known of the shopper. */
   async startCheckoutApi({ cartId, referenceID, onCallback }: StartCheckout): Promise<BroadleafCart> {

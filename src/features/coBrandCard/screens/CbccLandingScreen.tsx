@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
@@ -9,6 +10,8 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CmsPageService } from '@/features/home/services/CmsPageService';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
+import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
+import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -32,6 +35,7 @@ import { useApplication } from '../useApplication';
 export function CbccLandingScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
+  const { dispatch, getState } = useStore<RootState>();
   const { isFrom } = useParams<{ isFrom: string }>();
   const { isSignedIn, loyalty } = useMembership();
   const profile = useSelector(UserSelector.getUserProfile);
@@ -63,7 +67,11 @@ export function CbccLandingScreen() {
   async function apply(): Promise<void> {
     cardReports.pressed(isCBCCUser, 'apply_now', isFrom);
     if (!isSignedIn) {
-      if ((await signInFirst('OVANTI_TOUCHPOINT')) === 'signed in') check();
+      if ((await signInFirst('OVANTI_TOUCHPOINT')) !== 'signed in') return;
+      await new Promise((callback) => dispatch(LoyaltyActions.getLoyalty({ callback })));
+      // Whoever is no member yet has terms to agree to, which a guest is not shown.
+      if (LoyaltySelector.loyalty(getState())?.isLinkedToUser) check();
+      else setTermsMissing(true);
       return;
     }
     setTermsMissing(!isMember && !hasAgreed);

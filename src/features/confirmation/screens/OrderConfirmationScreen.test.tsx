@@ -3,11 +3,16 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { initialOrderState } from '@/features/orders/state/orderReducer';
+import { WalletGateway } from '@/features/ovantiPay/services/WalletGateway';
+import { OvantiPayActions } from '@/features/ovantiPay/state/OvantiPayActions';
+import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { refusedByKits, toldTo } from '@/testing/kits';
 import { orderToCollect, pastOrders } from '@/testing/orders';
+import { phone } from '@/testing/phone';
 import { renderScreen, startStore } from '@/testing/render';
 import { cast, shoppers } from '@/testing/shoppers';
 import { confirmationSections } from '../confirmationSections';
@@ -90,6 +95,20 @@ test('the recording of the session ends when the page is left, where there is on
   await vi.waitFor(() => expect(stops()).toMatchObject(expected));
   expect(refusedByKits()).toEqual([]);
   isOn.mockRestore();
+});
+
+test('what an order has changed in the wallet is known once its page is left', async () => {
+  const { email, password } = shoppers.fullWallet;
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  const { store } = phone;
+  const balance = () => OvantiPaySelector.getOvantiPayBalance(store.getState())?.walletBalance ?? 0;
+  await new Promise((onCallback) => store.dispatch(OvantiPayActions.getOvantiPayBalance({ onCallback })));
+  const before = balance();
+  await renderScreen(OrderConfirmationScreen, { store });
+  await WalletGateway.addVoucher('DCN1001');
+  cleanup();
+  await vi.waitFor(() => expect(balance()).toBe(before + 50));
 });
 
 test('an order that nobody has told of yet leaves a page that says so', async () => {

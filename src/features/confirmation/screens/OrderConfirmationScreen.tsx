@@ -1,12 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { stopSessionRecording } from '@/features/analytics/services/stopSessionRecording';
+import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { Order } from '@/features/orders/models/Order';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
@@ -29,6 +30,7 @@ import { restoreItems } from '../services/restoreItems';
 /** The end of a checkout: the order as the back end took it. */
 export function OrderConfirmationScreen() {
   const { t } = useTranslation();
+  const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { isPendingPayment: isPending = false, isLoggedInFromCart = false } = useParams<ConfirmationParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
@@ -47,7 +49,16 @@ export function OrderConfirmationScreen() {
     restoreItems(order.guid).catch((error) => Logger.warn('Nothing was put back', messageOf(error)));
   }, []);
   // The tab keeps the page when the shopper goes on to the shop.
-  useFocusEffect(useCallback(() => stopSessionRecording, []));
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        stopSessionRecording();
+        // Here it still says what led to the order; from now on what was spent and earned counts.
+        dispatch(LoyaltyActions.refreshLoyalty());
+      },
+      [dispatch],
+    ),
+  );
 
   const facts = {
     order,

@@ -5,6 +5,7 @@ import { FormField } from '@/components/form/FormField';
 import { FormTextInput } from '@/components/form/FormTextInput';
 import { FormUtils } from '@/components/form/FormUtils';
 import { useFormProps } from '@/components/form/useFormProps';
+import { Unrecorded } from '@/components/wrappers/Unrecorded';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -43,15 +44,17 @@ export function ListNameForm({ name = '', action, onSubmit }: Props) {
   });
   return (
     <View style={styles.form}>
-      <FormField label={t('myAccount:listName')}>
-        <FormTextInput
-          formProps={form}
-          name="listName"
-          label={t('myAccount:listName')}
-          placeholder={t('discovery:listExample')}
-          testID="txtListName"
-        />
-      </FormField>
+      <Unrecorded>
+        <FormField label={t('myAccount:listName')}>
+          <FormTextInput
+            formProps={form}
+            name="listName"
+            label={t('myAccount:listName')}
+            placeholder={t('discovery:listExample')}
+            testID="txtListName"
+          />
+        </FormField>
+      </Unrecorded>
       <FormButton
         formProps={form}
         title={action}

@@ -67,10 +67,9 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
 
   async function create(name: string): Promise<ListResult> {
     const result = await onCreate(name);
-    if (result.success) {
-      await refresh();
-      setNaming(false);
-    }
+    // A list may have been made although the product did not get into it.
+    await refresh();
+    if (result.success) setNaming(false);
     return result;
   }
 
@@ -135,7 +134,15 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
             </Text>
           )}
           {isNaming ? (
-            <ListNameForm action={t('myAccount:createList')} onSubmit={create} />
+            <>
+              <ListNameForm action={t('myAccount:createList')} onSubmit={create} />
+              <Button
+                type="link"
+                title={t('common:cancel')}
+                onPress={() => setNaming(false)}
+                testIdButton="btnToLists"
+              />
+            </>
           ) : hasFailed ? (
             <ErrorRetryView text={t('common:addOrRemoveFavouritesError')} onPress={refresh} />
           ) : lists ? (

@@ -71,10 +71,10 @@ const allLists = singleFlight(async (): Promise<ItemList[]> => {
   return lists.length > 0 ? lists : [await createList(CTLConstants.myFavourite)];
 }, shopperNow);
 
-async function favourites(): Promise<ItemList> {
+const favourites = singleFlight(async (): Promise<ItemList> => {
   const lists = await allLists();
   return lists.find(({ name }) => isFavourites(name)) ?? createList(CTLConstants.myFavourite);
-}
+}, shopperNow);
 
 const skusOf = (lists: readonly ItemList[]): string[] => [
   ...new Set(lists.flatMap(({ items = [] }) => items.map(({ itemSkuRef }) => itemSkuRef.sku))),
@@ -134,8 +134,8 @@ export const ListGateway: Gateway = {
       listed: skusOf(lists),
     };
   },
-  async like(product) {
-    await addItems((await favourites()).id, [product]);
+  async like(...products) {
+    await addItems((await favourites()).id, products);
   },
   async unlike(product) {
     await removeItem(await favourites(), product);

@@ -48,10 +48,10 @@ async function accepted(call: Promise<Outcome>): Promise<void> {
   if (!success) throw new Error(errorCode ?? '');
 }
 
-const asList = ({ data = [], ...list }: ListRecord): SavedList => ({
-  ...list,
-  pictures: data.flatMap(({ imgUrl = [] }) => imgUrl),
-});
+const asList = ({ data = [], ...list }: ListRecord): SavedList => {
+  const sized = (format: string) => data.find(({ imageFormat }) => imageFormat === format)?.imgUrl ?? [];
+  return { ...list, pictures: [sized('165WX165H')[0] ?? '', ...sized('65WX65H')] };
+};
 
 /** The answer to a change names no list: a new one is found by its name. It is there even where that fails. */
 async function guidOf(name: string, product: Listed): Promise<string> {
@@ -69,11 +69,15 @@ export const ListGateway: Gateway = {
     ]);
     return { favourites: codesIn(favourites), listed: codesIn(listed) };
   },
-  async like({ code }) {
-    const body = { productId: code, ...forApp() };
-    await HybrisClient.instance.post(customer('wishlist/current/addProduct'), body, undefined, {
-      apiName: favourites.addProductToFavourites,
-    });
+  async like(...products) {
+    const isOver = visitNow();
+    for (const { code } of products) {
+      if (isOver()) break;
+      const body = { productId: code, ...forApp() };
+      await HybrisClient.instance.post(customer('wishlist/current/addProduct'), body, undefined, {
+        apiName: favourites.addProductToFavourites,
+      });
+    }
   },
   async unlike({ code }) {
     const params = { productId: code, ...forApp() };

@@ -22,7 +22,7 @@ export interface ListChoice {
 /** Favourites and named lists at either back end. Each rejects with one of `MyListErrorCodes` or the call's own failure. */
 export interface ListGateway {
   marks(): Promise<ListMarks>;
-  like(product: Listed): Promise<void>;
+  like(...products: Listed[]): Promise<void>;
   unlike(product: Listed): Promise<void>;
 
   lists(page: number): Promise<ListPage>;

@@ -104,10 +104,7 @@ export const listCore = {
   toggleFavourite: (product: Listed, page?: string): Promise<ListResult> =>
     setFavourite(product, !FavouriteSelector.isFavourite(stateNow(), product), page),
   async addFavourites(products: readonly Listed[], page?: string): Promise<ListResult> {
-    const result = await change('Several favourites', async (isOver) => {
-      const { guid, name: listName } = await ListGateway.openFavourites();
-      if (!isOver()) await ListGateway.add(products, { guid, listName });
-    });
+    const result = await change('Several favourites', () => ListGateway.like(...products));
     if (result.success) for (const product of products) report(true, product, page);
     return result;
   },

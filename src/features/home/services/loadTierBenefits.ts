@@ -2,11 +2,14 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserActions } from '@/features/session/state/UserActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { visitNow } from '@/store/visit';
 import { CmsPageService } from './CmsPageService';
 
 /** What the next tier of the loyalty programme would give the shopper; the account pages show it. */
 export async function loadTierBenefits(): Promise<void> {
   if (!ConfigHelper.shouldEnableOvantiTierChanges()) return;
+  const isOver = visitNow();
   const benefits = ObjectMapper.serialize(await CmsPageService.getTierSegmentDetails());
+  if (isOver()) return;
   StoreProviderService.getStore().dispatch(UserActions.updateTierBenefitInfo(benefits));
 }

@@ -50,6 +50,8 @@ export function useFastDelivery(products: readonly SearchProduct[]) {
   const isOn = isChosen && lines.length > 0;
   return {
     isFast,
+    /** Each article that a store nearby has. */
+    lines,
     shown: useMemo(() => (isOn ? products.filter(isFast) : products), [products, isOn, isFast]),
     /** Some of the products may still turn out to be among them. */
     isAsking: isOn && products.some(({ id }) => !settled.has(id)),

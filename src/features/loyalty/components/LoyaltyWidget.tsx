@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
+import { phoneText } from '@/features/address/addressText';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -19,6 +20,7 @@ import { useMembership } from '../hooks/useMembership';
 import { joinMemory } from '../services/joinMemory';
 import { LoyaltyGateway } from '../services/LoyaltyGateway';
 import { membershipChanged } from '../services/membershipChanged';
+import { orMember } from '../services/orMember';
 import { type WidgetOrigin, widgetDetails, widgetState } from '../services/widgetDetails';
 
 interface Props {
@@ -27,20 +29,23 @@ interface Props {
   points: number;
   /** Sent from another country, which is said with it. */
   isCrossBorderTransaction?: boolean;
+  /** What the order did for a member's tier. */
+  praise?: string;
 }
 
 /** What an order earns, and the way to it for whoever is no member. Without points there is nothing to say. */
-export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false }: Props) {
+export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false, praise }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { isSignedIn, loyalty } = useMembership();
-  const hasNumber = useSelector(UserSelector.getUserMobileNumber) !== '';
+  const number = useSelector(UserSelector.getUserMobileNumber);
   const [isBusy, setBusy] = useState(false);
   const [isNotMine, setNotMine] = useState(false);
+  // The basket stays open when another shopper signs in.
   useEffect(() => {
-    joinMemory.isNotMine().then(setNotMine);
-  }, []);
-  const state = widgetState(loyalty, { origin, isSignedIn, hasNumber, isNotMine });
+    if (isSignedIn) joinMemory.isNotMine().then(setNotMine);
+  }, [isSignedIn]);
+  const state = widgetState(loyalty, { origin, isSignedIn, hasNumber: number !== '', isNotMine });
   const details = widgetDetails(state, origin);
 
   /** A press links or begins one membership. */
@@ -50,7 +55,7 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
         const isOver = visitNow();
         setBusy(true);
         try {
-          const isDone = await step();
+          const isDone = await orMember(step, () => true);
           if (isOver()) return;
           if (isDone) membershipChanged();
           else AlertHelper.showAlert('', failed);
@@ -74,15 +79,16 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
     setNotMine(true);
     joinMemory.setNotMine();
   };
-  const values = { ovantiPoints: points, points };
+  const values = { ovantiPoints: points, points, number: phoneText({ phoneNumber: number }) };
   return (
     <View style={[styles.card, isCrossBorderTransaction && styles.framed]} testID="loyaltyWidget">
       <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
       <View style={styles.fill}>
         <Text textType="bold" testID="lblTitleTxt">
-          {t(details.title, values)}
+          {praise && state === 'linked' ? praise : t(details.title, values)}
         </Text>
         <Text type="small" style={styles.quiet}>
+          {praise && state === 'linked' && `${t(details.title, values)}. `}
           {t(details.text, values)}
         </Text>
         {isCrossBorderTransaction && (

@@ -4,14 +4,15 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 import { LoyaltySelector } from '../state/LoyaltySelector';
 
-/** The shopper's membership, asked for where nobody has yet. */
+/** The shopper's membership, asked for where nobody has yet, and again once something has changed it. */
 export function useMembership() {
   const dispatch = useDispatch();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const loyalty = useSelector(LoyaltySelector.loyalty);
-  const isMissing = isSignedIn && !loyalty;
+  const isStale = useSelector(LoyaltySelector.loyaltyShouldRefresh);
+  const isDue = isSignedIn && (!loyalty || isStale);
   useEffect(() => {
-    if (isMissing) dispatch(LoyaltyActions.getLoyalty());
-  }, [isMissing, dispatch]);
+    if (isDue) dispatch(LoyaltyActions.getLoyalty());
+  }, [isDue, dispatch]);
   return { isSignedIn, loyalty };
 }

@@ -1,9 +1,13 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
 import { LoyaltyWidget } from '../components/LoyaltyWidget';
 import { useMembership } from '../hooks/useMembership';
+import { OvantiUserTiers } from '../tierLook';
 import { orderStanding } from './orderStanding';
 import { ThankYouTierProgressCard } from './ThankYouTierProgressCard';
+
+const { PLATINUM } = OvantiUserTiers;
 
 interface Props {
   /** The order as the back end told it. */
@@ -14,16 +18,28 @@ interface Props {
 
 /** What an order earns: for a member where it leads, for everybody else the way to it. */
 export function OrderMembership({ json, points, isCrossBorderTransaction }: Props) {
+  const { t } = useTranslation();
   const { loyalty } = useMembership();
-  const isMember = loyalty?.isLinkedToUser && loyalty.isTierBenefitEnabled;
-  const { tierActivity: activity, isCBCCUser: isCardHolder } = loyalty ?? {};
+  // What the order led to is told by the membership before it, also once that has been read anew.
+  const before = useRef(loyalty);
+  before.current ??= loyalty;
+  const member = before.current;
+  const isMember = member?.isLinkedToUser && member.isTierBenefitEnabled;
+  const { tierActivity: activity, isCBCCUser: isCardHolder } = member ?? {};
   const standing = useMemo(() => {
     const told = isMember && json ? orderStanding(json, activity) : undefined;
     // Not every order tells of the card.
     return told && isCardHolder ? { ...told, isCardHolder } : told;
   }, [isMember, json, activity, isCardHolder]);
   if (!standing || !ConfigHelper.isThankYouPageOvantiEnhancement()) {
-    return <LoyaltyWidget origin="orderConfirmation" {...{ points, isCrossBorderTransaction }} />;
+    const praise = standing?.isQualifying
+      ? t(
+          standing.tier.toUpperCase() === PLATINUM
+            ? 'myAccount:congratsTextPlatinum'
+            : 'myAccount:congratsForNextTier',
+        )
+      : undefined;
+    return <LoyaltyWidget origin="orderConfirmation" {...{ points, isCrossBorderTransaction, praise }} />;
   }
   return points > 0 && <ThankYouTierProgressCard standing={standing} />;
 }

@@ -22,11 +22,11 @@ export function widgetState(
     isNotMine = false,
   }: { origin: WidgetOrigin; isSignedIn: boolean; hasNumber: boolean; isNotMine?: boolean },
 ): WidgetState {
-  const invites =
-    origin === 'orderConfirmation' || ConfigHelper.getOvantiVisibilityConfig().showEnrollWidgetInBasket;
+  const { shouldEnableFullFlow, showEnrollWidgetInBasket } = ConfigHelper.getOvantiVisibilityConfig();
+  const invites = origin === 'orderConfirmation' || showEnrollWidgetInBasket;
   const invitation: WidgetState = invites ? 'enroll' : 'none';
   if (!isSignedIn) return 'guest';
-  if (!record) return 'none';
+  if (!record || (origin === 'basket' && !shouldEnableFullFlow)) return 'none';
   if (record.isLinkedToUser) return 'linked';
   if (record.isAccountCreationInProgress) return 'creating';
   if (!OPEN.includes(record.memberLinkingStatus)) return origin === 'basket' ? 'none' : 'enroll';
@@ -57,7 +57,7 @@ const DETAILS: Record<WidgetOrigin, Record<Exclude<WidgetState, 'none'>, Details
     },
     link: {
       title: 'checkOut:ovantiLinkTitle',
-      text: 'checkOut:ovantiLinkEarn',
+      text: 'checkOut:ovantiLinkSubTitle',
       button: 'checkOut:ovantiWidgetLinkBtnText',
     },
     enroll: { title: 'checkOut:ovantiPointDontMissOutTitle', text: 'checkOut:earnOvantiByCreateAcccount' },
@@ -83,7 +83,7 @@ const DETAILS: Record<WidgetOrigin, Record<Exclude<WidgetState, 'none'>, Details
     },
     link: {
       title: 'checkOut:ovantiLinkTitle',
-      text: 'checkOut:ovantiLinkEarn',
+      text: 'checkOut:ovantiLinkSubTitle',
       button: 'checkOut:ovantiWidgetLinkBtnText',
     },
     enroll: {

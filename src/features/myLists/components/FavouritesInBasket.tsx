@@ -14,6 +14,7 @@ import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { useAddFromList } from '../hooks/useAddFromList';
@@ -51,6 +52,12 @@ export function FavouritesInBasket({ isTitled }: Props) {
     dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.WISHLIST_IN_CART_CLICKED }));
     add(product, choice);
   };
+
+  async function remove(product: SearchProduct): Promise<void> {
+    const { success, message } = await listCore.setFavourite(listedOf(product), false);
+    if (success) list.drop(product);
+    else if (message) AlertHelper.error({ message });
+  }
 
   const there = list.products.filter(({ inStock }) => inStock !== 0 && inStock !== false);
   const shown = there.slice(0, Math.min(count, most));
@@ -101,6 +108,7 @@ export function FavouritesInBasket({ isTitled }: Props) {
             isBusy={busy === product.id}
             onAddPress={move}
             onPress={(pressed) => openListed(pressed, t('myAccount:myFavourites'))}
+            onRemovePress={isHybris ? undefined : remove}
           />
         ),
       )}

@@ -28,6 +28,7 @@ export function GuestInvitation(props: Props) {
         title: t('myAccount:signIn'),
         onPress: () => signInFirst(LoginOriginSource.FAVOURITES),
         testID: 'btnSignIn',
+        testIdTitle: 'txtSignIn',
       }}
     >
       <Button
@@ -36,6 +37,7 @@ export function GuestInvitation(props: Props) {
         textClassName="checkout:ctaText"
         onPress={signUp}
         testIdButton="btnSignUp"
+        testIdTitle="txtSignUp"
       />
     </NothingYet>
   );

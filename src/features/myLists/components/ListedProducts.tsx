@@ -21,6 +21,8 @@ interface Props {
   name: string;
   action: string;
   onAdded: (product: SearchProduct) => void;
+  /** As failed adds are reported. */
+  source?: string;
   onRemovePress?: (product: SearchProduct) => void;
   empty: ReactNode;
   header?: ReactElement;
@@ -32,14 +34,24 @@ const NONE: readonly SearchProduct[] = [];
 const keyOf = ({ id }: SearchProduct): string => id;
 
 /** The products of a list, with the way into the basket. */
-export function ListedProducts({ list, name, action, onAdded, onRemovePress, empty, header, footer }: Props) {
+export function ListedProducts({
+  list,
+  name,
+  action,
+  onAdded,
+  source,
+  onRemovePress,
+  empty,
+  header,
+  footer,
+}: Props) {
   const { products, isLoading, isLoadingMore, hasMore, error, loader } = list;
   const { t } = useTranslation();
-  const { busy, add, sheet } = useAddFromList(onAdded);
+  const { busy, add, sheet } = useAddFromList(onAdded, source);
   const failure =
     error?.message === MyListErrorCodes.WishListNoExists ? t('discovery:listGone') : error?.message;
 
-  const { isFast } = useFastDelivery(ConfigHelper.isFulfillmentMyListEnabled() ? products : NONE);
+  const { lines } = useFastDelivery(ConfigHelper.isFulfillmentMyListEnabled() ? products : NONE);
 
   return (
     <View style={styles.fill}>
@@ -54,13 +66,13 @@ export function ListedProducts({ list, name, action, onAdded, onRemovePress, emp
           <FlashList
             data={products as SearchProduct[]}
             keyExtractor={keyOf}
-            extraData={[busy, isFast]}
+            extraData={[busy, lines]}
             renderItem={({ item }) => (
               <ListedRow
                 product={item}
                 action={action}
                 isBusy={busy === item.id}
-                isFast={isFast(item)}
+                fastLines={lines}
                 onAddPress={add}
                 onPress={(pressed) => openListed(pressed, name, list.list?.shareUrl)}
                 onRemovePress={onRemovePress}

@@ -75,6 +75,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
       <PieceSheet
         state={sheet}
         isBusy={busy !== ''}
+        action={I18nService.t('discovery:moveToBasket')}
         onAddPress={() => {
           const [chosen, choice] = [wanted.current, sheet.piece?.choice];
           if (chosen && choice) during(chosen.product, () => put(chosen, choice));

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { sizePrice } from '../services/sizePrice';
 
-type Prices = Pick<SearchProduct, 'price' | 'wasPrice'>;
+type Prices = Pick<SearchProduct, 'price' | 'wasPrice' | 'employeePrice'>;
 
 /** Sizes may differ in price: that of the chosen one, as soon as it is known. */
-export function useSizePrice({ price, wasPrice }: SearchProduct, size: string): Prices {
+export function useSizePrice({ price, wasPrice, employeePrice }: SearchProduct, size: string): Prices {
   const [own, setOwn] = useState<Prices & { size: string }>();
   useEffect(() => {
     if (!size) return undefined;
@@ -18,5 +18,5 @@ export function useSizePrice({ price, wasPrice }: SearchProduct, size: string): 
       isCurrent = false;
     };
   }, [size]);
-  return own?.size === size ? own : { price, wasPrice };
+  return own?.size === size ? own : { price, wasPrice, employeePrice };
 }

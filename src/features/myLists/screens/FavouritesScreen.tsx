@@ -45,6 +45,7 @@ function Favourites({ navigation }: { navigation: AppNavigation }) {
         list={list}
         name={t('myAccount:myFavourites')}
         action={t('discovery:moveToBasket')}
+        source="WishListInCart"
         onAdded={(product) => {
           AlertHelper.success({ message: t('common:successfullyAddedToBasket') });
           remove(product);

@@ -5,7 +5,8 @@ import type { SearchProduct } from '@/models/SearchProduct';
 /** What a size costs, now and before. */
 export async function sizePrice(
   code: string,
-): Promise<Pick<SearchProduct, 'price' | 'wasPrice'> | undefined> {
+): Promise<Pick<SearchProduct, 'price' | 'wasPrice' | 'employeePrice'> | undefined> {
   const { price } = await ProductService.getPricePromotionData(code);
-  return price.value ? { price: price.value, wasPrice: price.wasPrice || price.value } : undefined;
+  const { value, wasPrice, employeePrice } = price;
+  return value ? { price: value, wasPrice: wasPrice || value, employeePrice } : undefined;
 }

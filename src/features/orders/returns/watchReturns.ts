@@ -1,5 +1,6 @@
 import { put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -25,6 +26,8 @@ function* readAgain(orderId: string, source?: OrderSource): Steps {
   }
   if (isHybris) yield LocalStorage.set(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED, true);
   ordersChanged.send(orderId);
+  // Money and points come back with it.
+  yield put(LoyaltyActions.refreshLoyalty());
 }
 
 const send = request({

@@ -3,6 +3,7 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { isHybris } from '@/root';
 import { messageOf, tell } from '@/store/request';
+import { visit } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
 import type { OrderOutcome } from '../orderOutcome';
 import { orderSecrets } from '../orderSecrets';
@@ -34,12 +35,14 @@ function* reportRefusal({ code, order = {} }: OrderOutcome, { appliedVouchers }:
 export function* placeOrder({ payload }: { payload: PlaceOrder }): Steps {
   const { isLookUp = false, onCallback: _told, ...wish } = payload;
   const secrets = orderSecrets.take();
+  const isOver = yield* visit();
   const outcome: OrderOutcome = isLookUp
     ? yield call(OrderGateway.lookUp, wish)
     : yield call(OrderGateway.place, wish, secrets);
   const { kind, code = '', order = null, params = [] } = outcome;
-  if (isOrder(outcome)) yield put(OrderActions.placeOrderSuccess(order));
-  else yield put(OrderActions.placeOrderFailure({ message: code, outOfStock: params }));
+  const isForNobody = yield* isOver();
+  if (!isForNobody && isOrder(outcome)) yield put(OrderActions.placeOrderSuccess(order));
+  else if (!isForNobody) yield put(OrderActions.placeOrderFailure({ message: code, outOfStock: params }));
   if (kind === 'placed' && order) yield* report(order, payload);
   if (kind === 'refused') yield* reportRefusal(outcome, payload);
   const isAccepted = isOrder(outcome) || kind === 'gateway';

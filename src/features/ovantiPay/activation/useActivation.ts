@@ -132,11 +132,16 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       /** A new number may belong to a member already; without one the membership begins with it. */
       proved: () =>
         during(async () => {
-          await AuthGateway.profile();
-          const found = await LoyaltyGateway.lookUp(ownNumber());
-          const step = stepAfter(found);
-          if (step === 'ownNumber') await begin();
-          else show(step, { found });
+          try {
+            await AuthGateway.profile();
+            const found = await LoyaltyGateway.lookUp(ownNumber());
+            const step = stepAfter(found);
+            if (step === 'ownNumber') await begin();
+            else show(step, { found });
+          } catch (error) {
+            // The code is used up: it goes on from the number that the account has now.
+            show('refused', { problem: messageOf(error) });
+          }
         }),
       async askAgain() {
         if (!(await isThere())) return;

@@ -1,4 +1,6 @@
-import { all, call, put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { all, call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
+import { LoyaltyActionTypes } from '@/features/loyalty/state/LoyaltyActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { request } from '@/store/request';
 import { changeQueue } from '@/utils/changeQueue';
 import { WalletGateway } from '../services/WalletGateway';
@@ -48,11 +50,17 @@ const voucher = request<{ dcnId: string }, Fields>({
   },
 });
 
+/** Orders and memberships change what lies in the wallet. */
+function* readAgain(): Generator {
+  if (yield select(UserSelector.isUserLoggedIn)) yield put(OvantiPayActions.getOvantiPayBalance());
+}
+
 export function* watchOvantiPay(): Generator {
   yield all([
     takeLatest(Types.GET_OVANTI_PAY_BALANCE, balance as never),
     takeLatest(Types.GET_OVANTI_EXPIRING_BALANCE, expiring as never),
     takeLatest(Types.GET_PENDING_CASHBACK, pending as never),
     takeEvery(Types.ADD_DCN_VOUCHER, voucher as never),
+    takeEvery(LoyaltyActionTypes.LOYALTY.REFRESH, readAgain),
   ]);
 }

@@ -50,8 +50,8 @@ export function EntertainerDetailsScreen() {
       try {
         return await OffersGateway.redeem({ offer_id, product_id, outlet_id: outlet!.id, merchant_pin });
       } catch (error) {
-        // It may be redeemed, and only the answer lost.
-        reload();
+        // It may be redeemed, and only the answer lost: until that is known nobody types again.
+        await reload();
         throw error;
       }
     },

@@ -49,8 +49,10 @@ function Offers() {
       const offset = page === 0 ? 0 : received.current;
       const answer = await OffersGateway.offers({ ...wish, offset, position: place });
       const items = answer.outlets ?? [];
-      received.current = offset + items.length;
       return { items, totalHits: answer.total_records ?? items.length };
+    },
+    onAnswer(answer, page) {
+      received.current = (page === 0 ? 0 : received.current) + answer.items.length;
     },
   });
   const [{ items }, loader] = list;

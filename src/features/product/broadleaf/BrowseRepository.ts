@@ -1,10 +1,12 @@
 import { BLBrowseClient } from '@/api/broadleaf/BLBrowseClient';
 import { type BLRating, type BLRatingSummary, BLRatingsClient } from '@/api/broadleaf/BLRatingsClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AreaSelectionRepository } from '@/features/address/services/AreaSelectionRepository';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { StoreStockAnswer } from '../models/StoreStock';
@@ -50,7 +52,8 @@ export interface AreaEstimate {
   deliveryEstimateMessage?: string;
   formattedDeliveryDate?: string;
   remainingCutoffTimeInMinutes?: number;
-  ffsDelivery?: boolean;
+  /** When what a store nearby sends comes. */
+  ffsDelivery?: string | { deliveryEstimateMessage?: string };
 }
 
 async function getProductList({
@@ -150,6 +153,9 @@ export const BrowseRepository = {
       return undefined;
     }
   },
+  /** All areas of the country, each with its region. */
+  getAreaRegions: () =>
+    AreaSelectionRepository.getRegionAndAreas({ pathParams: CommonService.getBasePathParams() }),
   /** The brand's stores that have everything, written as "sku:quantity". */
   blProductCncStockAvailablity: (products: string): Promise<object[]> =>
     BLBrowseClient.instance.get(

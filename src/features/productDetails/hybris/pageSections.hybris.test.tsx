@@ -1,13 +1,15 @@
-import { act, fireEvent } from '@testing-library/react';
+import { act, fireEvent, within } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Text } from '@/components/text/Text';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { StorageService } from '@/storage/StorageService';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
+import { shoppers } from '@/testing/shoppers';
 import { priceText } from '@/utils/priceText';
 
 const Other = () => <Text testID="other" />;
@@ -143,6 +145,19 @@ test('several of one piece of the look go into the basket with the others', asyn
   expect(second).toContain(`2 ${oneSize.name.en}`);
 });
 
+test('employees see what a piece of the look costs them', async () => {
+  const { email, password } = shoppers.employee;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  const { oneSize, coloursOnly, secondSponsored } = special;
+  const own = [oneSize, coloursOnly, secondSponsored].flatMap(({ prices }) => prices.ae.employee || []);
+  expect(own).not.toEqual([]);
+  const page = await shop.open(special.completeTheLook);
+  await vi.waitFor(() => {
+    const look = page.getByTestId('lookList').textContent;
+    for (const price of own) expect(look).toContain(priceText(price));
+  });
+});
+
 test('a piece is added by itself as often as it is chosen, and the others stay chosen', async () => {
   const { oneSize, coloursOnly } = special;
   const page = await shop.open(special.completeTheLook);
@@ -215,4 +230,22 @@ test('the offer that is told after an add leads to all of its products', async (
   await page.findByTestId('btnBrowsePromotion');
   await page.press('btnBrowsePromotion');
   await page.findByTestId('other');
+});
+
+test('a product of that offer is added from there, and counts towards it', async () => {
+  const [offer] = special.crossSelling.offers;
+  const other = special.crossSellingWhite;
+  const page = await shop.open(special.crossSelling);
+  await page.isReady();
+  await page.press('btnSizeVariant_M');
+  await page.isReady();
+  await page.pressAdd();
+  const add = await page.findByLabelText(`Add ${other.name.en} to your basket`);
+  await act(async () => void fireEvent.click(add));
+  const sheet = within(await page.findByTestId('quickAddSheet'));
+  await act(async () => void fireEvent.click(sheet.getByTestId('btnSizeVariant_L')));
+  await act(async () => void fireEvent.click(sheet.getByTestId('btnAddToBasketButton')));
+  expect((await page.findByTestId('txtOfferTaken')).textContent).toContain(offer.title.en);
+  expect(page.getByTestId('addedSheet').textContent).toContain(other.name.en);
+  expect(await shop.basket()).toHaveLength(2);
 });

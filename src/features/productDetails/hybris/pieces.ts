@@ -18,6 +18,7 @@ export function pieceFrom(piece: ProductDetail, quantity: number) {
     picture: piece.imageUrl,
     price: piece.priceValue,
     wasPrice: piece.basePrice?.value ?? 0,
+    employeePrice: piece.price?.employeePrice ?? 0,
     isSoldOut: piece.isOutOfStock,
     needsChoice: others.length > 0,
     quantity,

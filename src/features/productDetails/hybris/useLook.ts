@@ -10,7 +10,9 @@ import type { ProductsData } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { ModularProducts } from '@/features/product/models/ModularProducts';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
+import { pricesFor } from '@/models/employeePrice';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { messageOf } from '@/store/request';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
@@ -55,9 +57,15 @@ export function useLook(settings: Settings) {
   const references = useMemo(() => referencesOf(modular, REFERENCES.look).map(pieceOf), [modular]);
   const { pieces, showColour } = usePieceColours(references);
   const { parts, ...choicesOfParts } = useParts(modular);
+  const isEmployee = useSelector(UserSelector.isEmployee);
   const items = useMemo(
-    () => pieces.map((piece) => ({ ...piece, quantity: chosen[piece.code] ?? 0 })),
-    [pieces, chosen],
+    () =>
+      pieces.map((piece) => ({
+        ...piece,
+        ...pricesFor(piece, isEmployee),
+        quantity: chosen[piece.code] ?? 0,
+      })),
+    [pieces, chosen, isEmployee],
   );
 
   /** It tells of an add in passing. */

@@ -48,6 +48,7 @@ export const UserSelector = {
 
   getUserProfile,
   getUserProfileLoading: isLoading('profile'),
+  isEmployee: (state: State): boolean => getUserProfile(state)?.overview?.isEmployee ?? false,
   getUserMobileNumber: (state: State): string => getUserProfile(state)?.mobileNumber ?? '',
 
   getUserAddresses: many('addresses', Address),

@@ -1,0 +1,18 @@
+import { areaChoice } from '@/features/address/areaChoice';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { findArea } from './findArea';
+
+const chosenArea = (): string =>
+  AreaSelectionSelector.getPlainAreaCode(StoreProviderService.getStore().getState());
+
+/** The phone may answer late: the shopper has gone on by then, and what was chosen by hand stands. */
+export async function saveFoundArea(): Promise<void> {
+  const before = chosenArea();
+  const area = await findArea();
+  if (chosenArea() !== before) return;
+  if (area) await areaChoice.choose(area);
+  await LocalStorage.set(LocalStorageKeys.ONBOARDING_LOCATION_SKIP, !area);
+}
