@@ -1,5 +1,5 @@
 import { fileURLToPath } from 'node:url';
-import { chromium } from '@playwright/test';
+import { type Browser, chromium } from '@playwright/test';
 import { build } from 'vite';
 import { serveBuild } from '../serve';
 import { appConfig, ROOTS, webBuild } from '../vite/appConfig';
@@ -65,45 +65,43 @@ export async function benchEntries(): Promise<boolean> {
   return fits;
 }
 
-/** Prints the figures that the app promises, beside their limits. */
+async function pageFigures(browser: Browser, address: string): Promise<Figure[]> {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.goto(`${address}/models/`);
+  const figures: Figure[] = (await page.evaluate(() => window.figures)).map(
+    ({ name, milliseconds, limit }) => ({ name, value: milliseconds, unit: 'ms', limit }),
+  );
+  for (const [name, list] of [
+    ['listing', 'productGrid'],
+    ['tiles', 'tiles'],
+    ['list', 'list'],
+  ]) {
+    await page.goto(`${address}/${name}/`);
+    await page.waitForTimeout(1000);
+    figures.push({
+      name: `500 products scroll (${name}): 95 of 100 frames`,
+      value: await scrollFrames(page.locator(`[data-testid="${list}"]`)),
+      unit: 'ms',
+      limit: 17.5,
+    });
+  }
+  await page.close();
+  return figures;
+}
+
+/** Prints the figures that the app promises, beside their limits, as soon as they are known. */
 export async function bench(browserPath: string): Promise<boolean> {
-  const entriesFit = await benchEntries();
-  const figures: Figure[] = [];
-  await buildPage('bare');
-  await buildPage('models');
-  await buildPage('listing');
-  await buildPage('tiles');
-  await buildPage('list');
+  let isWithin = await benchEntries();
+  for (const name of ['bare', 'models', 'listing', 'tiles', 'list']) await buildPage(name);
   const server = await serveBuild(PORT);
   const browser = await chromium.launch({ executablePath: browserPath });
   try {
-    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-    figures.push(...(await firstTextFigures(browser, `http://localhost:${PORT}`)));
-    await page.goto(`http://localhost:${PORT}/models/`);
-    for (const { name, milliseconds, limit } of await page.evaluate(() => window.figures)) {
-      figures.push({ name, value: milliseconds, unit: 'ms', limit });
+    for (const measure of [firstTextFigures, pageFigures, shopFigures, accountFigures, wayFigures]) {
+      isWithin = show(await measure(browser, `http://localhost:${PORT}`)) && isWithin;
     }
-    for (const [name, list] of [
-      ['listing', 'productGrid'],
-      ['tiles', 'tiles'],
-      ['list', 'list'],
-    ]) {
-      await page.goto(`http://localhost:${PORT}/${name}/`);
-      await page.waitForTimeout(1000);
-      figures.push({
-        name: `500 products scroll (${name}): 95 of 100 frames`,
-        value: await scrollFrames(page.locator(`[data-testid="${list}"]`)),
-        unit: 'ms',
-        limit: 17.5,
-      });
-    }
-    figures.push(...(await shopFigures(browser, `http://localhost:${PORT}`)));
-    figures.push(...(await accountFigures(browser, `http://localhost:${PORT}`)));
-    figures.push(...(await wayFigures(browser, `http://localhost:${PORT}`)));
   } finally {
     await browser.close();
     server.close();
   }
-
-  return show(figures) && entriesFit;
+  return isWithin;
 }

@@ -19,5 +19,6 @@ export interface PromiseRequest {
 export interface DeliveryPromise {
   deliveryEstimateMessage?: string;
   remainingCutoffTimeInMinutes?: number;
-  ffsDelivery?: boolean;
+  /** When what a store nearby sends comes. */
+  ffsDelivery?: string | { deliveryEstimateMessage?: string };
 }

@@ -38,8 +38,8 @@ export function LongPage<Row extends object>({
       keyboardShouldPersistTaps="handled"
     >
       {header}
-      {rows.slice(0, count).map((row, at) => (
-        <View key={keyOf(row)} style={at >= firstRows && Drawing.sleeping(USUAL_HEIGHT)}>
+      {rows.slice(0, count).map((row) => (
+        <View key={keyOf(row)} style={Drawing.sleeping(USUAL_HEIGHT)}>
           {renderRow(row)}
         </View>
       ))}

@@ -11,6 +11,5 @@ import { phone } from './phone';
 export async function deliverBy(choice: DeliveryChoice): Promise<void> {
   const stores = [readModel(StoreModel, delivery.recordOf(delivery.store('kw')))];
   const facts = () => ({ ...deliveryFacts(phone.store.getState(), () => undefined), stores });
-  const write = writeChoice({ facts, onSent: () => {} });
-  await choiceKeeper({ mode: 'home', slots: {} }, write, () => {}).choose(choice);
+  await choiceKeeper({ mode: 'home', slots: {} }, writeChoice(facts), () => {}).choose(choice);
 }

@@ -56,6 +56,19 @@ it.each<[CountryCode, string, string[]]>([
   expect(Phone.removeIsdCodeFrom(stored, Phone.getIsdFromPhoneNumberField(stored))).toBe(number);
 });
 
+it.each<[CountryCode, string, string]>([
+  ['sa', '971501234567', '+971'],
+  ['sa', '+971501234567', '+971'],
+  ['sa', '966501234567', ''],
+  ['sa', '0501234567', ''],
+  // Whole Kuwaiti numbers, whatever they begin with.
+  ['kw', '96612345', ''],
+  ['kw', '', ''],
+])('in %s knows %s from abroad by its code', async (country, number, code) => {
+  await LocaleService.setLocale({ country });
+  expect(Phone.foreignIsdCodeOf(number)).toBe(code);
+});
+
 it("names the dialling code of an address's country", () => {
   const codes = ['om', 'eg', 'ae', 'in', undefined].map((country) => Phone.isdCodeCheck({ country }));
   expect(codes).toEqual(['+968', '+20', '+971', '+971', '+971']);

@@ -59,6 +59,16 @@ export const PhoneNumberUtils = {
     );
     return country ? prefixOf(country) : '';
   },
+  /** The dialling code that a mobile number from abroad begins with; empty for one of this country. */
+  foreignIsdCodeOf(number: string): string {
+    const own = removeIsdCodeFrom(number, prefixOf(ConfigHelper.getCountryCode()));
+    if (isMobileNumberOfCurrentTerritory(own)) return '';
+    const codes = RECOGNISED.map((name) => [prefixOf(name), MOBILE_PATTERNS[name]] as const);
+    const found = codes.find(
+      ([code, pattern]) => hasIsdCode(number, code) && pattern.test(removeIsdCodeFrom(number, code)),
+    );
+    return found?.[0] ?? '';
+  },
   /** The dialling code of a number that begins with it. */
   getIsdFromPhoneNumberField(number?: string): string {
     if (!number) return '';

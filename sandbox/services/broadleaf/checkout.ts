@@ -6,7 +6,7 @@ import { chooseDelivery } from '../../delivery/chooseDelivery';
 import { howLargeItemsCome } from '../../delivery/deliverySwitches';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { carrierOf } from '../../delivery/parcelPlan';
-import { minutesToCutoff, promiseForAll } from '../../delivery/promise';
+import { minutesToCutoff, promiseBy, promiseForAll } from '../../delivery/promise';
 import { reaches } from '../../delivery/reach';
 import { daysFor } from '../../delivery/slots';
 import { wholeMobileOf } from '../../people/accounts';
@@ -100,11 +100,13 @@ export function checkoutRoutes(app: Hono<SandboxEnv>): void {
     const goods = promise_lines.flatMap(({ item_id }) => find(item_id ?? '') ?? []);
     if (!mode || goods.length === 0) return refuse(c, 400, 'PROMISE_REQUEST_INVALID');
     const area = mode === 'home' ? areaIn(country, ship_to_address?.zip_code) : undefined;
-    const { message, isToday } = promiseForAll(goods, language, mode, area);
+    const isFromStore = area?.storeCode && goods.some((found) => carrierOf(found) === 'store');
     return c.json({
-      deliveryEstimateMessage: message,
+      deliveryEstimateMessage: promiseForAll(goods, language, mode, area).message,
       remainingCutoffTimeInMinutes: minutesToCutoff(),
-      ffsDelivery: isToday,
+      ffsDelivery: isFromStore
+        ? { deliveryEstimateMessage: promiseBy('store', language, area).message }
+        : undefined,
     });
   });
 }

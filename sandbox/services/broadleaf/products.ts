@@ -154,7 +154,7 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
       deliveryEstimateMessage: message,
       formattedDeliveryDate: date,
       remainingCutoffTimeInMinutes: minutesToCutoff(),
-      ffsDelivery: isToday,
+      ffsDelivery: isToday ? message : undefined,
     });
   });
 

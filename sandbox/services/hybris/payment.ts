@@ -29,7 +29,7 @@ import { countryOf, formOf, languageOf } from './calls';
 import { CART, recordOf, withCart } from './carts';
 import { cartNow } from './carts/cartNow';
 import { priceIn } from './carts/cartRecord';
-import { pickUpPlace, receiver } from './orders/orderFacts';
+import { receiver } from './orders/orderFacts';
 import { placeAnswer, problemOf } from './orders/placeAnswer';
 import { refuse } from './refuse';
 import { USER } from './users';
@@ -44,25 +44,16 @@ function preselect(world: World, cart: Cart): void {
   if (card) payBy(world, cart, 'card', card);
 }
 
-/** Whose order it will be, and its door or its counter. */
-function whereTo(c: Context<SandboxEnv>, cart: Cart) {
-  const { world } = c.var;
-  const language = languageOf(c);
-  const place = pickUpPlace(cart, language);
-  const { entries } = recordOf(c, cart, 'FULL') as { entries?: object[] };
-  return {
-    deliveryAddress: receiver(
-      world,
-      cart,
-      { ...buyerOf(world, cart, 'hybris'), country: cart.country },
-      language,
-    ),
-    ...(place && { entries: entries?.map((entry) => ({ ...entry, deliveryPointOfService: place })) }),
-  };
-}
-
-/** The cart with whom and where it goes to. */
-const paidCart = (c: Context<SandboxEnv>, cart: Cart) => ({ ...cartNow(c, cart), ...whereTo(c, cart) });
+/** The cart with whom it goes to. */
+const paidCart = (c: Context<SandboxEnv>, cart: Cart) => ({
+  ...cartNow(c, cart),
+  deliveryAddress: receiver(
+    c.var.world,
+    cart,
+    { ...buyerOf(c.var.world, cart, 'hybris'), country: cart.country },
+    languageOf(c),
+  ),
+});
 
 /** Banks with their plans, and those for the card that pays. */
 function instalments({ var: { world } }: Context<SandboxEnv>, cart: Cart) {

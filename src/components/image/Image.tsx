@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { Drawing } from '@/platform/Drawing';
 import { Picture } from '@/platform/Picture';
 import type { PictureProps, PictureSource } from '@/platform/PictureProps';
 import { Images } from '@/theme/images/Images';
@@ -78,7 +77,7 @@ export function Image({
         source={source ?? uri}
         resizeMode={resizeMode}
         testID={testID}
-        style={[styles.picture, Drawing.softly, { opacity: isLoaded ? 1 : 0 }]}
+        style={[styles.picture, { opacity: isLoaded ? 1 : 0 }]}
         onLoadStart={() => {
           setLoaded(false);
           onLoadStart?.();

@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { Drawing } from '@/platform/Drawing';
 import { Picture } from '@/platform/Picture';
 import type { PictureProps } from '@/platform/PictureProps';
 import { ScaledImagePlaceholder } from './ScaledImagePlaceholder';
@@ -68,12 +67,7 @@ export function ScaledImage(props: Props) {
         source={addressOf(uri)}
         resizeMode={resizeModeOf(props)}
         testID={`${isBackground ? 'iScaledBgImage' : 'iScaledImage'}${prefix}`}
-        style={[
-          styles.picture,
-          Drawing.softly,
-          props.mirrorImage && styles.mirrored,
-          { opacity: isLoaded ? 1 : 0 },
-        ]}
+        style={[styles.picture, props.mirrorImage && styles.mirrored, { opacity: isLoaded ? 1 : 0 }]}
         onLoadStart={() => setNatural(undefined)}
         onLoad={(loaded) => {
           setNatural(loaded);

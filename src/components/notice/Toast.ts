@@ -72,7 +72,10 @@ export const Toast = {
       isLeaving: false,
       shownAt: Date.now(),
     };
-    change([...toasts, toast]);
+    // Said again, a message takes its own place instead of standing there twice.
+    const said = toasts.find((shown) => shown.message === message && !shown.isLeaving);
+    change([...toasts.filter((shown) => shown !== said), toast]);
+    said?.onHidden?.();
     if (duration > 0) setTimeout(() => hide(id), duration);
     return id;
   },

@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { LEAVING } from './Toast';
+import { LEAVING, Toast } from './Toast';
 import { ToastHost } from './ToastHost';
 import { ToastQueue } from './ToastQueue';
 
@@ -43,4 +43,19 @@ test('one that cannot be shown does not hold up the next', () => {
   render(<ToastHost />);
   act(() => ToastQueue.show('heard', 1000));
   expect(shown()).toEqual(['heard']);
+  pass(1000 + LEAVING);
+});
+
+test('a message that is said again stands there once, for its whole time', () => {
+  render(<ToastHost />);
+  const say = (message: string) => act(() => void Toast.show(message, { duration: 1000 }));
+  say('again');
+  say('other');
+  pass(900);
+  say('again');
+  expect(shown()).toEqual(['other', 'again']);
+  pass(900);
+  expect(shown()).toEqual(['again']);
+  pass(100 + LEAVING);
+  expect(shown()).toEqual([]);
 });

@@ -15,8 +15,9 @@ export const regionNameOf = ({ regionName, stateProvinceRegion }: Address): stri
 
 /** With its dialling code. Arabic lines would turn the groups of digits around. */
 export function phoneText({ phoneNumber }: Pick<Address, 'phoneNumber'>): string {
-  const { isdCode } = LocaleService.current();
-  const number = PhoneNumberUtils.removeIsdCodeFrom(phoneNumber.trim(), isdCode);
+  const whole = phoneNumber.trim();
+  const isdCode = PhoneNumberUtils.foreignIsdCodeOf(whole) || LocaleService.current().isdCode;
+  const number = PhoneNumberUtils.removeIsdCodeFrom(whole, isdCode);
   return number && `\u2066${isdCode} ${number}\u2069`;
 }
 

@@ -147,6 +147,7 @@ export const experiencesByPage = {
     'INTERNATIONAL_SHIPPING',
   ),
   checkout: names(
+    'AddressLine2',
     'addressIdField',
     'KSA_NATIONAL_ADDRESS',
     'locationSelectionOnMap',

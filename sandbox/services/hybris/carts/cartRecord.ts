@@ -11,6 +11,7 @@ import { promiseBy, promiseFor } from '../../../delivery/promise';
 import { cashbackOfCart } from '../../../loyalty/cashback';
 import { NEARLY_QUALIFYING, qualifyingFrom } from '../../../loyalty/tiers';
 import type { PictureAddress } from '../../search/hits';
+import { pointOfService } from '../pointOfService';
 
 export interface Place {
   language: Language;
@@ -84,6 +85,7 @@ export function entryRecord(priced: PricedLine, entryNumber: number, cart: Cart,
     basePrice: money(price),
     totalPrice: money(total),
     ...comes(priced, cart, place.language),
+    deliveryPointOfService: pointOfService(cart, place.language),
     isFulfillFromStore: priced.found.product.delivery.storeFulfilled && isNearStore(cart),
     promotionApplied: isApplied,
     potentialPromotion: !isApplied && (offer?.missing ?? 0) > 0,
@@ -130,8 +132,6 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
     totalCostWithoutDeliveyCharge: money(total - delivery),
     deliveryCost: shipments.some(({ by }) => by !== 'virtual') ? money(delivery) : undefined,
     deliveryMode: { code: modeCode(cart, delivery), name: '', deliveryCost: money(delivery) },
-    ...(cart.delivery &&
-      'store' in cart.delivery && { deliveryPointOfService: { name: cart.delivery.store } }),
     conceptSpecificCalculatedDeliveryCost: shipments
       .filter(({ by }) => by !== 'virtual')
       .map(({ by, lines: [first], charge }) => ({

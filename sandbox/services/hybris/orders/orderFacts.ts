@@ -2,7 +2,6 @@ import type { Cart } from '../../../cart/Cart';
 import { find, hybrisCode } from '../../../catalogue/catalogue';
 import { findArea, regions } from '../../../catalogue/places';
 import type { Language } from '../../../catalogue/types';
-import { pointCalled, storeCalled } from '../../../delivery/chooseDelivery';
 import { earningsByTier } from '../../../loyalty/followOrder';
 import { collectVoucher } from '../../../orders/collectVoucher';
 import type { Order, Parcel } from '../../../orders/Order';
@@ -15,6 +14,7 @@ import { memberIfReached } from '../../memberRecord';
 import { parcelRecord, type StepWords } from '../../parcelRecord';
 import { refundRecord } from '../../refundRecord';
 import { returnFacts } from '../../returnFacts';
+import { pointOfService } from '../pointOfService';
 import { codeOf } from '../wayCodes';
 
 const WORDS: StepWords = {
@@ -42,22 +42,6 @@ export function lineStatus(order: Order, entry: number) {
     .filter(({ items }) => items.some((item) => item.entry === entry))
     .map((parcel) => pieceState(order, parcel, entry).code);
   return { code: codes.find((code) => code === 'CE' || code === 'RE') ?? codes[0] };
-}
-
-/** Where it is handed over, if not at a door. */
-export function pickUpPlace(cart: Cart, language: Language) {
-  const { delivery } = cart;
-  if (!delivery || 'email' in delivery || 'address' in delivery) return undefined;
-  const place = 'store' in delivery ? storeCalled(cart, delivery.store) : pointCalled(cart, delivery.point);
-  if (!place) return undefined;
-  const { name, address, hours, latitude, longitude } = place;
-  return {
-    name: name[language],
-    formattedAddress: address[language],
-    workingHours: hours[language],
-    latitude,
-    longitude,
-  };
 }
 
 export function receiver(
@@ -110,7 +94,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     isVerifyingPayemnt: payments.some(({ state }) => state === 'on hold'),
     progressStatus: consignments[0]?.progressStatus,
     deliveryAddress: receiver(world, cart, order, language),
-    deliveryPointOfService: pickUpPlace(cart, language),
+    deliveryPointOfService: pointOfService(cart, language),
     user: { name: receiver(world, cart, order, language).firstName, displayUid: order.email },
     consignments,
     paymentInfo: { cardNumber: payments.find(({ cardNumber }) => cardNumber)?.cardNumber },

@@ -60,7 +60,11 @@ const EMPTY = ObjectMapper.deserialize(Address, {});
 export function valuesOf(address: Address = EMPTY): AddressValues {
   const { isdCode, phoneNumberLength } = LocaleService.current();
   const [addressLine2, addressLine3] = linesOf(address);
-  const number = PhoneNumberUtils.removeIsdCodeFrom(address.phoneNumber.replace(/\s/g, ''), isdCode);
+  const whole = address.phoneNumber.replace(/\s/g, '');
+  // The field is for numbers of this country: cut to its length, one from abroad would be somebody else's.
+  const number = PhoneNumberUtils.foreignIsdCodeOf(whole)
+    ? ''
+    : PhoneNumberUtils.removeIsdCodeFrom(whole, isdCode);
   return {
     fullName: address.firstName,
     email: address.emailAddress,

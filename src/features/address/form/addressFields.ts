@@ -134,12 +134,14 @@ export interface FormKind {
   hasMap: boolean;
   /** The form does without the number that some countries give each door. */
   hasNoLandmark?: boolean;
+  /** One line is enough. */
+  hasNoSecondLine?: boolean;
   /** Where a short address can stand for the whole one: what is wrong with the one that was typed. */
   shortAddressFault?: (code: string) => string;
 }
 
 /** Before the region: what finds the rest. Then the lines, and what helps to find the door. */
-export function addressFields({ isShipping, hasMap, hasNoLandmark }: FormKind): {
+export function addressFields({ isShipping, hasMap, hasNoLandmark, hasNoSecondLine }: FormKind): {
   before: AddressField[];
   after: AddressField[];
 } {
@@ -150,7 +152,7 @@ export function addressFields({ isShipping, hasMap, hasNoLandmark }: FormKind): 
   return {
     before: isShipping && ConfigHelper.isSNAFieldsEnabled() ? [shortNationalAddress()] : [],
     after: [
-      ...lines(),
+      ...lines().filter(({ name }) => name === 'addressLine1' || !hasNoSecondLine),
       ...(isGulf ? [] : [postalCode()]),
       ...(isGulf && isShipping && hasLandmark ? [landmark()] : []),
     ],

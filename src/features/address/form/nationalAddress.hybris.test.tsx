@@ -8,6 +8,7 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
+import { AddressListScreen } from '../screens/AddressListScreen';
 import { NewAddressScreen } from '../screens/NewAddressScreen';
 
 const { saudi } = shoppers;
@@ -20,14 +21,33 @@ beforeEach(async () => {
 });
 afterEach(() => LocaleService.setLocale({ country: 'ae' }));
 
-test('a short national address fills in the rest, and an unknown one says why', async () => {
-  const { getByTestId, queryByTestId, findByText, findByTestId } = await renderScreen(NewAddressScreen, {
+async function open() {
+  const page = await renderScreen(NewAddressScreen, {
     store: phone.store,
+    others: { AddressList: AddressListScreen },
   });
-  const press = (id: string) => act(async () => void fireEvent.click(getByTestId(id)));
+  const press = (id: string) => act(async () => void fireEvent.click(page.getByTestId(id)));
   const type = (id: string, value: string) =>
-    act(async () => void fireEvent.change(getByTestId(id), { target: { value } }));
+    act(async () => void fireEvent.change(page.getByTestId(id), { target: { value } }));
+  return {
+    ...page,
+    press,
+    type,
+    /** Fills in what is left, and gives the address that then lies in the account. */
+    async save() {
+      await type('txtAddressLine1', 'Villa 2');
+      await type('txtFullName', 'Noura Al Otaibi');
+      await type('txtMobileNumber', '501112233');
+      const before = accountOf(saudi).addresses.length;
+      await press('btnSubmit');
+      await vi.waitFor(() => expect(accountOf(saudi).addresses).toHaveLength(before + 1));
+      return accountOf(saudi).addresses.at(-1);
+    },
+  };
+}
 
+test('a short national address fills in the rest, and an unknown one says why', async () => {
+  const { press, type, save, queryByTestId, findByText, findByTestId } = await open();
   await press('btnSubmit');
   await findByText('Please choose one of the two ways');
   await press('btn_nationalAddress');
@@ -42,13 +62,7 @@ test('a short national address fills in the rest, and an unknown one says why', 
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   expect(queryByTestId('errShortnationaladdress')).toBeNull();
 
-  await type('txtAddressLine1', 'Villa 2');
-  await type('txtFullName', 'Noura Al Otaibi');
-  await type('txtMobileNumber', '501112233');
-  const before = accountOf(saudi).addresses.length;
-  await press('btnSubmit');
-  await vi.waitFor(() => expect(accountOf(saudi).addresses).toHaveLength(before + 1));
-  expect(accountOf(saudi).addresses.at(-1)).toMatchObject({
+  expect(await save()).toMatchObject({
     area: 'RUH02',
     shortCode: 'RNMA3450',
     line1: 'Villa 2',
@@ -56,4 +70,21 @@ test('a short national address fills in the rest, and an unknown one says why', 
     landmark: '13521',
     latitude: 24.8103,
   });
+});
+
+test('whoever tries the full address and comes back gets the place of the short one again', async () => {
+  const { press, type, save, findByTestId, findAllByTestId } = await open();
+  await press('btn_nationalAddress');
+  await type('txtShortNationalAddress', 'RNMA3450');
+  await findByTestId('nationalAddressDetails');
+
+  await press('btn_shippingAddress');
+  await press('drpRegion');
+  fireEvent.click(await findByTestId('selectRegion Jeddah'));
+  fireEvent.click((await findAllByTestId(/^selectRegionAreas /))[0]);
+  await findByTestId('btn_nationalAddress');
+
+  await press('btn_nationalAddress');
+  await findByTestId('nationalAddressDetails');
+  expect(await save()).toMatchObject({ area: 'RUH02', region: 'RUH', shortCode: 'RNMA3450' });
 });

@@ -7,9 +7,11 @@ import { told } from './told';
 /** An address as every form of this root sends it. */
 export function addressPayload(address: Address): Record<string, unknown> {
   const { isdCode, countryCode } = LocaleService.current();
+  const { phoneNumber } = address;
+  const isForeign = PhoneNumberUtils.foreignIsdCodeOf(phoneNumber) !== '';
   return {
     firstName: address.firstName,
-    cellphone: PhoneNumberUtils.addIsdCodeTo(address.phoneNumber, isdCode),
+    cellphone: isForeign ? phoneNumber : PhoneNumberUtils.addIsdCodeTo(phoneNumber, isdCode),
     email: address.emailAddress,
     line1: address.addressLine1,
     line2: address.addressLine2,

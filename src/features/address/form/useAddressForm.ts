@@ -74,6 +74,7 @@ export function useAddressForm(options: AddressFormOptions) {
   const beginPin = useMemo(() => latestOnly(), []);
 
   const isDoorNumberAsked = useSelector(RecommendationSelector.isDoorNumberAsked);
+  const isSecondLineAsked = useSelector(RecommendationSelector.isSecondLineAsked);
   const isNational = useSelector(RecommendationSelector.isNationalAddressInCheckout);
   const hasShortAddress = isHybris && isShipping && isNational && hasNationalAddresses();
   const [shortAddress, setShortAddress] = useState<ShortAddress>(() => ({
@@ -87,6 +88,7 @@ export function useAddressForm(options: AddressFormOptions) {
     hasMobile,
     hasMap,
     hasNoLandmark: !isDoorNumberAsked && mode === addressFormMode.checkoutInScreen,
+    hasNoSecondLine: !isSecondLineAsked && mode === addressFormMode.checkoutInScreen,
     ...(hasShortAddress && {
       shortAddressFault: (code) =>
         code === shortAddress.code ? shortAddress.fault : I18nService.t('myAccount:lookingUpAddress'),

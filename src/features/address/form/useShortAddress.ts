@@ -42,6 +42,14 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
   const begin = useMemo(() => latestOnly(), []);
   const [isAsking, setAsking] = useState(false);
 
+  // Whoever writes the address in full meanwhile moves area and pin: back here, the code fills them in anew.
+  useEffect(
+    () => () => {
+      if (latest.current.state.isNew) setShortAddress({ code: '', street: '', fault: '' });
+    },
+    [latest, setShortAddress],
+  );
+
   const isNew = code !== shortAddress.code && sharedAddressUtils.shortNationalAddressRegExp().test(code);
   useEffect(() => {
     const isCurrent = begin();

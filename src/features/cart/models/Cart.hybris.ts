@@ -1,6 +1,7 @@
 import { I18nService } from '@/i18n/I18nService';
 import { any, flag, number, one, values } from '@/models/model';
 import { Price } from '@/models/Price';
+import type { PointOfService } from '@/models/pickUpPlace';
 import { theme } from '@/theme/theme';
 import { CartBase } from './CartBase';
 import { deliveryRows } from './deliveryRows';
@@ -35,7 +36,7 @@ export class Cart extends CartBase.with('Cart', {
   deliveryCost: one(() => Price).orNothing(),
   deliveryEstimateData: any<Json | undefined>().withSetter(),
   /** The store in which the order is collected. */
-  deliveryPointOfService: any<{ name?: string } | undefined>(),
+  deliveryPointOfService: any<PointOfService | undefined>(),
   remainAmtToFreeShipNonGDMS: number().orNothing(),
   conceptSpecificOrderSubtotal: values<{ key: string; value: number }>(),
   isLoyaltyFreeShippingApplied: flag(),
@@ -160,6 +161,18 @@ export class Cart extends CartBase.with('Cart', {
       ...[deliveryCostSummary].filter(isPresent),
       ...this.promotionalVoucherSummary,
       ...this.giftCardSummary,
+    ];
+  }
+
+  /** What the cart costs, whoever pays it: the shopper's own money here takes nothing off. */
+  get costRows(): OrderSubTotalSummary[] {
+    const { subTotalSummary, codCharges, offerSavingSummary, deliveryCostSummary } = this;
+    const first = [subTotalSummary, codCharges, offerSavingSummary].filter(isPresent);
+    return [
+      ...withNewSubTotal(first, this.newSubTotal),
+      ...[deliveryCostSummary].filter(isPresent),
+      ...this.promotionalVoucherSummary,
+      ...[this.cardDiscountSummary, this.charityDonation].filter(isPresent),
     ];
   }
 

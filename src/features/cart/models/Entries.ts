@@ -5,6 +5,7 @@ import { any, flag, list, type ModelClass, model, number, one, text, values } fr
 import { Picker } from '@/models/Picker';
 import { Price } from '@/models/Price';
 import { ProductDetail } from '@/models/ProductDetail';
+import type { PointOfService } from '@/models/pickUpPlace';
 import { isHybris } from '@/root';
 import { roundAmount } from '@/utils/money';
 
@@ -34,7 +35,7 @@ export class Entries extends model('Entries', {
   entryIndex: number(),
   orderEntry: one((): ModelClass<Entries> => Entries).orNothing(),
   shippedQuantity: number(),
-  deliveryPointOfService: any<Record<string, unknown> | undefined>(),
+  deliveryPointOfService: any<PointOfService | undefined>(),
   estimatedDelivery: text(),
   estimatedDeliveryDate: text(),
   isFulfillFromStore: flag().withSetter(),

@@ -416,6 +416,13 @@ export const experienceTable = {
     slots: [Slots.earlyDeliveryTag],
     off: false,
   }),
+  /** An address has a second line. */
+  isSecondLineAsked: experience({
+    ...deliveryStep,
+    ...usual,
+    result: 'setSecondLineAsked',
+    slots: [Slots.AddressLine2],
+  }),
   /** The number that some countries give each door can be told. */
   isDoorNumberAsked: experience({
     ...deliveryStep,
@@ -657,6 +664,18 @@ export const experienceTable = {
     page: Pages.MyAccount,
     only: [Pages.MyAccount],
     slots: [Slots.NEW_ORDER_HISTORY_ONLINE_FLOW],
+    rule: isVisible,
+    off: false,
+  }),
+
+  /** Customer care can be had by message. */
+  isAccountWhatsAppVisible: experience({
+    request: 'getMyAccountPageABTestData',
+    result: 'setAccountWhatsAppVisible',
+    page: Pages.MyAccount,
+    only: [Pages.MyAccount],
+    root: 'hybris',
+    slots: [Slots.WHATS_APP_TEMPLATE],
     rule: isVisible,
     off: false,
   }),

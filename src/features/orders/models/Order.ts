@@ -2,18 +2,10 @@ import { Cart } from '@/features/cart/models/Cart';
 import type { Tender } from '@/features/cart/models/Tender';
 import { Address } from '@/models/Address';
 import { any, flag, list, number, one, text } from '@/models/model';
+import { type PickUpPlace, type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
 import { ReasonCodes } from '../returns/ReasonCodes';
 import { RefundData } from '../returns/RefundData';
 import { Consignment } from './Consignment';
-
-/** A store or a partner's shop where an order waits. */
-export interface PickUpPlace {
-  name: string;
-  formattedAddress: string;
-  workingHours?: string;
-  latitude?: number;
-  longitude?: number;
-}
 
 export interface CollectVoucher {
   /** Per cent. */
@@ -51,9 +43,11 @@ export class Order extends Cart.with('Order', {
   isClickCollectVoucherDetails: any<CollectVoucher | undefined>(),
   /** How Kuwait's banks know a payment by phone. */
   applePayViaKnetData: any<KnetPayment | undefined>(),
+  /** How far all of it has come. */
   progressStatus: text(),
+  statusDisplay: text(),
   deliveryAddress: one(() => Address),
-  pickUpPlace: any<PickUpPlace | undefined>().key('deliveryPointOfService'),
+  pickUpPlace: any<PointOfService | undefined>().key('deliveryPointOfService'),
   consignments: list(() => Consignment),
   /** Why something is cancelled or returned: what the shopper can choose from. */
   cancelReasons: one(() => ReasonCodes),
@@ -72,6 +66,9 @@ export class Order extends Cart.with('Order', {
   /** What others than the shopper's bank have paid, where the order itself says so. */
   paidWith: any<Tender[] | undefined>(),
 }) {
+  get pickUpPlace(): PickUpPlace | undefined {
+    return pickUpPlaceOf(super.pickUpPlace) ?? pickUpPlaceOf(this.entries[0]?.deliveryPointOfService);
+  }
   get isCartTypeGiftCard(): boolean {
     return this.cartType === 'GIFTCARD';
   }

@@ -2,10 +2,11 @@ import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { convertBLCartToCart } from '@/features/cart/broadleaf/convertBLCartToCart';
 import { Address } from '@/models/Address';
 import { readModel, setFields } from '@/models/model';
+import type { PickUpPlace } from '@/models/pickUpPlace';
 import { InventoryType } from '@/utils/AppConstants';
 import { readForeignOrder } from '../broadleaf/readForeignOrder';
 import { Consignment, type ConsignmentItem } from '../models/Consignment';
-import { type CollectVoucher, type KnetPayment, Order, type PickUpPlace } from '../models/Order';
+import { type CollectVoucher, type KnetPayment, Order } from '../models/Order';
 import { ReasonCodes } from '../returns/ReasonCodes';
 import { RefundData } from '../returns/RefundData';
 

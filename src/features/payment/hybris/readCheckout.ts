@@ -4,12 +4,12 @@ import type { Billing } from '@/features/cart/hybris/BillingRepository';
 import { Cart } from '@/features/cart/models/Cart.hybris';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
-import type { PickUpPlace } from '@/features/orders/models/Order';
 import { paymentModeTitle } from '@/features/orders/payment/modeTexts';
 import type { PaymentMode } from '@/features/orders/payment/offeredModes';
 import { paymentModes } from '@/features/orders/payment/paymentModes';
 import { formerMode } from '@/features/shipping/hybris/initialChoice';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { pickUpPlaceOf } from '@/models/pickUpPlace';
 import type { Checkout, Destination } from '../Checkout';
 import { destinationOf } from '../destinationOf';
 import { paymentRows } from '../paymentRows';
@@ -32,8 +32,8 @@ export interface Details extends Billing {
 
 /** What is collected names its place at each article. */
 function whereTo(cart: Cart): Destination | undefined {
-  const place = cart.entries[0]?.deliveryPointOfService as Partial<PickUpPlace> | undefined;
-  if (!place?.name) return destinationOf(cart.deliveryAddress, 'home');
+  const place = pickUpPlaceOf(cart.entries[0]?.deliveryPointOfService);
+  if (!place) return destinationOf(cart.deliveryAddress, 'home');
   const lines = [place.formattedAddress, place.workingHours].filter((line) => line !== undefined);
   return { kind: formerMode({ cart }), name: place.name, lines };
 }

@@ -52,7 +52,8 @@ export interface AreaEstimate {
   deliveryEstimateMessage?: string;
   formattedDeliveryDate?: string;
   remainingCutoffTimeInMinutes?: number;
-  ffsDelivery?: boolean;
+  /** When what a store nearby sends comes. */
+  ffsDelivery?: string | { deliveryEstimateMessage?: string };
 }
 
 async function getProductList({

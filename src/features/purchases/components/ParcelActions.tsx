@@ -29,7 +29,8 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
   if (!consignment) return null;
   const { code: parcel, trackingURL, isNpsRatingCompleted } = consignment;
   const isThere = statusGroups([shipment]).some(hasArrived);
-  const canRateDelivery = isThere && !isNpsRatingCompleted && kind !== 'virtual' && !order.orderSourceType;
+  const isOpen = parcel !== '' && !isNpsRatingCompleted && kind !== 'virtual';
+  const canRateDelivery = isThere && isOpen && !order.orderSourceType;
   const actions: [title: string, testID: string, onPress: () => void, isOffered: boolean][] = [
     [
       t('myAccount:trackParcel'),

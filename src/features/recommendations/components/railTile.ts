@@ -12,13 +12,24 @@ const badgeOf = (badge: TileBadge | BackEndBadge): SearchBadge =>
   'badges' in badge ? { ...badge.badges, position: badge.position, visibility: badge.visible } : badge.item;
 
 /** A recommended product as the shared tile draws it, under the id by which the root's product page knows it. */
-export function tileOf({ code, sku, name, brand, imageUrl, priceValue, basePrice, badges }: CMSProductRail) {
+export function tileOf({
+  code,
+  objectID,
+  sku,
+  name,
+  brand,
+  imageUrl,
+  priceValue,
+  basePrice,
+  badges,
+}: CMSProductRail) {
   const { imageSquare, productRails } = IAlgoliaImageType;
   const kind = ConfigHelper.getSquareImage() ? imageSquare : productRails;
   const picture = SearchUtils.getAlgoliaImageUrl(imageUrl.split('?')[0], kind);
   const wasPrice = basePrice?.value ?? 0;
   return new SearchProduct({
-    id: isHybris ? code : sku,
+    // The search index names a product of its rails only by its own id.
+    id: isHybris ? code || objectID : sku,
     sku,
     name,
     manufacturer: brand.name,

@@ -3,17 +3,18 @@ import { Skeleton } from '@/components/state/Skeleton';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { isPromiseForStoresOn } from '@/features/storeLocator/deliveryPromise';
+import { searchHint } from '@/features/storeLocator/searchHint';
 import { findStore } from '@/features/storeLocator/storeList';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CollectPlace } from '../components/CollectPlace';
 import type { DeliveryStep } from './useDeliveryStep';
+import type { PlaceScreens } from './usePlaceScreens';
 
 interface Props {
   step: DeliveryStep;
   isDefaultStore: boolean;
   onDefaultPress: () => void;
-  onChooseStorePress: () => void;
-  onChoosePointPress: () => void;
+  places: PlaceScreens;
 }
 
 const PLACE = [{ x: 0, y: 0, width: 380, height: 72, radius: 12 }];
@@ -36,7 +37,9 @@ export function CollectSection(props: Props) {
         isStore={false}
         takesCash={props.step.isCashAtPoint}
         ready={deliveryEstimateMessage}
-        onChoosePress={props.onChoosePointPress}
+        onChoosePress={props.places.choosePoint}
+        searchHint={t('fodel:searchStorePlaceHolderDefault')}
+        onSearchPress={props.places.searchPoint}
       />
     );
   }
@@ -63,7 +66,9 @@ export function CollectSection(props: Props) {
       place={place}
       isStore
       ready={(isPromiseForStoresOn() && deliveryEstimateMessage) || date}
-      onChoosePress={props.onChooseStorePress}
+      onChoosePress={props.places.chooseStore}
+      searchHint={t(searchHint())}
+      onSearchPress={props.places.searchStore}
       isDefault={props.isDefaultStore}
       onDefaultPress={props.step.isSignedIn && store?.isDefault === false ? props.onDefaultPress : undefined}
     />

@@ -25,6 +25,7 @@ import { isCollected, slotOf } from '../models/deliveryChoice';
 import { promiseText } from '../promiseText';
 import { CollectSection } from './CollectSection';
 import { HomeSection } from './HomeSection';
+import { shipmentMessages } from './shipmentMessages';
 import { summaryRows } from './summaryRows';
 import { useContact } from './useContact';
 import { useDeliveryStep } from './useDeliveryStep';
@@ -85,7 +86,7 @@ export function DeliveryStepView() {
       >
         <FunnelMessage page="shippingPage" />
         {isVirtualCart && contactForm}
-        {!isVirtualCart && !isOnlyBrought && (
+        {!isVirtualCart && !isOnlyBrought && !step.isWayFixed && (
           <Card title={t('checkOut:selectShippingMethod')} testID="deliveryModes">
             <DeliveryModes
               modes={step.modes}
@@ -107,7 +108,7 @@ export function DeliveryStepView() {
             <ShipmentSection
               ref={slotPlace.place}
               entries={cart.entries}
-              message={step.promise.deliveryEstimateMessage}
+              messages={shipmentMessages(step.promise)}
               appointment={{
                 ...days,
                 slot: slotOf(choice),
@@ -123,8 +124,7 @@ export function DeliveryStepView() {
               step={step}
               isDefaultStore={isDefaultStore}
               onDefaultPress={() => setIsDefaultStore(!isDefaultStore)}
-              onChooseStorePress={places.chooseStore}
-              onChoosePointPress={places.choosePoint}
+              places={places}
             />
             {contactForm}
           </View>

@@ -48,7 +48,6 @@ const facts: DeliveryFacts = {
 };
 
 const onFailure = vi.fn();
-const onSent = vi.fn();
 let keeper: ChoiceKeeper;
 
 const { cart } = delivery;
@@ -57,10 +56,13 @@ const failNext = (fault: object) =>
 
 beforeEach(async () => {
   onFailure.mockClear();
-  onSent.mockClear();
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
-  keeper = choiceKeeper({ mode: 'home', slots: {} }, writeChoice({ facts: () => facts, onSent }), onFailure);
+  keeper = choiceKeeper(
+    { mode: 'home', slots: {} },
+    writeChoice(() => facts),
+    onFailure,
+  );
 });
 
 describe('the cart follows the choice', () => {
@@ -75,7 +77,6 @@ describe('the cart follows the choice', () => {
       type: 'SHIP',
       address: { postalCode: near.code },
     });
-    expect(onSent.mock.lastCall?.[0]).toMatchObject({ type: 'SHIP', address: { addressLine1: 'Street 1' } });
     expect(CartSelector.getCart(phone.store.getState())?.totalPrice.value).toBe(
       heldCart()?.cartPricing?.total?.amount,
     );

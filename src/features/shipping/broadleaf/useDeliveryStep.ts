@@ -17,7 +17,6 @@ import { choiceKeeper } from '../choiceKeeper';
 import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
 import { choiceFor, choiceOfCart, stationsIn } from './choiceOfCart';
 import { deliveryFacts } from './deliveryFacts';
-import type { FulfillmentGroupRequest } from './fulfillmentRequest';
 import type { Station } from './getCollectionPointDetails';
 import type { ShippingParams } from './ShippingParams';
 import { useCartStores } from './useCartStores';
@@ -71,7 +70,7 @@ export function useDeliveryStep() {
   const modes = isOnlyBrought ? HOME_ONLY : offeredModes(store.getState());
 
   const stations = useRef(stationsIn(blCart));
-  const sent = useRef<FulfillmentGroupRequest>(undefined);
+  const written = useRef(new Set<string>());
   const [keeper] = useState(() => {
     const state = store.getState();
     const saved = UserSelector.getUserAddresses(state);
@@ -80,14 +79,11 @@ export function useDeliveryStep() {
       ...(selectedShippingMode && choiceFor(selectedShippingMode, addressToSelect, saved)),
     };
     const stationOf = (id: string) => stations.current.get(id);
-    const onSent = (request: FulfillmentGroupRequest) => {
-      sent.current = request;
-    };
     return choiceKeeper(
       modes.includes(start.mode)
         ? start
         : { ...start, mode: modes.includes('home') ? 'home' : (modes[0] ?? 'home') },
-      writeChoice({ facts: () => deliveryFacts(store.getState(), stationOf), onSent }),
+      writeChoice(() => deliveryFacts(store.getState(), stationOf)),
       (message) => AlertHelper.error({ message }),
     );
   });
@@ -101,7 +97,16 @@ export function useDeliveryStep() {
     areaCode,
     zone: address?.deliveryZone ?? '',
   });
-  const promise = usePromise(isVirtualCart ? null : blCart, mode, { areaCode, areaName, storeCode });
+  const station = choice.pointId === undefined ? undefined : stations.current.get(choice.pointId);
+  const [lookedAt, lookAt] = useState<Station>();
+  const point = mode === 'point' ? (lookedAt ?? station) : undefined;
+  const promise = usePromise(isVirtualCart ? null : blCart, mode, {
+    areaCode: point?.zipCode || areaCode,
+    areaName: point?.areaName || areaName,
+    storeCode,
+  });
+  // Back in the step, the chosen point counts again.
+  useEffect(() => navigation.addListener('focus', () => lookAt(undefined)), [navigation]);
 
   // The shopper's own store, until another one is chosen. The cart hears of it with the rest.
   const ownStore = stores.stores.find(({ isDefault }) => isDefault);
@@ -154,13 +159,14 @@ export function useDeliveryStep() {
     keeper,
     choice,
     isChanging,
-    sent,
     cart,
     blCart,
     modes,
     isVirtualCart,
     isLargeCart,
     isOnlyBrought,
+    /** With live stock the service may settle by itself how a cart travels. */
+    isWayFixed: ConfigHelper.getSSEEnabledStatus() && blCart?.internalAttributes?.isSSE === true,
     isSignedIn,
     isCashAtPoint: CartSelector.getFodelEnabled(store.getState())?.isCodAvailable === true,
     addresses,
@@ -170,7 +176,9 @@ export function useDeliveryStep() {
     days,
     promise,
     profile,
-    station: choice.pointId === undefined ? undefined : stations.current.get(choice.pointId),
+    station,
+    /** One that is not chosen yet: the shopper reads when an order would be ready there. */
+    lookAt,
     chooseMode(next: DeliveryMode): void {
       if (next !== mode) keeper.choose({ mode: next });
     },
@@ -185,6 +193,9 @@ export function useDeliveryStep() {
         slots: isNear ? slots : { ...slots, home: undefined },
       });
     },
+    /** Written in this step, and in the book already. */
+    noteNew: ({ id }: Address) => written.current.add(id),
+    isNew: ({ id }: Address): boolean => id === '' || written.current.has(id),
     /** A guest has begun to write another address. */
     forgetAddress: () => keeper.note({ address: undefined, slots: {} }),
     chooseStore: (code: string) => keeper.choose({ mode: 'store', storeCode: code }),

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
 import { cartOf } from '@/features/cart/state/sharedCartSelector';
-import { findStore } from '@/features/storeLocator/storeList';
+import { findStore, numbered } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -21,7 +21,25 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation) {
     open(RouteNames.shippingAddressNewAddress, {
       addressData,
       isFrom: 'checkout',
-      onCallback: ({ address }: { address: Address }) => step.chooseAddress(address),
+      onCallback({ address }: { address: Address }) {
+        if (!addressData) step.noteNew(address);
+        step.chooseAddress(address);
+      },
+    });
+  const selectedStore = findStore(stores, step.choice.storeCode);
+  const openPoints = (shouldShowPlaceSearchScreen: boolean) =>
+    open(RouteNames.fodelStoresListScreen, {
+      shouldShowPlaceSearchScreen,
+      screenType: 'fodel',
+      isFodelCODAvailable: step.isCashAtPoint,
+      shippingDetails: {
+        collectionPointPartnerDetails:
+          atPoint === undefined ? undefined : { collectionDeliveryCost: { value: atPoint } },
+      },
+      getSLDPDeliveryPromiseDetails: (_isStore: boolean, place: Station) => step.lookAt(place),
+      onClickCollectStoreCallback: (_storeCode: string | undefined, station: Station | undefined) => {
+        if (station) step.chooseStation(station);
+      },
     });
   return {
     addAddress: () => openAddress(),
@@ -29,20 +47,18 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation) {
     chooseStore: () =>
       open(RouteNames.storeMapSearch, {
         data: stores,
-        selectedStore: findStore(stores, step.choice.storeCode),
+        selectedStore,
         onClickCollectStoreCallback: step.chooseStore,
       }),
-    choosePoint: () =>
-      open(RouteNames.fodelStoresListScreen, {
-        screenType: 'fodel',
-        isFodelCODAvailable: step.isCashAtPoint,
-        shippingDetails: {
-          collectionPointPartnerDetails:
-            atPoint === undefined ? undefined : { collectionDeliveryCost: { value: atPoint } },
-        },
-        onClickCollectStoreCallback: (_storeCode: string | undefined, station: Station | undefined) => {
-          if (station) step.chooseStation(station);
-        },
+    searchStore: () =>
+      open(RouteNames.storeSearch, {
+        stores: numbered(stores),
+        selectedStore,
+        onSelectedStore: step.chooseStore,
       }),
+    choosePoint: () => openPoints(false),
+    searchPoint: () => openPoints(true),
   };
 }
+
+export type PlaceScreens = ReturnType<typeof usePlaceScreens>;

@@ -46,36 +46,25 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
 
   function openPayment(choice: DeliveryChoice, enter: Enter): void {
     const { mode, address } = choice;
-    const cart = CartSelector.getCart(store.getState());
     const { isLoggedInFromCart = false, preSelectedApplePay = false, skipShipping = false } = params;
     const isClickCollect = mode === 'store';
     const isFodelPayment = mode === 'point';
     const modeOfDelivery = isClickCollect ? 'CNC' : 'HD';
     const disableFodelCOD = CartSelector.getFodelEnabled(store.getState())?.isCodAvailable !== true;
-    const facts = {
+    startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
+    navigation.navigate(routeInStack(RouteNames.payment, navigation), {
+      enter,
       isClickCollect,
       isFodelPayment,
       disableFodelCOD,
       skipShipping,
       isReschedule: step.days.isReschedule,
       isUserDefaultAddress: address?.isDefaultAddress ?? false,
-    };
-    startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
-    navigation.navigate(routeInStack(RouteNames.payment, navigation), {
-      ...facts,
-      enter,
-      params: {
-        ...facts,
-        isLoggedInFromCart: false,
-        fulfillmentGroupRequest: step.sent.current,
-        totalPrice: cart?.totalPrice,
-        appliedVoucherCodes: cart?.appliedVoucherCodes,
-      },
       isFromBasket: params.isFromBasket,
       isLoggedInFromCart,
       modeOfDelivery,
       selectedSlotDetails: slotText(choice),
-      isNewAddressAdded: address !== undefined && !address.id,
+      isNewAddressAdded: address !== undefined && step.isNew(address),
       preSelectedApplePay,
     });
   }
@@ -97,6 +86,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     const typing = settings.typedAddress();
     if (!typing) return seen;
     const address = await typing;
+    if (address) step.noteNew(address);
     return address && { ...seen, address };
   }
 
@@ -137,7 +127,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
       if (!(await keeper.confirm(wanted))) return () => {};
       if (settings.isDefaultStore && wanted.mode === 'store') saveDefaultStore(wanted);
       shippingEvents.proceeded(wanted, params, {
-        isNewAddress: !step.isSignedIn || wanted.address?.id === '',
+        isNewAddress: !step.isSignedIn || (wanted.address !== undefined && step.isNew(wanted.address)),
         deliveryDate: promise.deliveryEstimateMessage,
       });
       return undefined;

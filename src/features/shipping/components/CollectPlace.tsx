@@ -5,6 +5,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { SearchLead } from '@/features/storeLocator/components/SearchLead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -25,6 +26,9 @@ interface Props {
   /** A partner who takes cash. */
   takesCash?: boolean;
   onChoosePress: () => void;
+  /** By name instead of from the map. */
+  searchHint: string;
+  onSearchPress: () => void;
   /** Left out where the place cannot become the default one. */
   isDefault?: boolean;
   onDefaultPress?: () => void;
@@ -51,6 +55,12 @@ export function CollectPlace(props: Props) {
             {t('fodel:cashOnDeliveryAvailableNow')}
           </Text>
         )}
+        <View style={styles.search}>
+          <SearchLead hint={props.searchHint} onPress={props.onSearchPress} />
+        </View>
+        <Text type="small" style={styles.or}>
+          {t('common:or')}
+        </Text>
         <Button
           type="ghost"
           title={t(isStore ? 'checkOut:showCollectionStore' : 'checkOut:choosePickUpPointButton')}
@@ -109,9 +119,12 @@ export function CollectPlace(props: Props) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(({ colors, layout }) => ({
   quiet: { color: colors.gray },
   cash: { color: colors.emerald },
+  // In line with the words above and the button below.
+  search: { marginHorizontal: -layout.screenPadding },
+  or: { textAlign: 'center', color: colors.gray },
   place: { flexDirection: 'row', gap: 12 },
   words: { flex: 1, gap: 3 },
 }));

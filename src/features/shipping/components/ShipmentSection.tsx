@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import type { Entries } from '@/features/cart/models/Entries';
 import { NonGdmsShippingInfoView, ShipmentView } from '@/features/orders/components/NonGdmsShippingInfoView';
-import { shipmentsOf } from '@/features/orders/models/shipmentPlan';
+import { type ShipmentKind, shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { AppointmentView } from './AppointmentView';
@@ -14,23 +14,24 @@ import { AppointmentView } from './AppointmentView';
 interface Props {
   entries: readonly Entries[];
   /** When that comes which says nothing of it itself. */
-  message?: string;
+  messages: Partial<Record<ShipmentKind, string>>;
   /** When large items can come, and when they do. */
   appointment: ComponentProps<typeof AppointmentView>;
   ref?: Ref<View>;
 }
 
 /** What comes together and when. Large items have a day and a time of their own. */
-export function ShipmentSection({ entries, message, appointment, ref }: Props) {
+export function ShipmentSection({ entries, messages, appointment, ref }: Props) {
   const { t } = useTranslation();
   const [isExplained, setIsExplained] = useState(false);
-  const shipments = shipmentsOf(entries).map((shipment) =>
-    shipment.message || ['virtual', 'fromStore'].includes(shipment.kind)
-      ? shipment
-      : { ...shipment, message },
-  );
+  const shipments = shipmentsOf(entries).map((shipment) => ({
+    ...shipment,
+    message: shipment.message || messages[shipment.kind],
+  }));
   const large = shipments.find(({ kind }) => kind === 'largeItems');
-  if (shipments.length < 2 && !large) return null;
+  // What a store nearby sends comes at a time of its own, also when that is all.
+  const isPlain = shipments.length < 2 && !large && shipments[0]?.kind !== 'fromStore';
+  if (isPlain) return null;
   return (
     <Card
       ref={ref}

@@ -1,30 +1,28 @@
 import { useSelector } from 'react-redux';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { searchHint } from '@/features/storeLocator/searchHint';
 import { findStore } from '@/features/storeLocator/storeList';
+import { useTranslation } from '@/i18n/useTranslation';
 import { CollectPlace, type Place } from '../components/CollectPlace';
+import { estimateOf } from './estimateOf';
 import type { DeliveryStep } from './useDeliveryStep';
+import type { PlaceScreens } from './usePlaceScreens';
 
 interface Props {
   details: ShippingDetails;
   step: DeliveryStep;
   isDefaultStore: boolean;
   onDefaultPress: () => void;
-  onChooseStorePress: () => void;
-  onChoosePointPress: () => void;
+  places: PlaceScreens;
 }
 
 /** In which store, or at which of the partner's shops. */
-export function CollectSection({
-  details,
-  step,
-  isDefaultStore,
-  onDefaultPress,
-  onChooseStorePress,
-  onChoosePointPress,
-}: Props) {
+export function CollectSection({ details, step, isDefaultStore, onDefaultPress, places }: Props) {
+  const { t } = useTranslation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const { mode, storeCode } = step.choice;
+  const ready = step.isChanging ? '' : estimateOf(details);
   if (mode === 'point') {
     const { station } = step;
     const place: Place | undefined = station && {
@@ -36,8 +34,11 @@ export function CollectSection({
       <CollectPlace
         place={place}
         isStore={false}
+        ready={ready}
         takesCash={details.isFodelCODAvailable}
-        onChoosePress={onChoosePointPress}
+        onChoosePress={places.choosePoint}
+        searchHint={t('fodel:searchStorePlaceHolderDefault')}
+        onSearchPress={places.searchPoint}
       />
     );
   }
@@ -51,7 +52,10 @@ export function CollectSection({
     <CollectPlace
       place={place}
       isStore
-      onChoosePress={onChooseStorePress}
+      ready={ready}
+      onChoosePress={places.chooseStore}
+      searchHint={t(searchHint())}
+      onSearchPress={places.searchStore}
       isDefault={isDefaultStore}
       onDefaultPress={isSignedIn && store?.isDefault === false ? onDefaultPress : undefined}
     />

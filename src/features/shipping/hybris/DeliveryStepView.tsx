@@ -8,9 +8,10 @@ import { AddressUtils } from '@/features/address/AddressUtils.hybris';
 import type { AddressFormHandle } from '@/features/address/form/AddressForm';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
-import { articlesOf } from '@/features/cart/models/entrySections';
+import { articlesOf, isLargeItem } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
 import { usePagePlace } from '@/features/home/scroll/usePagePlace';
+import { ShipmentItems } from '@/features/orders/components/ShipmentItems';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -29,6 +30,7 @@ import { useUnserviceable } from '../hooks/useUnserviceable';
 import { isCollected, slotOf } from '../models/deliveryChoice';
 import type { ShippingParams } from '../models/ShippingParams';
 import { CollectSection } from './CollectSection';
+import { estimateOf } from './estimateOf';
 import { HomeSection } from './HomeSection';
 import { modesOf } from './initialChoice';
 import { modePrices } from './modePrices';
@@ -69,12 +71,12 @@ export function DeliveryStepView({ details, reload }: Props) {
   const [isLeftAtDoor, setIsLeftAtDoor] = useState(false);
 
   const places = usePlaceScreens({ details, step, navigation });
-  const outOfReach = articlesOf(details.cart.entries).filter(({ productCode }) =>
-    slots.terms.unserviceable.includes(productCode),
-  );
+  const articles = articlesOf(details.cart.entries);
+  const outOfReach = articles.filter(({ productCode }) => slots.terms.unserviceable.includes(productCode));
   const unserviceable = useUnserviceable(outOfReach, async () => {
     reportUnserviceable('removed', outOfReach, step.areaName);
-    await takeOut(outOfReach, isFromBasket, reload);
+    const isAll = outOfReach.length === articles.length;
+    await takeOut(outOfReach, { isFromBasket, isAll, reload, leave: navigation.goBack });
   });
   const appointment = {
     days: slots.value?.days ?? [],
@@ -133,6 +135,7 @@ export function DeliveryStepView({ details, reload }: Props) {
           <ShipmentSection
             ref={isPickUp ? undefined : slotPlace.place}
             entries={details.cart.entries}
+            messages={{ ordinary: estimateOf(details) }}
             appointment={appointment}
           />
         </View>
@@ -142,8 +145,7 @@ export function DeliveryStepView({ details, reload }: Props) {
             step={step}
             isDefaultStore={isDefaultStore}
             onDefaultPress={() => setIsDefaultStore(!isDefaultStore)}
-            onChooseStorePress={places.chooseStore}
-            onChoosePointPress={places.choosePoint}
+            places={places}
           />
           {choice.mode === 'store' && <CollectOffer />}
           <CollectorForm ref={collectorForm} collector={choice.collector} onValidChange={setHasCollector} />
@@ -152,6 +154,7 @@ export function DeliveryStepView({ details, reload }: Props) {
             choice.storeCode &&
             hasCollector && (
               <Card ref={isPickUp ? slotPlace.place : undefined} title={t('checkOut:schedulePickup')}>
+                <ShipmentItems entries={articles.filter(isLargeItem)} />
                 <AppointmentView isPickUp {...appointment} />
               </Card>
             )}

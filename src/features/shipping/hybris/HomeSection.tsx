@@ -13,6 +13,7 @@ import { DeliveryAddresses } from '../components/DeliveryAddresses';
 import { LeaveAtDoorStepView } from '../components/LeaveAtDoorStepView';
 import { SpeedChoice } from '../components/SpeedChoice';
 import { addressInArea } from './addressInArea';
+import { estimateOf } from './estimateOf';
 import { modesOf } from './initialChoice';
 import type { DeliveryStep } from './useDeliveryStep';
 
@@ -39,7 +40,6 @@ export function HomeSection({
   const { t } = useTranslation();
   const { addresses, choice, sameDayCost } = step;
   const isMapInCheckout = useSelector(RecommendationSelector.isMapInCheckout);
-  const estimate = details.cart.deliveryEstimateData?.deliveryEstimateMessage;
   return (
     <>
       {addresses.length > 0 ? (
@@ -70,7 +70,7 @@ export function HomeSection({
       {sameDayCost && (
         <Card title={t('checkOut:chooseSpeed')} testID="speeds">
           <SpeedChoice
-            estimate={String(estimate ?? '')}
+            estimate={estimateOf(details)}
             sameDayCost={sameDayCost}
             isSameDay={choice.isSameDay ?? false}
             onChange={step.chooseSpeed}

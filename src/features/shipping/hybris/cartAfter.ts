@@ -4,11 +4,16 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 
 type Json = Record<string, unknown>;
 
+/** What comes from no store is told by saying nothing of the lines. */
+export type LocationAnswer = DeliveryAnswer & { isWithoutStore?: boolean };
+
 /** The cart as it is after a change of its delivery. Where the answer leaves it out, it is read: the place has a price. */
-export async function cartAfter(answer: DeliveryAnswer, call: CartCall): Promise<Json> {
-  const { deliveryEstimateData, deliveryEstimateMessage, entries: told } = answer;
+export async function cartAfter(answer: LocationAnswer, call: CartCall): Promise<Json> {
+  const { deliveryEstimateData, deliveryEstimateMessage, entries: told, isWithoutStore = false } = answer;
   const cart = answer.cart ?? ObjectMapper.serialize(await CartRepository.getCart(call));
-  const fromStore = new Map(told?.map((line) => [line.entryNumber, line.isFulfillFromStore]));
+  const marks = new Map(told?.map((line) => [line.entryNumber, line.isFulfillFromStore]));
+  const isFromStore = ({ entryNumber, isFulfillFromStore }: Json) =>
+    !isWithoutStore && (marks.get(entryNumber as number) ?? isFulfillFromStore);
   return {
     ...cart,
     deliveryEstimateData: {
@@ -16,10 +21,10 @@ export async function cartAfter(answer: DeliveryAnswer, call: CartCall): Promise
       ...deliveryEstimateData,
       ...(deliveryEstimateMessage && { deliveryEstimateMessage }),
     },
-    ...(told && {
+    ...((told || isWithoutStore) && {
       entries: ((cart.entries ?? []) as Json[]).map((line) => ({
         ...line,
-        isFulfillFromStore: fromStore.get(line.entryNumber as number) ?? line.isFulfillFromStore,
+        isFulfillFromStore: isFromStore(line),
       })),
     }),
   };

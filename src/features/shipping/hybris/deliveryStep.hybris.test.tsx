@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AddressListScreen } from '@/features/address/screens/AddressListScreen';
+import { CartGateway } from '@/features/cart/services/CartGateway';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { till } from '@/features/payment/till';
@@ -32,20 +33,27 @@ const Payment = () => (
   </Entrance>
 );
 
+const Basket = () => <output data-testid="basket" />;
+
 /** The step as the basket opens it, for a shopper whose basket waits at home. */
-async function open({ email, password }: { email: string; password: string }, more?: string) {
+async function open(
+  { email, password }: { email: string; password: string },
+  more?: string,
+  { isAlone = false } = {},
+) {
   await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
   await phone.read();
   if (more) await phone.settled(phone.add(more));
+  if (isAlone) await CartGateway.remove(phone.basket().entries.slice(0, -1));
   const { code: cartId, guid } = phone.basket();
   await new Promise((onCallback) =>
     phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, onCallback })),
   );
-  await renderScreen(ShippingScreen, {
+  await renderScreen(Basket, {
     store: phone.store,
-    params: { isFromBasket: true },
-    others: { AddressList: AddressListScreen, [RouteNames.payment]: Payment },
+    others: { Step: ShippingScreen, AddressList: AddressListScreen, [RouteNames.payment]: Payment },
   });
+  act(() => NavigationService.navigationToScreen('Step', { isFromBasket: true }));
   await screen.findByTestId('mode-home');
   return { cart: () => phone.heldCart(email) };
 }
@@ -101,6 +109,21 @@ test('what does not reach the address is shown before payment, and can be taken 
   press('btnRemoveItems');
   await waitFor(() => expect(cart().lines.length).toBe(before - 1));
   await waitFor(() => expect(screen.queryByTestId('shipment-largeItems')).toBeNull());
+});
+
+test('who can have nothing of it brought is back in the basket once it is empty', async () => {
+  phone.switchTo('largeItems', 'on no day');
+  const { cart } = await open(shoppers.vip);
+  await screen.findByTestId('productsNotAvailable');
+  press('btnRemoveItems');
+  await waitFor(() => expect(screen.queryByTestId('checkoutBar')).toBeNull());
+  expect(cart().lines).toEqual([]);
+});
+
+test('what a store nearby sends says when it comes, and no courier’s day stands beside it', async () => {
+  await open(shoppers.layla, phone.skuOf(special.storeFulfilled), { isAlone: true });
+  expect((await screen.findByTestId('shipment-fromStore')).textContent).toContain('get it today');
+  expect(screen.getByTestId('orderSummary').textContent).not.toContain('in 2 days');
 });
 
 test('an address beyond the reach of the store that sends something waits for the shopper’s word', async () => {

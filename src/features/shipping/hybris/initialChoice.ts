@@ -54,8 +54,8 @@ export function initialChoice(
   const modes = modesOf(details);
   const wanted = isFromBasket ? formerMode(details) : modeToBuyNow(details);
   const stores = clickCollectData.posList;
-  const store =
-    findStore(stores, cart.deliveryPointOfService?.name) ?? stores.find(({ isDefault }) => isDefault);
+  const held = cart.deliveryPointOfService ?? cart.entries[0]?.deliveryPointOfService;
+  const store = findStore(stores, held?.name) ?? stores.find(({ isDefault }) => isDefault);
   const { customerName, customerEmail, customerMobileNumber } = details.clickAndCollectCustomerData;
   return {
     mode: modes.includes(wanted) ? wanted : 'home',

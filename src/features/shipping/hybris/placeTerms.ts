@@ -1,4 +1,5 @@
 import { HybrisUtils } from '@/api/HybrisUtils';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { callFor } from '@/features/cart/hybris/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import type { Entries } from '@/features/cart/models/Entries';
@@ -41,13 +42,15 @@ function placeOf({ mode, address, storeCode }: DeliveryChoice): Place | undefine
   return area ? { area, region } : undefined;
 }
 
-/** Couriers bring everything everywhere; what the fleet, a vendor or a store's desk does has to be asked. */
+/** Couriers bring everything everywhere; what the fleet or a store's desk does has to be asked, and a vendor may be. */
 function isAskedFor(
   { cart, isHaveGdms, clickCollectSlotRequired }: ShippingDetails,
   { mode }: DeliveryChoice,
 ) {
   if (mode === 'store') return clickCollectSlotRequired;
-  return mode === 'home' && (isHaveGdms || articlesOf(cart.entries).some(isDropShip));
+  if (mode !== 'home') return false;
+  const isVendorChecked = ConfigHelper.getNonServiceabilityCheckForVendor();
+  return isHaveGdms || (isVendorChecked && articlesOf(cart.entries).some(isDropShip));
 }
 
 /** When large items can come to the chosen place, and what does not reach it. */

@@ -3,15 +3,23 @@ import { CartGateway } from '@/features/cart/services/CartGateway';
 import { openProduct } from '@/navigation/openProduct';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 
+interface Settings {
+  isFromBasket: boolean;
+  /** Nothing else is in the cart. */
+  isAll: boolean;
+  reload: () => Promise<void>;
+  leave: () => void;
+}
+
 /** Goes on without these products. What is bought beside the basket is all that there is: its page opens again. */
 export async function takeOut(
   items: readonly Entries[],
-  isFromBasket: boolean,
-  reload: () => Promise<void>,
+  { isFromBasket, isAll, reload, leave }: Settings,
 ): Promise<void> {
   if (isFromBasket) {
     await CartGateway.remove([...items]);
-    await reload();
+    if (isAll) leave();
+    else await reload();
     return;
   }
   const [{ productCode: code, productName: name }] = items;

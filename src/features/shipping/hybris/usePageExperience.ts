@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { callFor } from '@/features/cart/hybris/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import type { Cart } from '@/features/cart/models/Cart.hybris';
@@ -33,7 +34,9 @@ export function usePageExperience({ code: cartId, totalPrice }: Cart, { ids, cho
   }, [isDue, ids]);
 
   const areaName = choice.address?.id ? areaOfAddress(choice.address).name : '';
-  const askedFor = useRef(areaName);
+  // The page has asked for where the shopper wants things brought: a saved address may lie elsewhere.
+  const wantedArea = useSelector(AreaSelectionSelector.getAreaName);
+  const askedFor = useRef(wantedArea);
   useEffect(() => {
     if (!early || !areaName || areaName === askedFor.current) return;
     askedFor.current = areaName;

@@ -1,7 +1,10 @@
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ClickEvents } from '@/features/experiments/vocabulary';
 import { findStore, nearestFirst } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import { routeInStack } from '@/navigation/mover';
@@ -19,6 +22,8 @@ interface Settings {
 /** The screens on which a place is found. Each hands back what was chosen and closes by itself. */
 export function usePlaceScreens({ details, step, navigation }: Settings) {
   const open = (name: string, params: object) => navigation.navigate(routeInStack(name, navigation), params);
+  const dispatch = useDispatch();
+  const isMapInCheckout = useSelector(RecommendationSelector.isMapInCheckout);
   const { posList } = details.clickCollectData;
   const areaStore = useSelector(AreaSelectionSelector.getRmsStoreCode);
   const isAreaStoreFirst =
@@ -35,25 +40,38 @@ export function usePlaceScreens({ details, step, navigation }: Settings) {
       isFrom: 'checkout',
       onCallback: ({ address }: { address: Address }) => step.takeAddress(address),
     });
+  const stores = () => nearestFirst(posList, isAreaStoreFirst ? areaStore : '');
+  const chosen = {
+    selectedStore: findStore(posList, step.choice.storeCode),
+    isGDMS: details.isHaveGdms && details.clickCollectSlotRequired,
+    ffsRmsStoreCode: isAreaStoreFirst ? areaStore : '',
+  };
+  const openPoints = (shouldShowPlaceSearchScreen: boolean) =>
+    open(RouteNames.fodelStoresListScreen, {
+      shouldShowPlaceSearchScreen,
+      shippingDetails: details,
+      screenType: 'fodel',
+      isFodelCODAvailable: details.isFodelCODAvailable,
+      onClickCollectStoreCallback: (_storeCode: string | undefined, station: Station | undefined) => {
+        if (station) step.chooseStation(station);
+      },
+    });
   return {
-    addAddress: () => openAddress(),
+    addAddress() {
+      if (isMapInCheckout && ConfigHelper.userMapSelectionEnabled()) {
+        const eventName = ClickEvents.Add_new_address_on_checkout_RegUsers;
+        dispatch(RecommendationActions.sendABTestEvent({ eventName }));
+      }
+      openAddress();
+    },
     editAddress: (addressData: Address) => openAddress(addressData),
     chooseStore: () =>
-      open(RouteNames.storeMapSearch, {
-        data: nearestFirst(posList, isAreaStoreFirst ? areaStore : ''),
-        selectedStore: findStore(posList, step.choice.storeCode),
-        isGDMS: details.isHaveGdms && details.clickCollectSlotRequired,
-        ffsRmsStoreCode: isAreaStoreFirst ? areaStore : '',
-        onClickCollectStoreCallback: takeStore,
-      }),
-    choosePoint: () =>
-      open(RouteNames.fodelStoresListScreen, {
-        shippingDetails: details,
-        screenType: 'fodel',
-        isFodelCODAvailable: details.isFodelCODAvailable,
-        onClickCollectStoreCallback: (_storeCode: string | undefined, station: Station | undefined) => {
-          if (station) step.chooseStation(station);
-        },
-      }),
+      open(RouteNames.storeMapSearch, { ...chosen, data: stores(), onClickCollectStoreCallback: takeStore }),
+    searchStore: () =>
+      open(RouteNames.storeSearch, { ...chosen, stores: stores(), onSelectedStore: takeStore }),
+    choosePoint: () => openPoints(false),
+    searchPoint: () => openPoints(true),
   };
 }
+
+export type PlaceScreens = ReturnType<typeof usePlaceScreens>;

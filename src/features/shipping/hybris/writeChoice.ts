@@ -1,6 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { callFor } from '@/features/cart/hybris/currentCart';
-import { type DeliveryAnswer, DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
+import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import { I18nService } from '@/i18n/I18nService';
@@ -9,7 +9,7 @@ import { visitNow } from '@/store/visit';
 import type { WriteChoice } from '../choiceKeeper';
 import { type DeliveryChoice, isCollected, slotOf } from '../models/deliveryChoice';
 import { areaOfAddress } from './areaOfAddress';
-import { cartAfter } from './cartAfter';
+import { cartAfter, type LocationAnswer } from './cartAfter';
 import { pickUpPointOf, type Station } from './pickUpPointOf';
 
 type Fields = Record<string, unknown>;
@@ -33,7 +33,7 @@ export const writeChoice =
   async (wanted, before, agree) => {
     const isOver = visitNow();
     let had = before;
-    const done = async (answer: DeliveryAnswer, change: Partial<DeliveryChoice>): Promise<void> => {
+    const done = async (answer: LocationAnswer, change: Partial<DeliveryChoice>): Promise<void> => {
       if (answer.status && answer.status !== 'SUCCESS') throw new ApiClientError(answer.message ?? '');
       had = { ...had, ...change };
       agree(change);
@@ -44,13 +44,14 @@ export const writeChoice =
     const changeMode = async (params: Fields) =>
       DeliveryRepository.changeDeliveryMode(await call({ isClickCollect: isCollected(wanted), ...params }));
 
-    async function goTo(): Promise<DeliveryAnswer> {
+    async function goTo(): Promise<LocationAnswer> {
       if (wanted.mode === 'home') {
         const { code: areaCode, rmsStoreCode } = areaOfAddress(wanted.address!);
         if (!areaCode) throw new ApiClientError(I18nService.t('checkOut:addressWithoutArea'));
-        return DeliveryRepository.saveLocationAndUpdateFFSDetails(
+        const answer = await DeliveryRepository.saveLocationAndUpdateFFSDetails(
           await call({ areaCode, isFFSArea: rmsStoreCode !== '' }),
         );
+        return { ...answer, isWithoutStore: answer.entries === undefined };
       }
       const station = wanted.mode === 'point' ? stationOf(wanted.pointId!) : undefined;
       const data = station ? pickUpPointOf(station) : { storeCode: wanted.storeCode };

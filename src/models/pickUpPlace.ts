@@ -1,0 +1,29 @@
+/** A store or a partner's shop where an order waits. */
+export interface PickUpPlace {
+  name: string;
+  formattedAddress: string;
+  workingHours?: string;
+  latitude?: number;
+  longitude?: number;
+}
+
+/** As carts and orders tell it: in the words of a store, whose name is a code, or in one line. */
+export interface PointOfService extends Partial<PickUpPlace> {
+  displayName?: string;
+  address?: { formattedAddress?: string; addressLine1?: string };
+  geoPoint?: { latitude?: number; longitude?: number };
+}
+
+/** Nothing where there is none: some back ends then send an empty record. */
+export function pickUpPlaceOf(record: PointOfService | undefined): PickUpPlace | undefined {
+  const name = record?.displayName || record?.name;
+  if (!name) return undefined;
+  const { address, geoPoint, workingHours, latitude, longitude } = record;
+  return {
+    name,
+    formattedAddress: address?.formattedAddress || address?.addressLine1 || (record.formattedAddress ?? ''),
+    workingHours,
+    latitude: geoPoint?.latitude ?? latitude,
+    longitude: geoPoint?.longitude ?? longitude,
+  };
+}
