@@ -1,4 +1,5 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
+import { balanceOf } from '../../loyalty/ledger';
 import { creditVoucher } from '../../loyalty/walletVouchers';
 import { boughtProducts } from '../../orders/boughtProducts';
 import { type Card, cardsOf, findCard, preferCard, removeCard } from '../../payment/cards';
@@ -58,7 +59,7 @@ export function moneyRoutes(app: Hono<SandboxEnv>): void {
   );
 
   const needsWallet: MiddlewareHandler<SandboxEnv> = async (c, next) =>
-    shopperOf(c)!.wallet.state === 'none'
+    shopperOf(c)!.wallet.state === 'none' && balanceOf(c.var.world, shopperOf(c)!.email, 'refunds') === 0
       ? refuse(c, 400, 'NotFoundError', 'user.wallet.not.exists')
       : next();
   const walletOf = (c: Context<SandboxEnv>) => {
