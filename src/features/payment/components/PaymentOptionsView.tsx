@@ -92,13 +92,13 @@ export function PaymentOptionsView(props: Props) {
 
   const cardTile = (mode: PaymentMode, card: PayingCard) => {
     const isSelected = payment.card?.id === card.id;
-    const holder = isHybris || card.holder.length < 2 ? '' : `\u2068${card.holder}\u2069 · `;
+    const holder = isHybris || card.holder.length < 2 ? '' : ` · \u2068${card.holder}\u2069`;
     const dates = { month: card.month.padStart(2, '0'), year: yearOf(card.year) };
     return (
       <PaymentModeTile
         key={card.id}
         title={t('checkOut:endingIn', { card: card.number.slice(-4) })}
-        subtitle={holder + t(card.isExpired ? 'checkOut:expiredOn' : 'checkOut:expires', dates)}
+        subtitle={t(card.isExpired ? 'checkOut:expiredOn' : 'checkOut:expires', dates) + holder}
         icon={PaymentUtils.getPaymentModeImage(card.network)}
         selected={isSelected}
         disabled={card.isExpired}
