@@ -1,7 +1,9 @@
 import { isHybris } from '@/root';
+import type { Cart } from '../../sandbox/cart/Cart';
 import { openCart } from '../../sandbox/cart/carts';
 import { add } from '../../sandbox/cart/changes';
 import { storesOf } from '../../sandbox/catalogue/places';
+import type { Order } from '../../sandbox/orders/Order';
 import { ordersOf } from '../../sandbox/orders/orders';
 import { placeOrder } from '../../sandbox/orders/placeOrder';
 import { findAccount, wholeMobileOf } from '../../sandbox/people/accounts';
@@ -9,27 +11,27 @@ import { tokensOf } from '../../sandbox/people/tokens';
 import { special } from './catalogue';
 import { sandbox } from './sandbox';
 
-/** Orders a vase for a shopper, to be paid on delivery; gives the order's number. */
-export function orderForCash(email: string): string {
+/** Orders a vase for a shopper, paid by card and brought home unless that is changed; gives the order's number. */
+export function orderVase(
+  email: string,
+  changes: Partial<Cart> = {},
+  source: Order['source'] = isHybris ? 'hybris' : 'broadleaf',
+): string {
   const world = sandbox.shared;
   const account = findAccount(world, email)!;
   const cart = openCart(world, account.country, email);
   add(world, cart, { code: special.standard.id, quantity: 1 });
-  cart.delivery = { address: account.addresses[0] };
-  cart.tenders = [{ kind: 'cash' }];
-  return placeOrder(world, cart, { source: 'hybris', email, mobile: wholeMobileOf(account) }).number;
+  Object.assign(cart, { delivery: { address: account.addresses[0] }, tenders: [{ kind: 'card' }] }, changes);
+  return placeOrder(world, cart, { source, email, mobile: wholeMobileOf(account) }).number;
 }
 
-/** Orders a vase that the shopper fetches from a store. */
+export const orderForCash = (email: string): string =>
+  orderVase(email, { tenders: [{ kind: 'cash' }] }, 'hybris');
+
+/** One that the shopper fetches from a store. */
 export function orderToCollect(email: string): string {
-  const world = sandbox.shared;
-  const account = findAccount(world, email)!;
-  const cart = openCart(world, account.country, email);
-  add(world, cart, { code: special.standard.id, quantity: 1 });
-  const [{ code: store }] = storesOf(account.country, 'zento');
-  Object.assign(cart, { mode: 'store', delivery: { store }, tenders: [{ kind: 'card' }] });
-  const source = isHybris ? 'hybris' : 'broadleaf';
-  return placeOrder(world, cart, { source, email, mobile: wholeMobileOf(account) }).number;
+  const [{ code: store }] = storesOf(findAccount(sandbox.shared, email)!.country, 'zento');
+  return orderVase(email, { mode: 'store', delivery: { store } });
 }
 
 /** Every order of a shopper's as the sandbox keeps it, newest first. */

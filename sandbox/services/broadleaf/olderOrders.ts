@@ -1,9 +1,10 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
 import { find } from '../../catalogue/catalogue';
+import { rounder } from '../../catalogue/countries';
 import { findArea } from '../../catalogue/places';
 import type { Order, ParcelStep } from '../../orders/Order';
 import { findOrder, ordersOf } from '../../orders/orders';
-import { lastStep, orderWorth } from '../../orders/worth';
+import { lastStep } from '../../orders/worth';
 import { findAccount } from '../../people/accounts';
 import type { SandboxEnv } from '../../service';
 import type { World } from '../../world';
@@ -48,20 +49,28 @@ function itemsOf(order: Order, url: string) {
   });
 }
 
+/** The goods, and all else that it charged for. What came back of it is not its business. */
+function sumsOf({ lines, deliveryCharge, cashFee, country }: Order) {
+  const round = rounder(country);
+  const goods = round(lines.reduce((sum, { paid }) => sum + paid, 0));
+  const more = round(deliveryCharge + cashFee);
+  return { goods, more, total: round(goods + more) };
+}
+
 function detailsOf(world: World, order: Order, url: string) {
   const [{ to }] = order.parcels;
   const account = findAccount(world, order.owner);
   const address = 'address' in to ? to.address : undefined;
   const items = itemsOf(order, url);
-  const total = orderWorth(order);
+  const { goods, more, total } = sumsOf(order);
   return {
     method: order.payments[0]?.kind ?? 'card',
     date: new Date(order.placedAt).toISOString(),
     status: items[0]?.status ?? WORDS.delivered,
     total,
-    base_total: order.lines.reduce((sum, { paid }) => sum + paid, 0),
+    base_total: goods,
     discount: 0,
-    tax: order.deliveryCharge,
+    tax: more,
     tax_key: 'Delivery',
     address: {
       firstname: account?.firstName ?? '',
@@ -102,7 +111,7 @@ export function olderOrderRoutes(app: Hono<SandboxEnv>): void {
       result: ordersThere(c).map((order) => ({
         order_id: order.number,
         orderdate: new Date(order.placedAt).toISOString(),
-        total: orderWorth(order),
+        total: sumsOf(order).total,
         items: itemsOf(order, c.req.url),
       })),
     }),

@@ -32,7 +32,8 @@ const itemIn = (order: Order, lineOf: (at: number) => string) => (at: number, pa
     // Gift cards stay as they are here.
     cancellable: code === 'CE' && parcel.by !== 'virtual',
     returnable: code === 'RE',
-    maximumReturnableQuantity: open,
+    // Nothing can go back before it has come.
+    maximumReturnableQuantity: code === 'CE' ? 0 : open,
     returnStatus: code === 'RI' ? 'RETURN_REQUESTED' : code === 'R' ? 'RETURNED' : undefined,
   };
 };

@@ -141,12 +141,21 @@ export class Cart extends CartBase.with('Cart', {
     return [this.subTotalSummary, this.codCharges, this.cardFee, this.myCreditSummary].filter(isPresent);
   }
 
-  get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
-    const rows = [...this.first, ...this.savings, ...this.giftCardSummary];
+  private withDelivery(rows: OrderSubTotalSummary[]): OrderSubTotalSummary[] {
     const groups = this.fulfillmentGroups.filter(({ type }) => type !== InventoryType.VIRTUAL);
+    return this.addDeliverySummaryItems(groups, withNewSubTotal(rows, this.newSubTotal));
+  }
+  get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
     return [
-      ...this.addDeliverySummaryItems(groups, withNewSubTotal(rows, this.newSubTotal)),
+      ...this.withDelivery([...this.first, ...this.savings, ...this.giftCardSummary]),
       ...this.promotionalVoucherSummary,
+    ];
+  }
+  /** What the cart costs, whoever pays it: the shopper's own money here takes nothing off. */
+  get costRows(): OrderSubTotalSummary[] {
+    return [
+      ...this.withDelivery([...this.first, ...this.savings]),
+      ...[this.charityDonation].filter(isPresent),
     ];
   }
 

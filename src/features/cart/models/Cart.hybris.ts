@@ -164,6 +164,18 @@ export class Cart extends CartBase.with('Cart', {
     ];
   }
 
+  /** What the cart costs, whoever pays it: the shopper's own money here takes nothing off. */
+  get costRows(): OrderSubTotalSummary[] {
+    const { subTotalSummary, codCharges, offerSavingSummary, deliveryCostSummary } = this;
+    const first = [subTotalSummary, codCharges, offerSavingSummary].filter(isPresent);
+    return [
+      ...withNewSubTotal(first, this.newSubTotal),
+      ...[deliveryCostSummary].filter(isPresent),
+      ...this.promotionalVoucherSummary,
+      ...[this.cardDiscountSummary, this.charityDonation].filter(isPresent),
+    ];
+  }
+
   /** What is delivered apart is charged apart. */
   get orderSubTotalSummaryShipping(): OrderSubTotalSummary[] {
     const rows = this.orderSubTotalSummaryBasket;

@@ -4,5 +4,5 @@ import type { Confirmation } from '../Confirmation';
 
 /** What the order cost, whoever paid which part of it. */
 export const OrderTotal = ({ order }: Pick<Confirmation, 'order'>) => (
-  <OrderSummary rows={order.orderSubTotalSummaryBasket} total={costOf(order)} isChanging={false} />
+  <OrderSummary rows={order.costRows} total={costOf(order)} isChanging={false} />
 );

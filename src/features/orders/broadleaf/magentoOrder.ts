@@ -109,7 +109,7 @@ export function fromMagentoDetails(code: string, answer: MagentoDetails): Json |
     ...shared(code, products, total),
     created: date,
     subTotal: money(base_total),
-    productDiscounts: money(discount),
+    saving: discount,
     deliveryCharge: tax,
     deliveryAddress: {
       firstName: [address.firstname, address.lastname].filter(Boolean).join(' '),

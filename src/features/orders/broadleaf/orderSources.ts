@@ -3,7 +3,13 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import type { OrderSource } from '../models/OrderSource';
-import { fromMagentoDetails, fromMagentoList, type MagentoDetails, type MagentoListed } from './magentoOrder';
+import {
+  fromMagentoDetails,
+  fromMagentoList,
+  type MagentoDetails,
+  type MagentoListed,
+  statusOfWord,
+} from './magentoOrder';
 
 type Json = Record<string, unknown>;
 
@@ -43,9 +49,14 @@ const SOURCES: Record<OrderSource, Source> = {
       const { orderHistoryDataList = [] } = (await BLCustomerRepository.getOrderHistoryFromHybris(
         email,
         language(),
-      )) as { orderHistoryDataList?: { code: string; placed?: string; orderData?: Json }[] };
-      return orderHistoryDataList.map(({ code, placed, orderData }) => ({
+      )) as {
+        orderHistoryDataList?: { code: string; placed?: string; statusDisplay?: string; orderData?: Json }[];
+      };
+      return orderHistoryDataList.map(({ code, placed, statusDisplay, orderData }) => ({
         created: placed,
+        // Where the list leaves out the parcels, that word is all it says of them.
+        progressStatus: statusDisplay && statusOfWord(statusDisplay),
+        statusDisplay,
         ...orderData,
         code,
       }));

@@ -1,4 +1,7 @@
+import { deductionRow } from '@/features/cart/models/summaryRows';
 import type { Tender } from '@/features/cart/models/Tender';
+import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
 import { readModel } from '@/models/model';
 import { roundAmount } from '@/utils/money';
 import { Order } from '../models/Order';
@@ -23,6 +26,9 @@ const KEPT = [
   'deliveryAddress',
   'deliveryPointOfService',
   'consignments',
+  'progressStatus',
+  'statusDisplay',
+  'applePayViaKnetData',
   'totalPrice',
   'subTotal',
   'productDiscounts',
@@ -46,6 +52,48 @@ const PURSES: [kind: Tender['kind'], key: string][] = [
 const deliveryOf = ({ deliveryCharge, deliveryCost }: Json): number =>
   roundAmount(Number(deliveryCharge ?? (deliveryCost as Money)?.value ?? 0));
 
+interface Reduced {
+  /** The oldest orders' own word for what offers took off. */
+  saving?: number;
+  productDiscounts?: Money;
+  appliedVouchersInfo?: { appliedValue?: Money }[];
+  appliedOrderPromotions?: { discount?: Money }[];
+}
+
+const sumOf = (amounts: Money[]): number =>
+  roundAmount(amounts.reduce((sum, money) => sum + (money?.value ?? 0), 0));
+
+/** What the order cost less, in the rows that the shop's own orders have for it. */
+function savingsOf({
+  saving,
+  productDiscounts,
+  appliedVouchersInfo = [],
+  appliedOrderPromotions = [],
+}: Reduced) {
+  const row = (title: TextKey, amount: number) =>
+    amount > 0 ? deductionRow(I18nService.t(title), amount) : null;
+  return {
+    offerSavingSummary: row('checkOut:offerSaving', saving ?? productDiscounts?.value ?? 0),
+    voucherSavingSummary: row(
+      'checkOut:DiscountVoucher',
+      sumOf(appliedVouchersInfo.map(({ appliedValue }) => appliedValue)),
+    ),
+    binPromoSummary: row(
+      'myAccount:promoDiscount',
+      sumOf(appliedOrderPromotions.map(({ discount }) => discount)),
+    ),
+  };
+}
+
+function ownMoneyOf(json: Json): Tender[] {
+  const { giftCards = [] } = (json.appliedGiftCards ?? {}) as { giftCards?: { amount?: Money }[] };
+  const paid = [
+    ...giftCards.map(({ amount }): [Tender['kind'], Money] => ['giftCard', amount]),
+    ...PURSES.map(([kind, key]): [Tender['kind'], Money] => [kind, json[key] as Money]),
+  ];
+  return paid.flatMap(([kind, money]) => (money?.value ? [{ kind, amount: money.value }] : []));
+}
+
 /** Cash has a code of its own there. */
 const CASH = 'COD_PAYMENT_MODE';
 
@@ -64,9 +112,8 @@ export function readForeignOrder(from: Json): Order {
     paymentMode: code === CASH ? { code: paymentModes.COD } : json.paymentMode,
     CODCharge: (json.paymentCost as Money)?.value ?? 0,
     fulfillmentGroups: amount > 0 ? [{ type: 'SHIP', totalFulfillmentPrice: { amount } }] : [],
-    paidWith: PURSES.flatMap(([kind, key]) => {
-      const { value = 0 } = (json[key] as Money) ?? {};
-      return value > 0 ? [{ kind, amount: value }] : [];
-    }),
+    donationAmount: json.donation,
+    ...savingsOf(json),
+    paidWith: ownMoneyOf(json),
   });
 }

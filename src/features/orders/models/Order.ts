@@ -36,6 +36,8 @@ export class Order extends Cart.with('Order', {
   isVerifyingPayemnt: flag(),
   /** Its large items' day is agreed later. */
   isReschedule: flag(),
+  /** When it comes, as it was promised with the order: until there are parcels that say it themselves. */
+  deliveryEstimateMessage: text(),
   applePassUrl: text(),
   /** The shop that took it, where a back end has several. */
   site: text(),
@@ -43,7 +45,9 @@ export class Order extends Cart.with('Order', {
   isClickCollectVoucherDetails: any<CollectVoucher | undefined>(),
   /** How Kuwait's banks know a payment by phone. */
   applePayViaKnetData: any<KnetPayment | undefined>(),
+  /** How far all of it has come. */
   progressStatus: text(),
+  statusDisplay: text(),
   deliveryAddress: one(() => Address),
   pickUpPlace: any<PointOfService | undefined>().key('deliveryPointOfService'),
   consignments: list(() => Consignment),

@@ -1,12 +1,20 @@
 import { expect, test } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
-import { pastOrders } from '@/testing/orders';
+import { giftCardsOf } from '@/testing/checkout';
+import { orderVase, pastOrders } from '@/testing/orders';
+import { phone } from '@/testing/phone';
 import { cast, shoppers } from '@/testing/shoppers';
+import { readAmount } from '@/utils/money';
+import { openHistory } from '../services/orderHistory';
 import { readOrder } from '../services/readOrder';
+import type { Order } from './Order';
 import { costOf, paymentsOf } from './paymentsOf';
 
+const { email, password, country } = isHybris ? shoppers.regular : cast.kw.regular;
+
 test('an order costs all that was paid for it, also from the wallet and with points', async () => {
-  const all = await pastOrders((isHybris ? shoppers.regular : cast.kw.regular).email);
+  const all = await pastOrders(email);
   const mixed = all.filter(({ order }) => order.payments.some(({ kind }) => kind === 'wallet'));
   expect(mixed.length).toBeGreaterThan(0);
   for (const { order, json } of all.slice(0, 30)) {
@@ -14,5 +22,24 @@ test('an order costs all that was paid for it, also from the wallet and with poi
     const shown = readOrder(json);
     expect(paymentsOf(shown).map(({ amount }) => amount)).toEqual(paid.map(({ amount }) => amount));
     expect(costOf(shown)).toBeCloseTo(paid.reduce((sum, { amount }) => sum + amount, 0));
+  }
+});
+
+test('the rows of an order come to what it cost, whoever paid it and wherever it was taken', async () => {
+  await phone.begin();
+  const [{ number: giftCard }] = giftCardsOf(country);
+  orderVase(email, { tenders: [{ kind: 'giftCard', giftCard }, { kind: 'card' }] });
+  if (isHybris) orderVase(email, { donation: 5 });
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  const history = openHistory();
+  const found: Order[] = [];
+  for (let page = 0, total = 1; found.length < total; page += 1) {
+    const { items, totalHits } = await history.load(page, '240');
+    found.push(...items);
+    total = totalHits;
+  }
+  for (const order of found) {
+    const sum = order.costRows.reduce((all, { value }) => all + (readAmount(value) ?? 0), 0);
+    expect(sum, order.code).toBeCloseTo(costOf(order), 1);
   }
 });

@@ -1,20 +1,20 @@
 import type { Entries } from '@/features/cart/models/Entries';
 import { articlesOf } from '@/features/cart/models/entrySections';
-import { changed } from '@/models/model';
+import { changed, readModel } from '@/models/model';
 import { roundAmount } from '@/utils/money';
 import { pieceState } from '../returns/pieceState';
 import { arrivalText } from './arrivalText';
-import type { Consignment, ConsignmentItem } from './Consignment';
+import { Consignment, type ConsignmentItem } from './Consignment';
 import { ConsignmentUtils } from './ConsignmentUtils';
 import type { Order } from './Order';
 import { kindOf, numberedParcels, type Shipment, type ShipmentKind, shipmentsOf } from './shipmentPlan';
 
 export interface OrderShipment extends Shipment {
-  /** None where the order's parcels are not known yet. */
+  /** None where nobody knows yet how it travels. */
   consignment?: Consignment;
 }
 
-const isIn =
+export const isNamedBy =
   ({ entryNumber, cartItemId }: ConsignmentItem) =>
   (entry: Entries): boolean =>
     cartItemId ? entry.cartItemID === cartItemId : entry.entryNumber === entryNumber;
@@ -41,22 +41,60 @@ function kindIn(
   return first ? kindOf(first) : 'ordinary';
 }
 
-/** How an order travels: by its parcels, and until there are any by its lines. */
+/** Articles that lie in no parcel: all of them, or those that are still to be packed. */
+export const unpackedOf = ({ entries, consignments }: Order): Entries[] =>
+  articlesOf(entries).filter(
+    (entry) => !consignments.some((parcel) => parcel.entries.some((item) => isNamedBy(item)(entry))),
+  );
+
+/** How far an order has come: as its parcels say, and where it has none, as it says itself. */
+export function parcelsOf({
+  consignments,
+  progressStatus,
+  statusDisplay,
+  clickCollect,
+}: Order): Consignment[] {
+  if (consignments.length > 0 || progressStatus === '') return consignments;
+  return [
+    readModel(Consignment, {
+      progressStatus,
+      statusDisplay: statusDisplay || progressStatus,
+      clickCollect,
+    }),
+  ];
+}
+
+/** Before something is packed, only the order knows how it is to travel, and when. */
+function unpackedShipments(order: Order): OrderShipment[] {
+  const { isCollected, isCartTypeGiftCard, deliveryEstimateMessage } = order;
+  const [whole] = order.consignments.length > 0 ? [] : parcelsOf(order);
+  const isOver = whole && !ConsignmentUtils.shouldShowDeliveryEstimateForConsignment(whole.progress);
+  const entries = unpackedOf(order);
+  const shipments =
+    isCartTypeGiftCard || isCollected
+      ? numberedParcels([{ kind: isCartTypeGiftCard ? 'virtual' : 'collected', entries }])
+      : shipmentsOf(entries);
+  return shipments.map((shipment) => {
+    const isPromised = shipment.kind === 'ordinary' || shipment.kind === 'collected';
+    const message = shipment.message || (isPromised ? deliveryEstimateMessage : '');
+    return { ...shipment, consignment: whole, message: isOver ? '' : message };
+  });
+}
+
+/** How an order travels: by its parcels, and what lies in none by its lines. */
 export function shipmentsOfOrder(order: Order): OrderShipment[] {
   const { entries: lines, consignments, created } = order;
-  if (consignments.length === 0) return shipmentsOf(lines);
   const articles = articlesOf(lines);
-  return numberedParcels(
-    consignments.map((consignment) => {
-      const entries = consignment.entries.flatMap((item) => {
-        const entry = articles.find(isIn(item));
-        return entry ? [withStatus(partOf(entry, item.quantity), pieceState(item, consignment).code)] : [];
-      });
-      const kind = kindIn(order, consignment, entries);
-      const message = arrivalText(consignment, { kind, created });
-      return { kind, entries, id: consignment.code, message, consignment };
-    }),
-  );
+  const packed = consignments.map((consignment) => {
+    const entries = consignment.entries.flatMap((item) => {
+      const entry = articles.find(isNamedBy(item));
+      return entry ? [withStatus(partOf(entry, item.quantity), pieceState(item, consignment).code)] : [];
+    });
+    const kind = kindIn(order, consignment, entries);
+    const message = arrivalText(consignment, { kind, created });
+    return { kind, entries, id: consignment.code, message, consignment };
+  });
+  return numberedParcels([...packed, ...unpackedShipments(order)]);
 }
 
 /** The steps of a shipment; none once it has left its way. */

@@ -1,10 +1,12 @@
 import type { Entries } from '@/features/cart/models/Entries';
+import { articlesOf } from '@/features/cart/models/entrySections';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { InventoryType } from '@/utils/AppConstants';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
 import { Consignment, type ConsignmentItem } from '../models/Consignment';
 import type { Order } from '../models/Order';
+import { isNamedBy, unpackedOf } from '../models/shipmentsOfOrder';
 import { pieceState } from './pieceState';
 
 export type ReturnMode = 'cancel' | 'return';
@@ -22,15 +24,10 @@ export interface OpenLine {
   parts: { entryNumber: number; quantity: number }[];
 }
 
-const isNamedBy =
-  ({ cartItemId, entryNumber }: ConsignmentItem) =>
-  (entry: Entries): boolean =>
-    cartItemId ? entry.cartItemID === cartItemId : entry.entryNumber === entryNumber;
-
 /** One back end asks by line, the other by what lies in each parcel. */
 const isAskedByLine = ({ orderSourceType }: Order): boolean => isHybris || orderSourceType === 'hybris';
 
-/** Before anything is packed, the lines themselves say what may be done with them. */
+/** As long as lines lie in no parcel, they say themselves what may be done with them. */
 const unpacked = (articles: Entries[]): Consignment =>
   readModel(Consignment, {
     entries: articles.map(({ entryNumber, quantity, status }) => ({
@@ -43,10 +40,8 @@ const unpacked = (articles: Entries[]): Consignment =>
 
 /** One test for buttons, rows and requests: what it leaves out can neither be ticked nor sent. */
 function openPieces(order: Order, mode: ReturnMode): OpenLine[] {
-  const { entries, consignments } = order;
-  const articles = entries.flatMap((entry) => (entry.hasEntries ? entry.entries : [entry]));
-  const parcels = consignments.length > 0 ? consignments : [unpacked(articles)];
-  return parcels.flatMap((parcel) =>
+  const articles = articlesOf(order.entries);
+  return [...order.consignments, unpacked(unpackedOf(order))].flatMap((parcel) =>
     parcel.entries.flatMap((item) => {
       const entry = articles.find(isNamedBy(item));
       const { code, open } = pieceState(item, parcel);

@@ -2,13 +2,14 @@ import { CancelReturnUtils } from '../models/CancelReturnUtils';
 import type { Consignment, ConsignmentItem } from '../models/Consignment';
 import { ConsignmentProgressStatus } from '../models/ConsignmentUtils';
 
-const { Cancelled, CancelEligible, Returned, ReturnInProgress, ReturnEligible } =
+const { Cancelled, CancelInProgress, CancelEligible, Returned, ReturnInProgress, ReturnEligible } =
   CancelReturnUtils.EntryCancelReturnStatus;
 
 const RETURNS: Partial<Record<string, string>> = { RETURNED: Returned, RETURN_REQUESTED: ReturnInProgress };
 
 function codeOf(item: ConsignmentItem, { progressStatus }: Consignment): string | undefined {
   if (progressStatus === ConsignmentProgressStatus.OrderStatusCancelled) return Cancelled;
+  if (progressStatus === 'CANCELLATION_IN_PROGRESS') return CancelInProgress;
   if (item.cancellable) return CancelEligible;
   // What nobody fetched never left the store.
   if (item.returnable) return progressStatus === 'NOT_PICKED' ? undefined : ReturnEligible;
@@ -19,5 +20,6 @@ function codeOf(item: ConsignmentItem, { progressStatus }: Consignment): string 
 export const pieceState = (item: ConsignmentItem, parcel: Consignment) =>
   // An order of the other back end comes with that one's own words.
   item.openQuantity === undefined
-    ? { code: codeOf(item, parcel), open: item.maximumReturnableQuantity ?? item.quantity }
+    ? // Before it has arrived nothing of it can be returned, but all of it cancelled.
+      { code: codeOf(item, parcel), open: item.maximumReturnableQuantity || item.quantity }
     : { code: item.status?.code, open: item.openQuantity };

@@ -9,7 +9,7 @@ const PAGE_SIZE = 20;
 
 /** Orders as their shoppers follow them. */
 export const OrderRepository = {
-  /** Newest first; pages are counted from 0. The back end does not say how many there are. */
+  /** Newest first; pages are counted from 0. The back end does not say how many orders there are. */
   async getOrderHistory(page: number, months: string) {
     const { siteId, language, userId } = await CommonService.getUserBasePathParams();
     const { orderHistoryDataList: found = [] } = await HybrisClient.instance.get<{
@@ -26,7 +26,7 @@ export const OrderRepository = {
     );
     // The order inside goes by its cart's code.
     const orders = found.map(({ code, placed, orderData }) => ({ created: placed, ...orderData, code }));
-    return { orders, isLast: found.length < PAGE_SIZE };
+    return { orders, known: page * PAGE_SIZE + found.length, isLast: found.length < PAGE_SIZE };
   },
 
   async getOrderDetails(orderId: string, _source?: string): Promise<Json> {

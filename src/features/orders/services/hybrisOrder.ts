@@ -17,31 +17,53 @@ interface ItemRecord {
 interface OrderRecord {
   entries?: LineRecord[];
   consignments?: { entries?: ItemRecord[] }[];
+  applePayTransactionInfo?: Partial<
+    Record<'transactionId' | 'transactionReference' | 'paymentStatus', string>
+  >;
 }
+
+const isSame =
+  (one: LineRecord) =>
+  (other: LineRecord): boolean =>
+    one.entryNumber === undefined
+      ? one.product?.code === other.product?.code
+      : one.entryNumber === other.entryNumber;
+
+const knetOf = ({ applePayTransactionInfo: known }: OrderRecord) =>
+  known && {
+    status: known.paymentStatus,
+    transactionContext: {
+      knet_payment_id: known.transactionId,
+      knet_reference_id: known.transactionReference,
+    },
+  };
 
 /** An order of the Hybris back end in the app's words. In its parcels lie the order's own lines. */
 export function hybrisOrder(json: object): Record<string, unknown> {
-  const { entries = [], consignments = [] } = json as OrderRecord;
+  const from = json as OrderRecord;
+  const { entries = [], consignments = [] } = from;
   const articles = entries.flatMap((line) => (line.entries?.length ? line.entries : [line]));
+  const packed = consignments.flatMap((parcel) => parcel.entries ?? []);
   const itemOf = ({ orderEntry = {}, quantity, openQuantity = quantity }: ItemRecord) => {
-    const line = articles.find(({ entryNumber, product }) =>
-      orderEntry.entryNumber === undefined
-        ? product?.code === orderEntry.product?.code
-        : entryNumber === orderEntry.entryNumber,
-    );
-    const status = orderEntry.status ?? line?.status;
-    return { entryNumber: line?.entryNumber, quantity, openQuantity, status };
+    const line = articles.find(isSame(orderEntry));
+    return {
+      entryNumber: line?.entryNumber,
+      quantity,
+      openQuantity,
+      status: orderEntry.status ?? line?.status,
+    };
   };
-  // Once there are parcels, they say it for each piece.
-  const isPacked = consignments.length > 0;
+  // A parcel says it for each piece in it.
+  const isPacked = (line: LineRecord) => packed.some(({ orderEntry = {} }) => isSame(orderEntry)(line));
   const lineOf = ({ status, ...line }: LineRecord): object => ({
     ...line,
-    status: isPacked ? undefined : status?.code,
+    status: isPacked(line) ? undefined : status?.code,
     entries: line.entries?.map(lineOf),
   });
   return {
     ...json,
     entries: entries.map(lineOf),
     consignments: consignments.map((parcel) => ({ ...parcel, entries: parcel.entries?.map(itemOf) })),
+    applePayViaKnetData: knetOf(from),
   };
 }

@@ -16,45 +16,50 @@ const isWithin =
     return Number(months) >= EVER || Date.parse(created) >= since.getTime();
   };
 
+/** One way through the pages, from the first on. */
+interface Reading {
+  others: Promise<PromiseSettledResult<Json[]>[]>;
+  isOwnOver: boolean;
+  known: number;
+}
+
+async function foreign({ others, known }: Reading, months: string, failure?: unknown): Promise<HistoryPage> {
+  const answers = await others;
+  const isIncomplete = failure !== undefined || answers.some(({ status }) => status === 'rejected');
+  if (failure !== undefined && answers.every(({ status }) => status === 'rejected')) throw failure;
+  const items = answers
+    .flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []))
+    .map(readOrder)
+    .filter(isWithin(months));
+  return { items, totalHits: known + items.length, isIncomplete };
+}
+
 /** The shopper's orders of a period: the shop's own page by page, then those of each other back end. */
 export function openHistory(): OrderHistory {
-  let others: Promise<PromiseSettledResult<Json[]>[]> = Promise.resolve([]);
-  let isOwnOver = false;
-  let known = 0;
-
-  async function foreign(months: string, failure?: unknown): Promise<HistoryPage> {
-    const answers = await others;
-    const isIncomplete = failure !== undefined || answers.some(({ status }) => status === 'rejected');
-    if (failure !== undefined && answers.every(({ status }) => status === 'rejected')) throw failure;
-    const items = answers
-      .flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []))
-      .map(readOrder)
-      .filter(isWithin(months));
-    return { items, totalHits: known + items.length, isIncomplete };
-  }
-
+  let latest: Reading | undefined;
   return {
     async load(page, months) {
-      if (page === 0) {
-        // All are asked at once; the shop's own orders wait for nobody.
-        others = Promise.allSettled(orderSources.names.map(orderSources.history));
-        isOwnOver = false;
-        known = 0;
+      // All are asked at once; the shop's own orders wait for nobody.
+      if (page === 0 || !latest) {
+        const others = Promise.allSettled(orderSources.names.map(orderSources.history));
+        latest = { others, isOwnOver: false, known: 0 };
       }
-      if (isOwnOver) return foreign(months);
+      // A late answer belongs to the reading that asked for it.
+      const reading = latest;
+      if (reading.isOwnOver) return foreign(reading, months);
       try {
         const { orders, isLast } = await OrderRepository.getOrderHistory(page, months);
-        isOwnOver = isLast;
-        known += orders.length;
+        reading.isOwnOver = isLast;
+        reading.known += orders.length;
         if (orders.length > 0) {
-          return { items: orders.map(readOrder), totalHits: known + 1, isIncomplete: false };
+          return { items: orders.map(readOrder), totalHits: reading.known + 1, isIncomplete: false };
         }
       } catch (error) {
         if (page > 0) throw error;
-        isOwnOver = true;
-        return foreign(months, error);
+        reading.isOwnOver = true;
+        return foreign(reading, months, error);
       }
-      return foreign(months);
+      return foreign(reading, months);
     },
   };
 }

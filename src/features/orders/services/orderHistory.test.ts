@@ -3,6 +3,7 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
 import { heldOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
+import { holdBack } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
 import type { Order } from '../models/Order';
 import { openHistory } from './orderHistory';
@@ -15,10 +16,10 @@ beforeEach(async () => {
   await AuthGateway.enter(await AuthGateway.password(email, password));
 });
 
-async function all(months: string): Promise<Order[]> {
-  const history = openHistory();
-  const found: Order[] = [];
-  for (let page = 0; ; page += 1) {
+/** Reads on from a page to the end. */
+async function all(months: string, history = openHistory(), first = 0, before: readonly Order[] = []) {
+  const found = [...before];
+  for (let page = first; ; page += 1) {
     const { items, totalHits } = await history.load(page, months);
     found.push(...items);
     if (items.length === 0 || found.length >= totalHits) return found;
@@ -45,4 +46,14 @@ test('a period holds what was ordered in it', async () => {
   const codes = (await all('1')).map(({ code }) => code);
   expect(codes.length).toBeLessThan(40);
   expect(codes).toEqual(held(since.getTime()));
+});
+
+test('what another period answers late takes nothing from this one', async () => {
+  const history = openHistory();
+  const letThrough = holdBack(({ url }) => /(months|orderRefineCode)=1(&|$)/.test(url));
+  const late = history.load(0, '1');
+  const { items } = await history.load(0, EVER);
+  letThrough();
+  await late;
+  expect((await all(EVER, history, 1, items)).map(({ code }) => code)).toEqual(held());
 });

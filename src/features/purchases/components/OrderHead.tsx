@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import type { Order } from '@/features/orders/models/Order';
+import { parcelsOf } from '@/features/orders/models/shipmentsOfOrder';
 import { stateOfParcel } from '@/features/orders/models/statusGroups';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -27,7 +28,7 @@ export function OrderTitle({ order: { code, created } }: { order: Order }) {
 
 /** An order's number and day, and how its parcels stand. */
 export function OrderHead({ order }: { order: Order }) {
-  const parcels = order.consignments.filter(({ statusDisplay }) => statusDisplay);
+  const parcels = parcelsOf(order).filter(({ statusDisplay }) => statusDisplay);
   const states = new Set(parcels.map(({ progress }) => stateOfParcel(progress)));
   return (
     <View style={styles.head}>

@@ -36,7 +36,7 @@ export function RatingButtons({ order, group, onRateDelivery, onRateProducts }: 
   const { shipment, entries } = group;
   const { consignment, kind } = shipment;
   if (!hasArrived(group) || !consignment) return null;
-  const isOpen = !consignment.isNpsRatingCompleted && kind !== 'virtual';
+  const isOpen = consignment.code !== '' && !consignment.isNpsRatingCompleted && kind !== 'virtual';
   const part = { order: order.code, parcel: consignment.code, pictures: entries.map(pictureOf) };
   return (
     <View style={styles.buttons}>

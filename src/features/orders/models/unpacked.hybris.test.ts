@@ -1,0 +1,41 @@
+import { beforeAll, expect, test } from 'vitest';
+import { I18nService } from '@/i18n/I18nService';
+import { pastOrders } from '@/testing/orders';
+import { shoppers } from '@/testing/shoppers';
+import { openLines } from '../returns/openLines';
+import { readOrder } from '../services/readOrder';
+import { shipmentsOfOrder, stepsOf } from './shipmentsOfOrder';
+import { statusGroups } from './statusGroups';
+
+type Told = { consignments: { progressStatus: string }[] };
+
+beforeAll(() => I18nService.init());
+
+/** Of two parcels the second has left, the first is being packed. */
+async function halfSent(): Promise<Told> {
+  const all = (await pastOrders(shoppers.regular.email)).map(({ json }) => json as Told);
+  return all.find(
+    ({ consignments }) => consignments.map((one) => one.progressStatus).join() === 'Processing,Shipped',
+  )!;
+}
+
+test('what lies in no parcel yet still belongs to the order, and can be cancelled', async () => {
+  const told = await halfSent();
+  const whole = readOrder(told);
+  const order = readOrder({ ...told, consignments: told.consignments.slice(1) });
+  const namesOf = (one: typeof order) =>
+    shipmentsOfOrder(one)
+      .flatMap(({ entries }) => entries.map(({ productName }) => productName))
+      .sort();
+  expect(namesOf(order)).toEqual(namesOf(whole));
+  const open = openLines(whole, 'cancel').map(({ key, most }) => [key, most]);
+  expect(open).toHaveLength(1);
+  expect(openLines(order, 'cancel').map(({ key, most }) => [key, most])).toEqual(open);
+});
+
+test('an order without parcels says itself how far it is', async () => {
+  const order = readOrder({ ...(await halfSent()), consignments: [], progressStatus: 'Delivered' });
+  const shipments = shipmentsOfOrder(order);
+  expect(new Set(statusGroups(shipments).map(({ state }) => state))).toEqual(new Set(['delivered']));
+  expect(stepsOf(shipments[0]).every(({ state }) => state === 0)).toBe(true);
+});
