@@ -12,6 +12,7 @@ import { RefundData } from '../returns/RefundData';
 
 interface BroadleafOrder extends BroadleafCart {
   submitDate?: string;
+  deliveryEstimateMessage?: string;
   isCod?: boolean;
   isOtpRequiredForOrder?: boolean;
   isVerifyingPayemnt?: boolean;
@@ -71,6 +72,7 @@ export function readOrder(json: object): Order {
   setFields(order, {
     code: from.orderNumber ?? '',
     created: from.submitDate ?? '',
+    deliveryEstimateMessage: from.deliveryEstimateMessage ?? '',
     emailId: String((group ?? fulfillmentGroups[0])?.address?.emailAddress ?? ''),
     // Nobody has an account with that address.
     guestCustomer: internalAttributes?.isRegisteredEmail !== true,
