@@ -64,9 +64,9 @@ export function OrderReturns({ order, shipments }: Props) {
   }, [dispatch]);
 
   const buttons = BUTTONS.filter(({ mode }) => openLines(order, mode).length > 0);
-  // One root asks the engine whether stores are offered, the other one offers them beside a cancellation.
+  // One root asks the engine whether stores are offered, the other one offers them once all of it has come.
   const asksFirst =
-    ConfigHelper.isEnabledRTSPopupMessage() && (isHybris ? buttons.length > 1 : isStoreOffered);
+    ConfigHelper.isEnabledRTSPopupMessage() && (isHybris ? buttons.length === 1 : isStoreOffered);
   const source = (order.orderSourceType || undefined) as OrderSource | undefined;
   const open = (currentMode: ReturnMode) => {
     if (order.isCartTypeGiftCard) return setInPlace(currentMode);
