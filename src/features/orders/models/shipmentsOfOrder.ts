@@ -64,13 +64,15 @@ export function parcelsOf({
   ];
 }
 
+const isOver = ({ progress }: Consignment): boolean =>
+  !ConsignmentUtils.shouldShowDeliveryEstimateForConsignment(progress);
+
 function unpackedShipments(order: Order): OrderShipment[] {
   const [whole] = order.consignments.length > 0 ? [] : parcelsOf(order);
-  const isOver = whole && !ConsignmentUtils.shouldShowDeliveryEstimateForConsignment(whole.progress);
   return shipmentsOf(unpackedOf(order)).map((shipment) => ({
     ...shipment,
     consignment: whole,
-    message: isOver ? '' : shipment.message,
+    message: whole && isOver(whole) ? '' : shipment.message,
   }));
 }
 
@@ -85,7 +87,9 @@ export function shipmentsOfOrder(order: Order): OrderShipment[] {
     });
     const kind = kindIn(order, consignment, entries);
     const message = arrivalText(consignment, { kind, created });
-    return { kind, entries, id: consignment.code, message, consignment };
+    // A parcel without a day comes when its articles say.
+    const isTold = message !== '' || consignment.estimatedDeliveryDate !== '' || isOver(consignment);
+    return { kind, entries, id: consignment.code, message: isTold ? message : undefined, consignment };
   });
   return numberedParcels([...packed, ...unpackedShipments(order)]);
 }

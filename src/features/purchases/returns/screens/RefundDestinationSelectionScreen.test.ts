@@ -51,7 +51,7 @@ test('money that can go neither back nor to a wallet becomes credit', async () =
   const lines = [{ ...line, quantity: 1, reason: 'DAMAGED', note: '' }];
   const address = readModel(Address, { id: '1', addressLine1: 'Street 1', country: 'KW' });
   const json = { refundOptions: [{ mode: REFUND_TO_WALLET }], loyaltyStatus: 'BLOCKED' };
-  const wish = { orderId, isReturn: true, lines, address };
+  const wish = { orderId, recordId: order.recordId, isReturn: true, lines, address };
   await orderRequests.getRefundOptions(wish);
   phone.store.dispatch(OrderActions.getRefundOptionsSuccess({ orderId, json }));
   await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params: { wish } });
