@@ -42,7 +42,9 @@ export function pastMovements(owner: string): Entry[] {
     entry('refunds', refunds, 6),
     entry('promotional', expiring, 9, { expiresAt: Date.now() + 20 * DAY }),
     entry('promotional', promotional - expiring - bound, 40),
-    ...credits.map(([concept, amount], at) => entry('promotional', amount, 45 + at * 6, { concept })),
+    ...credits.map(([concept, amount], at) =>
+      entry('promotional', amount, 45 + at * 6, { concept, expiresAt: Date.now() + (200 + at * 30) * DAY }),
+    ),
   ].filter(({ amount }) => amount > 0);
   const earlier = hasWallet ? comings(Math.max(2, countOf(owner) - latest.length)) : [];
   return [

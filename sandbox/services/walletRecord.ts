@@ -49,31 +49,53 @@ function expiryMonths(world: World, account: Account, days: number) {
 }
 
 /** What one of the brands alone accepts. */
-function brandCredits(world: World, account: Account) {
+function ownCredit(world: World, account: Account) {
   const bound = moneyOf(world, account).filter(({ concept, state }) => concept && state === 'settled');
   return [...new Set(bound.map(({ concept }) => concept!))].map((concept) => {
-    const own = bound.filter((entry) => entry.concept === concept);
-    return {
-      conceptName: concept.toUpperCase(),
-      totalAmount: own.reduce((sum, { amount }) => sum + amount, 0),
-      references: own.map(({ amount, at }) => ({ amount, date: day(at) })),
-    };
+    const entries = bound.filter((entry) => entry.concept === concept);
+    return { concept, entries, total: entries.reduce((sum, { amount }) => sum + amount, 0) };
   });
 }
+
+/** As the Broadleaf services tell it. */
+export const brandCredits = (world: World, account: Account) => ({
+  brandCreditsDetails: ownCredit(world, account).map(({ concept, entries, total }) => ({
+    conceptName: concept.toUpperCase(),
+    totalAmount: total,
+    references: entries.map(({ amount, at }) => ({ amount, date: day(at) })),
+  })),
+});
+
+/** As the Hybris back end tells it. */
+export const brandCashback = (world: World, account: Account) => ({
+  cashback: ownCredit(world, account).map(({ concept, entries, total }) => {
+    const sites = [{ siteId: concept, siteName: concept, conceptCode: concept, conceptName: concept }];
+    return {
+      cashbackId: `${account.id}-${concept}`,
+      cashbackBalance: total,
+      sites,
+      cashbackReferences: entries.map(({ amount, at, expiresAt }) => ({
+        amount,
+        expirationDate: expiresAt ? day(expiresAt) : '',
+        walletReferenceId: `${account.id}${at}`,
+        cashback: true,
+        sites,
+      })),
+    };
+  }),
+});
 
 export function walletRecord(world: World, account: Account, days = SOON) {
   const price = priceIn(account);
   const refunds = balanceOf(world, account.email, 'refunds');
   const promotional = balanceOf(world, account.email, 'promotional');
   return {
-    isOvantiPay: account.wallet.state === 'active',
+    isOvantiPay: account.wallet.state === 'none' ? undefined : account.wallet.state === 'active',
     totalCredit: price(refunds + promotional),
     refundCredit: price(refunds),
     totalPromoCredit: price(promotional),
     totalExpiryAmount: price(expiringOf(world, account.email)),
     walletExpiryDetails: expiryMonths(world, account, days),
-    brandCreditsDetails: brandCredits(world, account),
-    cashback: [],
   };
 }
 

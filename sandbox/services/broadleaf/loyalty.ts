@@ -15,7 +15,7 @@ import { type Account, findAccount, wholeMobileOf } from '../../people/accounts'
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { memberRecord } from '../memberRecord';
-import { pendingCashback, priceIn, SOON, walletMovements, walletRecord } from '../walletRecord';
+import { brandCredits, pendingCashback, priceIn, SOON, walletMovements, walletRecord } from '../walletRecord';
 import { CUSTOMER, needsCustomer } from './customers';
 import { refuse } from './refuse';
 
@@ -120,9 +120,12 @@ export function programmeWalletRoutes(app: Hono<SandboxEnv>): void {
     shopperOf(c)!.wallet.state === 'none'
       ? refuse(c, 404, 'WALLET_NOT_FOUND', 'user.wallet.not.exists')
       : next();
-  app.get(wallet, needsCustomer, needsWallet, (c) =>
-    c.json(walletRecord(c.var.world, shopperOf(c)!, Number(c.req.query('noOfDays') ?? SOON))),
-  );
+  const walletOf = (c: Context<SandboxEnv>) => {
+    const account = shopperOf(c)!;
+    const days = Number(c.req.query('noOfDays') ?? SOON);
+    return { ...walletRecord(c.var.world, account, days), ...brandCredits(c.var.world, account) };
+  };
+  app.get(wallet, needsCustomer, needsWallet, (c) => c.json(walletOf(c)));
   app.get(`${wallet}/transactions`, needsCustomer, (c) => {
     const { durationInMonths = 12, pageNumber = 0 } = c.req.query();
     return c.json(walletMovements(c.var.world, shopperOf(c)!, Number(durationInMonths), Number(pageNumber)));
@@ -134,6 +137,6 @@ export function programmeWalletRoutes(app: Hono<SandboxEnv>): void {
     const account = shopperOf(c)!;
     const { dcnId = '' } = await c.req.json<{ dcnId?: string }>();
     const amount = creditVoucher(c.var.world, account, dcnId);
-    return c.json({ ...walletRecord(c.var.world, account), dcnIssuedAmount: priceIn(account)(amount) });
+    return c.json({ ...walletOf(c), dcnIssuedAmount: priceIn(account)(amount) });
   });
 }

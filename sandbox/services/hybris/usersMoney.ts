@@ -1,10 +1,18 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
+import { balanceOf } from '../../loyalty/ledger';
 import { creditVoucher } from '../../loyalty/walletVouchers';
 import { boughtProducts } from '../../orders/boughtProducts';
 import { type Card, cardsOf, findCard, preferCard, removeCard } from '../../payment/cards';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
-import { pendingCashback, priceIn, SOON, walletMovements, walletRecord } from '../walletRecord';
+import {
+  brandCashback,
+  pendingCashback,
+  priceIn,
+  SOON,
+  walletMovements,
+  walletRecord,
+} from '../walletRecord';
 import { needsShopper } from './access';
 import { refuse } from './refuse';
 import { USER } from './users';
@@ -51,11 +59,15 @@ export function moneyRoutes(app: Hono<SandboxEnv>): void {
   );
 
   const needsWallet: MiddlewareHandler<SandboxEnv> = async (c, next) =>
-    shopperOf(c)!.wallet.state === 'none'
+    shopperOf(c)!.wallet.state === 'none' && balanceOf(c.var.world, shopperOf(c)!.email, 'refunds') === 0
       ? refuse(c, 400, 'NotFoundError', 'user.wallet.not.exists')
       : next();
-  const wallet = (c: Context<SandboxEnv>) =>
-    c.json(walletRecord(c.var.world, shopperOf(c)!, Number(c.req.query('noOfDays') ?? SOON)));
+  const walletOf = (c: Context<SandboxEnv>) => {
+    const account = shopperOf(c)!;
+    const days = Number(c.req.query('noOfDays') ?? SOON);
+    return { ...walletRecord(c.var.world, account, days), ...brandCashback(c.var.world, account) };
+  };
+  const wallet = (c: Context<SandboxEnv>) => c.json(walletOf(c));
   app.get(`${USER}/getWallet`, needsShopper, needsWallet, wallet);
   app.get(`${USER}/walletBalance`, needsShopper, needsWallet, wallet);
   app.get(`${USER}/getBalanceExpiryDetails`, needsShopper, needsWallet, wallet);
@@ -69,7 +81,7 @@ export function moneyRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${USER}/issueDCNToWallet`, needsShopper, needsWallet, (c) => {
     const account = shopperOf(c)!;
     const amount = creditVoucher(c.var.world, account, c.req.query('dcnId') ?? '');
-    return c.json({ ...walletRecord(c.var.world, account), dcnIssuedAmount: priceIn(account)(amount) });
+    return c.json({ ...walletOf(c), dcnIssuedAmount: priceIn(account)(amount) });
   });
 
   app.get(`${USER}/buyAgain`, needsShopper, (c) => {

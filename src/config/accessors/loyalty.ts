@@ -21,7 +21,7 @@ export const loyaltyAccessors = {
   ),
   getOvantiBenefitsDetail: list<WalletBenefit>('ovantiBenefitsDetail'),
   getOvantiProgramTnCLink: text('ovantiPopUpTnCLink'),
-  /** Filters of the wallet's transactions, by key, with the text that is shown. */
+  /** Times that the wallet's transactions can be looked through by: how many months, and the text that is shown. */
   getOvantiTransactionFilters: reads('ovantiTransactionFilters', () =>
     read<Record<string, string>>('ovantiTransactionFilters', {}),
   ),

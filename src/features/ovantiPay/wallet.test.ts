@@ -33,6 +33,17 @@ test('two vouchers one after the other both count, and each only once', async ()
   expect(await balanceNow()).toBe(before + 75);
 });
 
+test('what only certain brands take comes with the balance', async () => {
+  await signIn(shoppers.fullWallet);
+  await balanceNow();
+  const { brandCredits = [] } = OvantiPaySelector.getOvantiPayBalance(phone.store.getState()) ?? {};
+  const told = brandCredits.map(({ brands: [brand], amount, parts }) => [brand, amount, parts.length]);
+  const given = Object.entries(shoppers.fullWallet.wallet.brandCredits);
+  expect(told).toEqual(expect.arrayContaining(given.map(([brand, amount]) => [brand, amount, 1])));
+  expect(told).toHaveLength(given.length);
+  expect(given).not.toEqual([]);
+});
+
 test('the history comes page by page, and a time without movements is no failure', async () => {
   await signIn(shoppers.fullWallet);
   const pages = [

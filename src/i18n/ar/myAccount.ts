@@ -162,6 +162,7 @@ export const myAccount: Translated<typeof english> = {
   loginFavouriteTopTextSecondary: 'لحفظ ما يعجبك',
   lookingUpAddress: 'لحظة، نبحث عن هذا العنوان',
   loveThePlanet: 'نحب كوكبنا',
+  loyaltyErrorGeneric: 'يتعذّر عرض نقاط أوفانتي الخاصة بك حاليًا.',
   loyaltyTextProfile: 'نستخدم هذا الرقم لعضويتك في أوفانتي أيضًا.',
   makaniValidationMessage: 'يتكوّن رقم مكاني من 10 أرقام',
   makeDefault: 'تعيين كافتراضي',

@@ -161,6 +161,7 @@ export const myAccount = {
   loginFavouriteTopTextSecondary: 'to save what you love',
   lookingUpAddress: 'One moment, we are looking up this address',
   loveThePlanet: 'Love the planet',
+  loyaltyErrorGeneric: 'Your Ovanti points can’t be shown at the moment.',
   loyaltyTextProfile: 'We use this number for your Ovanti membership too.',
   makaniValidationMessage: 'A Makani number has 10 digits',
   makeDefault: 'Make default',

@@ -29,14 +29,8 @@ export const account = {
     ],
   },
   ovantiTransactionFilters: {
-    en: { all: 'All', credit: 'Money in', debit: 'Money out', cashback: 'Cashback', expired: 'Expired' },
-    ar: {
-      all: 'الكل',
-      credit: 'المبالغ الواردة',
-      debit: 'المبالغ الصادرة',
-      cashback: 'استرداد نقدي',
-      expired: 'منتهية الصلاحية',
-    },
+    en: { 1: 'Last 30 days', 3: 'Last 90 days', 6: 'Last 6 months', 12: 'Last 12 months' },
+    ar: { 1: 'آخر 30 يومًا', 3: 'آخر 90 يومًا', 6: 'آخر 6 أشهر', 12: 'آخر 12 شهرًا' },
   },
   basketOvantiPayStripThreshold: 1,
   ovantiBasketPopUpMinThreshold: 10,

@@ -51,6 +51,14 @@ export function GiftCardForm({ product, entry, onDone }: Props) {
   /** What the shopper wants to give, whichever design it comes in. */
   const worth = useRef(entry?.basePrice.value);
 
+  const isThere = useRef(true);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+
   const send = (data: GiftCardWish) =>
     new Promise<RequestResult>((callback) => {
       dispatch(
@@ -83,6 +91,8 @@ export function GiftCardForm({ product, entry, onDone }: Props) {
         recipientEmail: email,
         message: note.trim(),
       });
+      // Who has left the form is not called back.
+      if (!isThere.current) return;
       if (status) onDone();
       else formProps.setFieldError('root', message || t('common:genericError'));
     },

@@ -12,6 +12,8 @@ import { WalletPass } from '@/platform/WalletPass';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { GALabel } from '@/utils/AppConstants';
+import { reportAccountPress } from '../reportAccountPress';
 import { LoyaltyGateway } from '../services/LoyaltyGateway';
 import { LoyaltyBenefits } from './LoyaltyBenefits';
 import { MemberCard } from './MemberCard';
@@ -24,6 +26,7 @@ export function LoyaltyLinkedView({ loyalty }: { loyalty: Loyalty }) {
   const hasTiers = ConfigHelper.shouldEnableOvantiTierChanges() && loyalty.isTierBenefitEnabled;
 
   async function addPass(): Promise<void> {
+    reportAccountPress('add_to_apple_wallet', GALabel.addToAppleWallet);
     setAdding(true);
     try {
       const url = await LoyaltyGateway.passUrl();

@@ -71,9 +71,9 @@ export function useLinkFlow({ isStart = false } = {}) {
       return hasMoved ? now : undefined;
     }
 
-    function refuse(error: unknown): string {
+    function refuse(error: unknown, press: LinkPress): string {
       const refusal = error instanceof LoyaltyError ? error : undefined;
-      linkReports.refused(latest.current, refusal?.reason ?? '');
+      linkReports.refused(latest.current, press, refusal?.reason ?? '');
       const text = messageOf(error) || I18nService.t('common:genericError');
       const next = refusal ? afterRefusal(refusal) : 'stay';
       if (next === 'explain') open('error', { error: refusal?.reason });
@@ -96,7 +96,7 @@ export function useLinkFlow({ isStart = false } = {}) {
         } catch (error) {
           const made = error instanceof LoyaltyError ? undefined : await madeAllTheSame();
           if (isOver()) return '';
-          if (!made) return refuse(error);
+          if (!made) return refuse(error, press);
           goOn(made);
           return '';
         } finally {

@@ -19,8 +19,11 @@ const nameOf = (tier: string): string => t(OvantiUserTierUtils.getUserTierDispla
 
 function gives(tier: string, benefitsOf: BenefitsOf): TierSentence | undefined {
   const { extraOffers = '', offerValue = '' } = benefitsOf(tier) ?? {};
-  if (!Number(extraOffers) && !Number(offerValue)) return undefined;
-  return { text: t('myAccount:tierGives', { tier: nameOf(tier), extraOffers, offerValue }) };
+  const [hasPoints, hasOffers] = [Number(extraOffers) > 0, Number(offerValue) > 0];
+  if (!hasPoints && !hasOffers) return undefined;
+  const one = hasPoints ? 'myAccount:tierGivesPoints' : 'myAccount:tierGivesOffers';
+  const key = hasPoints && hasOffers ? 'myAccount:tierGives' : one;
+  return { text: t(key, { tier: nameOf(tier), extraOffers, offerValue }) };
 }
 
 /** What a member is told after an order: where it leads, and what is waiting there. */

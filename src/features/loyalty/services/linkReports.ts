@@ -22,6 +22,11 @@ const LABELS: Partial<Record<LinkPress, string>> = {
   contactUs: GALabel.contactUs,
 };
 
+const LINK_ERRORS: Partial<Record<LinkPress, string>> = {
+  linkAccountWithCard: GALabel.linkWithCardError,
+  linkAccountWithMobile: GALabel.linkWithPhoneError,
+};
+
 const isNew = ({ isNewAccount }: Loyalty): boolean => isNewAccount.includes(true);
 
 /** The page as analytics knows it; nothing for a shopper whose record is missing. */
@@ -73,8 +78,10 @@ export const linkReports = {
     setDimensions(record, false);
     tell(name, GAActions.ctaClick, label);
   },
-  refused(record: Loyalty | null, reason: string): void {
+  refused(record: Loyalty | null, press: LinkPress, reason: string): void {
     setDimensions(record, true);
     tell(GA.loyalty, GAActions.error, reason);
+    const [name, label] = [screenName(record, true), LINK_ERRORS[press]];
+    if (isHybris && name && label) tell(name, GAActions.view, label);
   },
 };

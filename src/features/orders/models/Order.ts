@@ -38,6 +38,8 @@ export class Order extends Cart.with('Order', {
   isVerifyingPayemnt: flag(),
   /** Its large items' day is agreed later. */
   isReschedule: flag(),
+  /** When it comes, as it was promised with the order: until there are parcels that say it themselves. */
+  deliveryEstimateMessage: text(),
   applePassUrl: text(),
   /** The shop that took it, where a back end has several. */
   site: text(),

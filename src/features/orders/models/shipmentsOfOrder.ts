@@ -67,13 +67,20 @@ export function parcelsOf({
 const isOver = ({ progress }: Consignment): boolean =>
   !ConsignmentUtils.shouldShowDeliveryEstimateForConsignment(progress);
 
+/** Before something is packed, only the order knows how it is to travel, and when. */
 function unpackedShipments(order: Order): OrderShipment[] {
+  const { isCollected, isCartTypeGiftCard, deliveryEstimateMessage } = order;
   const [whole] = order.consignments.length > 0 ? [] : parcelsOf(order);
-  return shipmentsOf(unpackedOf(order)).map((shipment) => ({
-    ...shipment,
-    consignment: whole,
-    message: whole && isOver(whole) ? '' : shipment.message,
-  }));
+  const entries = unpackedOf(order);
+  const shipments =
+    isCartTypeGiftCard || isCollected
+      ? numberedParcels([{ kind: isCartTypeGiftCard ? 'virtual' : 'collected', entries }])
+      : shipmentsOf(entries);
+  return shipments.map((shipment) => {
+    const isPromised = shipment.kind === 'ordinary' || shipment.kind === 'collected';
+    const message = shipment.message || (isPromised ? deliveryEstimateMessage : '');
+    return { ...shipment, consignment: whole, message: whole && isOver(whole) ? '' : message };
+  });
 }
 
 /** How an order travels: by its parcels, and what lies in none by its lines. */

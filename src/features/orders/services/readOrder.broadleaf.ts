@@ -13,6 +13,7 @@ import { RefundData } from '../returns/RefundData';
 
 interface BroadleafOrder extends BroadleafCart {
   submitDate?: string;
+  deliveryEstimateMessage?: string;
   isCod?: boolean;
   isOtpRequiredForOrder?: boolean;
   isVerifyingPayemnt?: boolean;
@@ -76,6 +77,7 @@ export function readOrder(json: object): Order {
     code: from.orderNumber ?? '',
     recordId: from.id,
     created: from.submitDate ?? '',
+    deliveryEstimateMessage: from.deliveryEstimateMessage ?? '',
     emailId: String(person.emailAddress ?? ''),
     // Nobody has an account with that address.
     guestCustomer: internalAttributes?.isRegisteredEmail !== true,

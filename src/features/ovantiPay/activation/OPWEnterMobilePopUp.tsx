@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { z } from 'zod';
 import { FormButton } from '@/components/form/FormButton';
 import { FormUtils } from '@/components/form/FormUtils';
@@ -18,8 +18,11 @@ import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { messageOf } from '@/store/request';
+import { GAActions } from '@/utils/AppConstants';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { StringUtils } from '@/utils/StringUtils';
+import type { ActivationOrigin } from './activationSteps';
+import { reportStep } from './reportStep';
 
 const { t: say } = I18nService;
 const purpose = OtpOriginSource.OTHER;
@@ -37,6 +40,7 @@ function problemOf(answer: CodeResult, wanted: 'sent' | 'verified'): string {
 }
 
 interface Props {
+  origin: ActivationOrigin;
   /** It takes the place of the one that the account has. */
   useNewNumber?: boolean;
   /** With its dialling code. */
@@ -48,6 +52,7 @@ interface Props {
 
 /** Asks for a mobile number and has it proved: only with the right code it becomes the account's. */
 export function OPWEnterMobilePopUp({
+  origin,
   useNewNumber = false,
   knownNumber = '',
   onBack,
@@ -55,6 +60,10 @@ export function OPWEnterMobilePopUp({
   onVerifyOTPSuccess,
 }: Props) {
   const { t } = useTranslation();
+  useEffect(() => {
+    const { enterMobileScreenFromExisting, mobileNumberScreenViewed } = GAActions;
+    reportStep(origin, useNewNumber ? enterMobileScreenFromExisting : mobileNumberScreenViewed);
+  }, [origin, useNewNumber]);
   const [sent, setSent] = useState<{ mobileNumber: string; resendAfter?: number }>();
   const form = useFormProps({
     initialValues: {
@@ -74,7 +83,13 @@ export function OPWEnterMobilePopUp({
   });
   if (sent) {
     return (
-      <EnterCode {...sent} onBack={() => setSent(undefined)} onClose={onClose} onRight={onVerifyOTPSuccess} />
+      <EnterCode
+        {...sent}
+        origin={origin}
+        onBack={() => setSent(undefined)}
+        onClose={onClose}
+        onRight={onVerifyOTPSuccess}
+      />
     );
   }
   return (
@@ -92,6 +107,7 @@ export function OPWEnterMobilePopUp({
 }
 
 interface CodeProps {
+  origin: ActivationOrigin;
   mobileNumber: string;
   resendAfter?: number;
   onBack: () => void;
@@ -102,12 +118,15 @@ interface CodeProps {
 const MOST_SECONDS = 59;
 const waitOf = (seconds = 30): number => Math.min(MOST_SECONDS, seconds);
 
-function EnterCode({ mobileNumber, resendAfter, onBack, onClose, onRight }: CodeProps) {
+function EnterCode({ origin, mobileNumber, resendAfter, onBack, onClose, onRight }: CodeProps) {
   const { t } = useTranslation();
   const entry = useCodeEntry({
     resendAfter: waitOf(resendAfter),
     async check(code) {
-      const text = problemOf(await AuthGateway.checkCode({ mobileNumber, purpose }, code), 'verified');
+      const answer = await AuthGateway.checkCode({ mobileNumber, purpose }, code);
+      const text = problemOf(answer, 'verified');
+      if (!text) reportStep(origin, GAActions.correctOtp);
+      else if (outcomeOf(answer) === 'refused') reportStep(origin, GAActions.wrongOtp);
       if (text) return { text };
       await onRight();
       return undefined;

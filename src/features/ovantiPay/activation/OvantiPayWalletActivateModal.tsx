@@ -46,6 +46,7 @@ export function OvantiPayWalletActivateModal({
   const sheets: Record<ActivationStep, () => React.ReactNode> = {
     number: () => (
       <OPWEnterMobilePopUp
+        origin={origin}
         useNewNumber={found !== undefined && !unproved}
         knownNumber={unproved}
         onBack={found && (() => activation.lookUp())}

@@ -4,7 +4,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
@@ -12,8 +11,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/AppConstants';
 import { OvantiPayWalletActivateModal } from '../activation/OvantiPayWalletActivateModal';
+import { reportStep } from '../activation/reportStep';
 import { OvantiPayActions } from '../state/OvantiPayActions';
 import { OvantiPaySelector } from '../state/OvantiPaySelector';
 import { OvantiPayBalanceStripBasket } from './OvantiPayBalanceStripBasket';
@@ -81,11 +81,7 @@ export function WalletInBasket({ basketValue, isWalletUsed, cashback }: Props) {
         amount={waiting}
         onActivatePress={() => {
           answer();
-          AnalyticsServiceHelper.trackEvent({
-            event: GAEvents.ovantiPay,
-            eventAction: GAActions.activationInitiated,
-            eventLabel: GALabel.basket,
-          });
+          reportStep('basket', GAActions.activationInitiated);
           setActivating(true);
         }}
         onCreateLaterPress={() => {

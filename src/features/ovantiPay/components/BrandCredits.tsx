@@ -10,16 +10,18 @@ import { Images, imageNamed } from '@/theme/images/Images';
 import { ImageUtils } from '@/theme/images/ImageUtils';
 import { priceText } from '@/utils/priceText';
 import type { BrandCredit } from '../models/OvantiPayBalance';
+import { brandNames } from './creditDetails';
 
 interface Props {
   credits: readonly BrandCredit[];
   onExplain: () => void;
+  onCreditPress: (credit: BrandCredit) => void;
 }
 
-/** Credit that only one of the brands takes. */
-export function BrandCredits({ credits, onExplain }: Props) {
+/** Credit that only certain brands take. */
+export function BrandCredits({ credits, onExplain, onCreditPress }: Props) {
   const { t } = useTranslation();
-  const count = credits.reduce((sum, { references }) => sum + references.length, 0);
+  const count = credits.reduce((sum, { parts }) => sum + parts.length, 0);
   if (count === 0) {
     // Only one root's shops speak of credits that nobody has.
     if (isHybris) return null;
@@ -49,21 +51,35 @@ export function BrandCredits({ credits, onExplain }: Props) {
         {`${t('ovantiPayWallet:brandCredits')} (${count})`}
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
-        {credits.map(({ conceptName, totalAmount, references }) => (
-          <View key={conceptName} style={styles.tile}>
-            <Picture
-              source={imageNamed(
-                ImageUtils.getOvantiPayBrandIcon(conceptName.toLowerCase(), LocaleService.current()),
+        {credits.map((credit) => {
+          const { brands, amount, parts } = credit;
+          return (
+            <Touchable
+              key={brands.join()}
+              role="button"
+              aria-label={`${brandNames(credit)}, ${priceText(amount)}`}
+              onPress={() => onCreditPress(credit)}
+              style={styles.tile}
+              testID="btnBrandCredit"
+            >
+              {brands.length === 1 ? (
+                <Picture
+                  source={imageNamed(ImageUtils.getOvantiPayBrandIcon(brands[0], LocaleService.current()))}
+                  resizeMode="contain"
+                  style={styles.logo}
+                />
+              ) : (
+                <Text type="small" textType="bold" numberOfLines={1}>
+                  {brandNames(credit)}
+                </Text>
               )}
-              resizeMode="contain"
-              style={styles.logo}
-            />
-            <Text textType="bold">{priceText(totalAmount)}</Text>
-            <Text type="small" style={styles.quiet}>
-              {t('ovantiPayWallet:brandCredit', { count: references.length })}
-            </Text>
-          </View>
-        ))}
+              <Text textType="bold">{priceText(amount)}</Text>
+              <Text type="small" style={styles.quiet}>
+                {t('ovantiPayWallet:brandCredit', { count: parts.length })}
+              </Text>
+            </Touchable>
+          );
+        })}
       </ScrollView>
     </View>
   );
@@ -73,7 +89,14 @@ const styles = createStyles(({ colors, layout }) => ({
   place: { gap: 10, paddingTop: 20 },
   title: { paddingHorizontal: layout.screenPadding },
   tiles: { gap: 10, paddingHorizontal: layout.screenPadding },
-  tile: { gap: 4, minWidth: 128, padding: 14, borderRadius: 12, backgroundColor: colors.white },
+  tile: {
+    gap: 4,
+    minWidth: 128,
+    maxWidth: 220,
+    padding: 14,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
   logo: { width: 72, height: 28 },
   quiet: { color: colors.gray },
   none: { gap: 4, paddingTop: 16, paddingHorizontal: layout.screenPadding },

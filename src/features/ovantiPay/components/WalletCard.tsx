@@ -4,13 +4,13 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { priceText } from '@/utils/priceText';
+import { openWallet } from '../openWallet';
 import { OvantiPayActions } from '../state/OvantiPayActions';
 import { OvantiPaySelector } from '../state/OvantiPaySelector';
 import { BalanceCard } from './BalanceCard';
@@ -28,11 +28,9 @@ export function WalletCard() {
     return navigation.addListener('focus', load);
   }, [dispatch, navigation, isSignedIn]);
 
-  const isOffered = ConfigHelper.isOvantiPayWallet() && ConfigHelper.isMyAccountOvantiPayEnabled();
+  const isOffered = isHybris ? ConfigHelper.isOvantiPayWallet() : ConfigHelper.isMyAccountOvantiPayEnabled();
   if (!isOffered || !isSignedIn || (balance?.isOvantiPay ?? null) === null) return null;
-  const isOpen = balance!.isOvantiPay === true;
   const expiring = balance!.totalExpiryAmount.value;
-  const route = isOpen ? RouteNames.ovantiPayWalletScreen : RouteNames.ovantiPayWalletBenefits;
   return (
     <BalanceCard
       title={t('ovantiPayWallet:title')}
@@ -42,7 +40,7 @@ export function WalletCard() {
           ? t('ovantiPayWallet:expiringSoon', { amount: priceText(expiring) })
           : t('ovantiPayWallet:instantRefunds')
       }
-      onPress={() => navigation.navigate(routeInStack(route, navigation), { isOvantiPay: isOpen })}
+      onPress={() => openWallet(navigation)}
       testID="btnWalletCard"
     >
       <Picture

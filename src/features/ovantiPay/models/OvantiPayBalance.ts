@@ -29,12 +29,21 @@ export class OvantiPayExpiringTransaction extends model('OvantiPayExpiringTransa
   totalMonthlyExpiryBalance: one(() => Price),
 }) {}
 
-/** Credit that only one brand takes. */
+/** Cashback that not every brand takes. */
+export class Cashback extends model('Cashback', {
+  cashbackBalance: number(),
+  cashbackId: text(),
+  sites: list(() => CashbackSites),
+  cashbackReferences: list(() => ExpiringIndividualTransaction),
+}) {}
+
+/** Credit that only certain brands take. */
 export interface BrandCredit {
-  /** In capitals. */
-  conceptName: string;
-  totalAmount: number;
-  references: object[];
+  /** Their codes. */
+  brands: string[];
+  amount: number;
+  /** What it is made of, and until when each is there, where the back end says so. */
+  parts: { amount?: number; expirationDate?: string }[];
 }
 
 /** What lies in the wallet, and what of it will go. */
@@ -46,12 +55,33 @@ export class OvantiPayBalance extends model('OvantiPayBalance', {
   totalExpiryAmount: one(() => Price),
   /** Nothing where the back end has not said. */
   isOvantiPay: flag().orNothing(),
-  brandCreditsDetails: any<BrandCredit[] | undefined>(),
+  /** The roots tell of brands' own credit in two ways. */
+  brandCreditsDetails: any<
+    { conceptName: string; totalAmount: number; references?: object[] }[] | undefined
+  >(),
+  cashback: list(() => Cashback),
   /** Of the voucher that was just added. */
   dcnIssuedAmount: one(() => Price).orNothing(),
 }) {
   get walletBalance(): number {
     return this.totalCredit.value;
+  }
+  get brandCredits(): BrandCredit[] {
+    const { brandCreditsDetails: details, cashback } = this;
+    if (details) {
+      return details.map(({ conceptName, totalAmount, references = [] }) => ({
+        brands: [conceptName.toLowerCase()],
+        amount: totalAmount,
+        parts: references,
+      }));
+    }
+    return cashback
+      .filter(({ sites }) => sites.length > 0)
+      .map(({ sites, cashbackBalance, cashbackReferences }) => ({
+        brands: sites.map(({ conceptCode }) => conceptCode.toLowerCase()),
+        amount: cashbackBalance,
+        parts: cashbackReferences,
+      }));
   }
 }
 

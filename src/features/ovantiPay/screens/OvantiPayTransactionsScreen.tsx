@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { PagedList } from '@/components/list/PagedList';
 import { NothingYet } from '@/components/state/NothingYet';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -20,12 +21,10 @@ export function OvantiPayTransactionsScreen() {
   const [months, setMonths] = useState(YEAR);
   const [sheet, setSheet] = useState<SheetContent>();
   const list = useHistory(months);
-  const periods = [
-    { value: 1, label: t('myAccount:last30days') },
-    { value: 3, label: t('myAccount:last90days') },
-    { value: 6, label: t('myAccount:last6Months') },
-    { value: YEAR, label: t('ovantiPayWallet:filterAll') },
-  ];
+  const periods = Object.entries(ConfigHelper.getOvantiTransactionFilters()).map(([count, label]) => ({
+    value: Number(count),
+    label,
+  }));
   return (
     <WalletPage title={t('ovantiPayWallet:transactions')}>
       <View style={styles.filter}>

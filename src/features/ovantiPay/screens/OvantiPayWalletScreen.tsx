@@ -20,11 +20,13 @@ import { Images } from '@/theme/images/Images';
 import { AddVoucherSheet } from '../components/AddVoucherSheet';
 import { BalanceHeader } from '../components/BalanceHeader';
 import { BrandCredits } from '../components/BrandCredits';
+import { creditDetails } from '../components/creditDetails';
 import { MovementRow } from '../components/MovementRow';
 import { movementDetails } from '../components/movementDetails';
 import { SpendingEligibilityView } from '../components/SpendingEligibilityView';
 import { WalletPage } from '../components/WalletPage';
 import { type SheetContent, WalletSheet } from '../components/WalletSheet';
+import { NO_WALLET } from '../services/WalletGatewayTypes';
 import { OvantiPayActions } from '../state/OvantiPayActions';
 import { OvantiPaySelector } from '../state/OvantiPaySelector';
 import { idOfMovement, useHistory } from '../useHistory';
@@ -53,6 +55,24 @@ export function OvantiPayWalletScreen() {
     }, [dispatch, loader]),
   );
 
+  if (!balance && error.includes(NO_WALLET)) {
+    return (
+      <WalletPage title={t('ovantiPayWallet:title')}>
+        <NothingYet
+          picture={Images.ovantiPayPageError}
+          title={t('ovantiPayWallet:noWalletYet')}
+          action={{
+            title: t('ovantiPayWallet:activateCTA'),
+            onPress: () =>
+              navigation.replace(routeInStack(RouteNames.ovantiPayWalletBenefits, navigation), {
+                isOvantiPay: false,
+              }),
+          }}
+          testID="noWallet"
+        />
+      </WalletPage>
+    );
+  }
   const latest = history.items.slice(0, LATEST);
   const isRestricted = !isHybris && ConfigHelper.isCashbackRestrictionEnabled();
   const isInStore = ConfigHelper.isCashbackInstoreEnabled();
@@ -94,7 +114,11 @@ export function OvantiPayWalletScreen() {
           <SpendingEligibilityView onHowItWorksTap={() => setSheet('spending')} />
         )}
         {balance && (
-          <BrandCredits credits={balance.brandCreditsDetails ?? []} onExplain={() => setSheet('brand')} />
+          <BrandCredits
+            credits={balance.brandCredits}
+            onExplain={() => setSheet('brand')}
+            onCreditPress={(credit) => setSheet(creditDetails(credit))}
+          />
         )}
         <View style={styles.heading}>
           <Text role="heading" type="medium" textType="bold">

@@ -1,0 +1,26 @@
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { isHybris } from '@/root';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { IGA4EventCustomEvents as GA4, GAActions, GAEvents } from '@/utils/AppConstants';
+import { memberFacts } from './memberFacts';
+
+const count = (event: string, eventLabel: string) =>
+  AnalyticsServiceHelper.trackEvent({ event, eventAction: GAActions.click, eventLabel });
+
+/**
+ * Tells of a press on one of the member's cards. One root's analytics sorts it by the shopper's category too, and
+ * counts some once more for all, under a label of their own.
+ */
+export function reportAccountPress(button_clicked: string, label: string, labelForAll?: string): void {
+  const state = StoreProviderService.getStore().getState();
+  if (isHybris) {
+    const category = UserSelector.getUserProfile(state)?.overview?.userCategory;
+    count(category ? `${GAEvents.account}_${category}` : GAEvents.account, label);
+  }
+  AnalyticsServiceHelper.trackGa4CustomEvent(GA4.Myaccount_Clicked, {
+    ...memberFacts(state),
+    button_clicked,
+  });
+  if (isHybris && labelForAll) count(GAEvents.account, labelForAll);
+}

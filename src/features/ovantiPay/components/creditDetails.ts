@@ -1,0 +1,21 @@
+import { I18nService } from '@/i18n/I18nService';
+import { ConceptUtils } from '@/utils/ConceptUtils';
+import { DateUtil } from '@/utils/DateUtil';
+import { priceText } from '@/utils/priceText';
+import type { BrandCredit } from '../models/OvantiPayBalance';
+import type { Detail, SheetContent } from './WalletSheet';
+
+export const brandNames = ({ brands }: BrandCredit): string =>
+  brands.map(ConceptUtils.getConceptName).join(I18nService.t('common:comma'));
+
+/** Which brands take a credit, and until when. */
+export function creditDetails(credit: BrandCredit): SheetContent {
+  const dates = credit.parts.flatMap(({ amount, expirationDate }) =>
+    expirationDate ? `${DateUtil.getMonthFormat(expirationDate)} (${priceText(amount)})` : [],
+  );
+  const validity: Detail[] = dates.length > 0 ? [['checkOut:expiresOn', dates.join('\n')]] : [];
+  return {
+    title: I18nService.t('ovantiPayWallet:validOnConcept', { concept: brandNames(credit) }),
+    details: [['ovantiPayWallet:amount', priceText(credit.amount)], ...validity],
+  };
+}
