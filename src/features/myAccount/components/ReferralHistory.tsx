@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { earnedText, type Referral } from '@/features/session/referral/useReferral';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -9,13 +10,14 @@ import { DateUtil } from '@/utils/DateUtil';
 interface Props {
   referrals: Referral[];
   total: string;
+  onShowMore?: () => void;
 }
 
 const isCredited = ({ incentiveStatus = '' }: Referral): boolean =>
   incentiveStatus.split('.').at(-1)?.toLowerCase() === 'completed';
 
 /** What came of the shopper's invitations. */
-export function ReferralHistory({ referrals, total }: Props) {
+export function ReferralHistory({ referrals, total, onShowMore }: Props) {
   const { t } = useTranslation();
   if (referrals.length === 0) return null;
   return (
@@ -41,6 +43,15 @@ export function ReferralHistory({ referrals, total }: Props) {
           </View>
         </View>
       ))}
+      {onShowMore && (
+        <Button
+          type="link"
+          size="small"
+          title={t('common:showMore')}
+          onPress={onShowMore}
+          testIdButton="btnMoreReferrals"
+        />
+      )}
       <View style={styles.row}>
         <Text textType="bold">{t('myAccount:totalEarned')}</Text>
         <Text textType="bold">{total}</Text>
