@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { earnedText, type Referral } from '@/features/session/referral/useReferral';
+import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { ConceptUtils } from '@/utils/ConceptUtils';
@@ -13,8 +14,14 @@ interface Props {
   onShowMore?: () => void;
 }
 
-const isCredited = ({ incentiveStatus = '' }: Referral): boolean =>
-  incentiveStatus.split('.').at(-1)?.toLowerCase() === 'completed';
+const stateOf = ({ incentiveStatus = '' }: Referral) => incentiveStatus.split('.').at(-1)?.toLowerCase();
+
+const isCredited = (referral: Referral): boolean => stateOf(referral) === 'completed';
+
+function wordsOf(referral: Referral): TextKey {
+  if (isCredited(referral)) return 'myAccount:statusCredited';
+  return stateOf(referral) === 'pending' ? 'myAccount:statusPending' : 'myAccount:statusCancel';
+}
 
 /** What came of the shopper's invitations. */
 export function ReferralHistory({ referrals, total, onShowMore }: Props) {
@@ -38,7 +45,7 @@ export function ReferralHistory({ referrals, total, onShowMore }: Props) {
               {earnedText(referral.incentiveAmount)}
             </Text>
             <Text type="small" style={styles.quiet}>
-              {t(isCredited(referral) ? 'myAccount:statusCredited' : 'myAccount:statusCancel')}
+              {t(wordsOf(referral))}
             </Text>
           </View>
         </View>
