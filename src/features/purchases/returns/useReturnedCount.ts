@@ -19,5 +19,7 @@ export function useReturnedCount(order: Order, isWanted: boolean): number {
     if (isAsked) dispatch(OrderActions.getOrderReturnDetails({ orderId }));
   }, [dispatch, isAsked, orderId, countOfReturnRequests]);
   const articles = new Set(returns.flatMap(({ items }) => items.map(({ key }) => key)));
-  return isHybris ? countOfReturnRequests : articles.size;
+  if (isHybris) return countOfReturnRequests;
+  // Who has stopped every return has kept everything.
+  return returns.every(({ isStopped }) => isStopped) ? 0 : articles.size;
 }
