@@ -332,6 +332,7 @@ export const myAccount: Translated<typeof english> = {
     'لا يمكننا رؤية بريد إلكتروني في هذا الحساب. يُرجى السماح بذلك أو تسجيل الدخول ببريدك الإلكتروني.',
   statusCancel: 'لم يُضف',
   statusCredited: 'تمت إضافته',
+  statusPending: 'في الطريق إليك',
   submitErrorTitle: 'يُرجى التحقق من بياناتك',
   subscribeNewsLetter: 'أرسلوا إليّ الأخبار والعروض',
   termsAndConditions: 'الشروط والأحكام',

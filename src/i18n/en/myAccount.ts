@@ -332,6 +332,7 @@ export const myAccount = {
     'This account has no e-mail address that we may see. Please allow it, or sign in with your e-mail address.',
   statusCancel: 'Not credited',
   statusCredited: 'Credited',
+  statusPending: 'On its way',
   submitErrorTitle: 'Please check your details',
   subscribeNewsLetter: 'Send me news and offers',
   termsAndConditions: 'Terms and conditions',

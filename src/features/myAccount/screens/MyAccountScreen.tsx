@@ -18,6 +18,8 @@ import { AccountMembership } from '@/features/loyalty/components/AccountMembersh
 import { CbccNudgeComponent } from '@/features/loyalty/components/CbccNudgeComponent';
 import { TierGreeting } from '@/features/loyalty/onboarding/TierGreeting';
 import { TierTour } from '@/features/loyalty/onboarding/TierTour';
+import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
+import { OvantiUserTierUtils } from '@/features/loyalty/tierLook';
 import { WalletCard } from '@/features/ovantiPay/components/WalletCard';
 import { EntertainerCarousel } from '@/features/partnerOffers/components/EntertainerCarousel';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
@@ -55,6 +57,13 @@ export function MyAccountScreen() {
   const card = useRef<View>(null);
   const offers = useRef<View>(null);
 
+  const loyalty = useSelector(LoyaltySelector.loyalty);
+  const hasTier =
+    !isHybris &&
+    isSignedIn &&
+    ConfigHelper.shouldEnableOvantiTierChanges() &&
+    loyalty?.isTierBenefitEnabled &&
+    loyalty.tierStatus !== '';
   const shopper = isSignedIn ? profile : null;
   const detailsOf = useRowDetails(shopper);
   const menu = useSelector(HomeSelector.getNavigationData);
@@ -81,6 +90,7 @@ export function MyAccountScreen() {
     <AccountPage
       ref={page}
       title={t('screenTitle:myAccount')}
+      ground={hasTier ? OvantiUserTierUtils.getTierGround(loyalty.tierStatus) : undefined}
       renderRight={(ink) => <NotificationBell color={ink} onPress={openMessages} />}
     >
       <View style={styles.head}>

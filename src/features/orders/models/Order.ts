@@ -22,6 +22,8 @@ export interface KnetPayment {
 export class Order extends Cart.with('Order', {
   /** The order's number. */
   code: text().withSetter(),
+  /** By which its back end keeps it, where that is not its number. */
+  recordId: text(),
   created: text(),
   emailId: text(),
   guestCustomer: flag(),

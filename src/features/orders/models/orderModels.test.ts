@@ -71,6 +71,12 @@ describe('when a parcel comes', () => {
       { ...shipped, estimatedDeliveryDate: inDays(4) },
       /^Arriving on \w{3}, \d+\w\w \w{3}$/,
     ],
+    [
+      'perhaps before its day',
+      'ordinary',
+      { progressStatus: 'Processing', estimatedDeliveryDate: inDays(4) },
+      isHybris ? /^Arriving on .* or sooner$/ : /^Arriving on \w{3}, \d+\w\w \w{3}$/,
+    ],
     ['later than promised', 'ordinary', { ...shipped, estimatedDeliveryDate: inDays(-1) }, /^$/],
     [
       'within hours of the order',

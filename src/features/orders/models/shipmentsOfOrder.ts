@@ -64,11 +64,13 @@ export function parcelsOf({
   ];
 }
 
+const isOver = ({ progress }: Consignment): boolean =>
+  !ConsignmentUtils.shouldShowDeliveryEstimateForConsignment(progress);
+
 /** Before something is packed, only the order knows how it is to travel, and when. */
 function unpackedShipments(order: Order): OrderShipment[] {
   const { isCollected, isCartTypeGiftCard, deliveryEstimateMessage } = order;
   const [whole] = order.consignments.length > 0 ? [] : parcelsOf(order);
-  const isOver = whole && !ConsignmentUtils.shouldShowDeliveryEstimateForConsignment(whole.progress);
   const entries = unpackedOf(order);
   const shipments =
     isCartTypeGiftCard || isCollected
@@ -77,7 +79,7 @@ function unpackedShipments(order: Order): OrderShipment[] {
   return shipments.map((shipment) => {
     const isPromised = shipment.kind === 'ordinary' || shipment.kind === 'collected';
     const message = shipment.message || (isPromised ? deliveryEstimateMessage : '');
-    return { ...shipment, consignment: whole, message: isOver ? '' : message };
+    return { ...shipment, consignment: whole, message: whole && isOver(whole) ? '' : message };
   });
 }
 
@@ -92,7 +94,9 @@ export function shipmentsOfOrder(order: Order): OrderShipment[] {
     });
     const kind = kindIn(order, consignment, entries);
     const message = arrivalText(consignment, { kind, created });
-    return { kind, entries, id: consignment.code, message, consignment };
+    // A parcel without a day comes when its articles say.
+    const isTold = message !== '' || consignment.estimatedDeliveryDate !== '' || isOver(consignment);
+    return { kind, entries, id: consignment.code, message: isTold ? message : undefined, consignment };
   });
   return numberedParcels([...packed, ...unpackedShipments(order)]);
 }

@@ -67,7 +67,8 @@ export const OrderGateway: Gateway = {
       return outcome.kind === 'unknown' ? { kind: 'refused', code: '' } : outcome;
     }
     try {
-      return outcomeOf(await send(wish, { ...secrets, cvv: isCard ? cvvNumber : secrets.cvv }));
+      const hasCode = isCard || wish.paymentMode === paymentModes.EMI;
+      return outcomeOf(await send(wish, { ...secrets, cvv: hasCode ? cvvNumber : secrets.cvv }));
     } catch (error) {
       return outcomeOfError(error);
     }
