@@ -42,6 +42,7 @@ export const discovery: Translated<typeof english> = {
   close: 'إغلاق',
   colors: 'اللون',
   memberPrice: 'سعر الأعضاء {{price}}',
+  offerTaken: 'يُحتسب ضمن عرض «{{offer}}»',
   saleLeft: 'بقي {{percentage}}%',
   inColours_few: 'متوفر بـ{{count}} ألوان',
   inColours_many: 'متوفر بـ{{count}} لونًا',

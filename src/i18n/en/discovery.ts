@@ -35,6 +35,7 @@ export const discovery = {
   close: 'Close',
   colors: 'Colour',
   memberPrice: 'Members pay {{price}}',
+  offerTaken: 'Counts towards “{{offer}}”',
   saleLeft: '{{percentage}}% left',
   inColours_one: 'In {{count}} colour',
   inColours_other: 'In {{count}} colours',

@@ -3,6 +3,7 @@ import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { valueNamed } from '@/features/product/broadleaf/variants/defaultSelection';
+import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import {
   attributeOf,
   getVariantDisplayOptions,
@@ -179,8 +180,12 @@ export const blAddFlow = {
     return choiceWith(product, wanted ? { [attributeOf(option)]: wanted } : {}, { id });
   },
   /** Whether there is nothing to choose. */
-  isReady: ({ productData: { productType, variants = [] } }: VariantChoice): boolean =>
-    productType === ProductType.STANDARD || variants.length < 2,
+  isReady(choice: VariantChoice): boolean {
+    const { productType, variants = [] } = choice.productData;
+    return (
+      productType === ProductType.STANDARD || (variants.length < 2 && sizeProductsOf(choice).length === 0)
+    );
+  },
 
   add(item: BasketItem, { warehouseCode, report }: AddOptions = {}): Promise<AddOutcome> {
     const wanted = toSend(item, warehouseCode);

@@ -3,6 +3,16 @@ import type { ListFacts } from '@/features/listing/listingTracker';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { providedLater } from '@/utils/providedLater';
 
+/** What went into the basket. */
+export interface QuicklyAdded {
+  code: string;
+  name: string;
+  picture: string;
+  /** Colour and size. */
+  choice: string;
+  price: number;
+}
+
 export interface QuickAddProps {
   /** What was pressed. */
   product: SearchProduct;
@@ -10,6 +20,8 @@ export interface QuickAddProps {
   /** What the service that has recommended it hears of the add. */
   vueRecoInfo?: Record<string, unknown>;
   onAdded?: () => void;
+  /** Tells the shopper of the add, in place of the usual notice. */
+  tell?: (added: QuicklyAdded) => void;
   /** The shopper is done, with or without it. */
   onClose: () => void;
   /** False once the shopper has pressed another product or gone on: then nothing opens any more. */

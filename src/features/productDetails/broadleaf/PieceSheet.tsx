@@ -1,20 +1,19 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, View } from 'react-native';
 import { useTokenLook } from '@/components/base/useTokenLook';
-import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { TilePrice } from '@/components/product/TilePrice';
-import { Text } from '@/components/text/Text';
+import { isStockAvailableForDropdownSizeData } from '@/features/product/broadleaf/variants/stockMap';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { Picture } from '@/platform/Picture';
-import { createStyles } from '@/theme/createStyles';
+import { ChoiceBody } from '../components/ChoiceBody';
 import { NotifySheet } from '../components/NotifySheet';
 import { BLColours, BLSizes } from './BLVariantChoices';
 import { picturesOf, pricesOf } from './catalogueFacts';
 import { missingOf } from './pageChoice';
+import { SizesElsewhere } from './SizesElsewhere';
 import { useBLSizeGuide } from './useBLSizeGuide';
+import { useFastArticles } from './useFastArticles';
 import type { PieceSheetState } from './usePieceSheet';
 
 interface Props {
@@ -38,6 +37,7 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
     isTokenLook: useTokenLook(),
     questions: state,
   });
+  const fast = useFastArticles(piece?.choice.productData);
   const [isNotifying, setNotifying] = useState(false);
   const article = piece?.choice.productVariant?.sku ?? piece?.choice.productData.sku ?? '';
   const isGone = piece !== undefined && stockOf(piece.choice, piece.stock) === 0;
@@ -55,65 +55,35 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
       testID="pieceSheet"
       content={
         piece && (
-          <View style={styles.content}>
-            <ScrollView style={styles.middle} contentContainerStyle={styles.choices}>
-              <ScrollView
-                horizontal
-                showsHorizontalScrollIndicator={false}
-                style={styles.strip}
-                contentContainerStyle={styles.pictures}
-              >
-                {picturesOf(piece.choice, false).map(({ url }) => (
-                  <Picture
-                    key={url}
-                    source={url}
-                    resizeMode="cover"
-                    style={styles.picture}
-                    testID="imgProduct"
-                  />
-                ))}
-              </ScrollView>
-              <View style={styles.texts}>
-                <Text numberOfLines={2}>{piece.choice.productData.name}</Text>
-                <TilePrice {...pricesOf(piece.choice)} />
-              </View>
-              <BLColours choice={piece.choice} stock={piece.stock} choose={choose} />
-              <BLSizes
-                choice={piece.choice}
-                stock={piece.stock}
-                choose={choose}
-                missingOf={(option) => missingOf(piece, option)}
-                onSizeGuidePress={sizeGuide.open}
-              />
-              {children}
-            </ScrollView>
-            <Button
-              title={isGone ? t('discovery:notifyMe') : (action ?? t('discovery:addToBasket'))}
-              viewClassName="checkout:ctaButton"
-              isBusy={isBusy || state.isStockPending}
-              onPress={isGone ? () => setNotifying(true) : onAddPress}
-              testIdButton="btnAddPieceOfSheet"
+          <ChoiceBody
+            pictures={picturesOf(piece.choice, false).map(({ url }) => url)}
+            name={piece.choice.productData.name ?? ''}
+            price={<TilePrice {...pricesOf(piece.choice)} />}
+            action={{
+              title: isGone ? t('discovery:notifyMe') : (action ?? t('discovery:addToBasket')),
+              isBusy: isBusy || state.isStockPending,
+              onPress: isGone ? () => setNotifying(true) : onAddPress,
+              testID: 'btnAddPieceOfSheet',
+            }}
+          >
+            <BLColours choice={piece.choice} stock={piece.stock} choose={choose} fast={fast} />
+            <BLSizes
+              choice={piece.choice}
+              stock={piece.stock}
+              choose={choose}
+              fast={fast}
+              missingOf={(option) => missingOf(piece, option)}
+              onSizeGuidePress={sizeGuide.open}
             />
-          </View>
+            <SizesElsewhere
+              choice={piece.choice}
+              isThere={(size) => !piece.stock || isStockAvailableForDropdownSizeData(size, piece.stock)}
+              onChoose={state.exchange}
+            />
+            {children}
+          </ChoiceBody>
         )
       }
     />
   );
 }
-
-const styles = createStyles(({ colors, layout, viewport }) => ({
-  content: { flexShrink: 1, paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
-  // On a low screen the button stays in reach.
-  middle: { flexGrow: 0, flexShrink: 1, marginHorizontal: -layout.screenPadding },
-  choices: { gap: 20, paddingHorizontal: layout.screenPadding },
-  // From edge to edge of the sheet, two side by side.
-  strip: { flexGrow: 0, marginHorizontal: -layout.screenPadding },
-  pictures: { gap: 8, paddingHorizontal: layout.screenPadding },
-  picture: {
-    width: viewport.width * 0.36,
-    height: viewport.width * 0.48,
-    borderRadius: 6,
-    backgroundColor: colors.whiteSmoke,
-  },
-  texts: { gap: 4 },
-}));

@@ -1,13 +1,10 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import type {
   CatalogueProduct,
   Choice,
   ProductOption,
   Selection,
-  SizeReference,
 } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { valueNamed } from '@/features/product/broadleaf/variants/defaultSelection';
-import { getSizeDataForSelectedColor } from '@/features/product/broadleaf/variants/extendedSizes';
 import {
   attributeOf,
   chosenOf,
@@ -121,12 +118,6 @@ export const inSize = ({ productData, selectedVariantOptions }: VariantChoice, s
       isSizeOption(option) ? size : chosenOf(selectedVariantOptions, option)?.label,
     ]),
   );
-
-/** Further sizes that are products of their own. The page shows one of them already. */
-export const sizeProductsOf = ({ selectedVariantOptions, productData }: VariantChoice): SizeReference[] =>
-  ConfigHelper.isDropdownSizeSelectorEnabled()
-    ? getSizeDataForSelectedColor(selectedVariantOptions, productData).sizeDataOfSelectedColor
-    : [];
 
 /** The choice, or what is closest to it in the same colour and can be had. */
 function availableOf(choice: VariantChoice, stock: StockMap): VariantChoice {

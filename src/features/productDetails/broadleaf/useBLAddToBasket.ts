@@ -3,6 +3,7 @@ import { type Recipient, useRecipientForm } from '@/components/form/shopper/Reci
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { type AddReport, blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
 import { type Cover, dependentItemOf } from '@/features/product/broadleaf/covers';
+import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import {
   addItemRequestOf,
   isSizeMissing,
@@ -13,7 +14,6 @@ import { InventoryType, IPageSource, ListNamesForScreens } from '@/utils/AppCons
 import type { City } from '../hooks/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
-import { sizeProductsOf } from './pageChoice';
 
 interface Settings {
   choice?: VariantChoice;

@@ -1,4 +1,6 @@
 import { useCallback, useState } from 'react';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
 import { heldCart } from '@/features/cart/broadleaf/keepCart';
 import { askAvailability } from '@/features/product/broadleaf/askAvailability';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
@@ -10,6 +12,7 @@ import type {
 import { getSKUCodesForProduct } from '@/features/product/broadleaf/variants/skus';
 import { getStockData, type StockMap, withoutHeldBack } from '@/features/product/broadleaf/variants/stockMap';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
@@ -36,6 +39,14 @@ export function usePieceSheet() {
   const [isStockPending, setStockPending] = useState(false);
   const [begin] = useState(latestOnly);
   const product = piece?.choice.productData;
+
+  async function open(choice: VariantChoice): Promise<void> {
+    const isCurrent = begin('opening');
+    const stock = await loadStock(choice.productData);
+    if (!isCurrent()) return;
+    setPiece({ ...withStock(begun(choice), stock), stock });
+    setOpen(true);
+  }
 
   /** Only what lies in that warehouse counts. The choice stays as the shopper sees it. */
   const loadWarehouse = useCallback(
@@ -65,12 +76,19 @@ export function usePieceSheet() {
     /** It makes room for the size guide, and comes back. */
     setOpen,
     close: () => setOpen(false),
-    async open(choice: VariantChoice): Promise<void> {
-      const isCurrent = begin('opening');
-      const stock = await loadStock(choice.productData);
-      if (!isCurrent()) return;
-      setPiece({ ...withStock(begun(choice), stock), stock });
-      setOpen(true);
+    open,
+    /** The same article in a size that another product has. */
+    async exchange(sku: string): Promise<void> {
+      setStockPending(true);
+      try {
+        const choice = await blAddFlow.begin(sku);
+        if (choice) await open(choice);
+      } catch (error) {
+        Logger.info('A further size did not come', messageOf(error));
+        AlertHelper.error({ message: I18nService.t('common:genericError') });
+      } finally {
+        setStockPending(false);
+      }
     },
     choose: (option: ProductOption, value: Choice) =>
       setPiece((now) => now && { ...now, ...pickNext(now, option, value, now.stock) }),

@@ -5,6 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { openListingLink } from '@/features/listing/openListingLink';
 import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
+import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import { isSizeMissing, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { listingRoute } from '@/navigation/links/searchEngines';
@@ -16,7 +17,6 @@ import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GAActions, GAEvents, IGA4EventCustomEvents, ListNamesForScreens } from '@/utils/AppConstants';
 import { shareProduct } from '../shareProduct';
 import type { BLProductParams } from './BLProductParams';
-import { sizeProductsOf } from './pageChoice';
 import { shareAddressOf } from './shareAddress';
 
 /** Where the page leads besides other products and the basket. */

@@ -26,6 +26,8 @@ export interface AddedProduct {
 interface Props {
   isVisible: boolean;
   products: readonly AddedProduct[];
+  /** What else is good about it. */
+  note?: string;
   onClose: () => void;
   onViewBasketPress: () => void;
   onContinuePress: () => void;
@@ -37,6 +39,7 @@ interface Props {
 export function AddedSheet({
   isVisible,
   products,
+  note,
   onClose,
   onViewBasketPress,
   onContinuePress,
@@ -81,6 +84,11 @@ export function AddedSheet({
                 </View>
               </View>
             ))}
+            {Boolean(note) && (
+              <Text textType="bold" style={styles.note} testID="txtOfferTaken">
+                {note}
+              </Text>
+            )}
             <BasketSoFar />
             {children}
           </ScrollView>
@@ -119,5 +127,6 @@ const styles = createStyles(({ colors, layout }) => ({
   picture: { width: 56, height: 76, borderRadius: 4, backgroundColor: colors.whiteSmoke },
   texts: { flex: 1, gap: 2 },
   choice: { color: colors.gray },
+  note: { color: colors.green },
   buttons: { gap: 10 },
 }));

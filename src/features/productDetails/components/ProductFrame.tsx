@@ -71,7 +71,9 @@ export interface FrameProps {
   added: {
     isVisible: boolean;
     products: readonly AddedProduct[];
+    note?: string;
     close: () => void;
+    onViewBasketPress?: () => void;
     /** Where shopping goes on, if not here. */
     leave?: () => void;
     offer?: ReactNode;
@@ -173,9 +175,11 @@ export function ProductFrame(props: FrameProps) {
       <AddedSheet
         isVisible={added.isVisible}
         products={added.products}
+        note={added.note}
         onClose={added.close}
         onViewBasketPress={() => {
           added.close();
+          added.onViewBasketPress?.();
           viewBasket();
         }}
         onContinuePress={() => {

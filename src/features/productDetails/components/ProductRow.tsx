@@ -1,7 +1,9 @@
 import { ScrollView, View } from 'react-native';
+import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
+import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 
@@ -13,15 +15,22 @@ export interface RowProduct {
   wasPrice: number;
 }
 
-interface Props {
+interface Props<Product> {
   title: string;
   description?: string;
-  products: readonly RowProduct[];
-  onPress: (product: RowProduct) => void;
+  products: readonly Product[];
+  onPress: (product: Product) => void;
+  onAddPress?: (product: Product) => void;
 }
 
 /** A few products side by side, under what they have in common. */
-export const ProductRow = ({ title, description, products, onPress }: Props) => (
+export const ProductRow = <Product extends RowProduct>({
+  title,
+  description,
+  products,
+  onPress,
+  onAddPress,
+}: Props<Product>) => (
   <View style={styles.block}>
     <Text role="heading" textType="bold" type="medium">
       {title}
@@ -34,18 +43,26 @@ export const ProductRow = ({ title, description, products, onPress }: Props) => 
       contentContainerStyle={styles.row}
     >
       {products.map((product) => (
-        <Touchable
-          key={product.code}
-          onPress={() => onPress(product)}
-          style={styles.tile}
-          testID={`rowProduct_${product.code}`}
-        >
-          <Picture source={product.picture} resizeMode="cover" style={styles.picture} />
-          <Text type="small" numberOfLines={2} style={styles.name}>
-            {product.name}
-          </Text>
-          <TilePrice price={product.price} wasPrice={product.wasPrice} />
-        </Touchable>
+        <View key={product.code} style={styles.tile}>
+          <Touchable onPress={() => onPress(product)} testID={`rowProduct_${product.code}`}>
+            <Picture source={product.picture} resizeMode="cover" style={styles.picture} />
+            <Text type="small" numberOfLines={2} style={styles.name}>
+              {product.name}
+            </Text>
+            <TilePrice price={product.price} wasPrice={product.wasPrice} />
+          </Touchable>
+          {onAddPress && (
+            <Button
+              type="ghost"
+              size="small"
+              title={I18nService.t('discovery:add')}
+              aria-label={I18nService.t('discovery:addListed', { product: product.name })}
+              onPress={() => onAddPress(product)}
+              containerStyle={styles.add}
+              testIdButton={`btnAddRowProduct_${product.code}`}
+            />
+          )}
+        </View>
       ))}
     </ScrollView>
   </View>
@@ -61,4 +78,5 @@ const styles = createStyles(({ colors, layout }) => ({
   tile: { width: WIDTH },
   picture: { width: WIDTH, height: WIDTH * 1.35, borderRadius: 6, backgroundColor: colors.whiteSmoke },
   name: { minHeight: 36, marginTop: 6 },
+  add: { marginTop: 8 },
 }));

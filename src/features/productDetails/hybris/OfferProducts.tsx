@@ -1,25 +1,32 @@
 import { Button } from '@/components/button/Button';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ProductRow, type RowProduct } from '../components/ProductRow';
-import type { PromotionRow } from './promotionProducts';
+import { ProductRow } from '../components/ProductRow';
+import type { OfferedProduct, PromotionRow } from './promotionProducts';
 
 interface Props {
   promotion: PromotionRow;
-  onPress: (product: RowProduct) => void;
+  onPress: (product: OfferedProduct) => void;
+  onAddPress?: (product: OfferedProduct) => void;
   /** To all that belongs to the offer. */
   onBrowsePress: (address: string) => void;
 }
 
 /** A few products of an offer, and the way to the others. */
-export function OfferProducts({ promotion: { browseUrl, ...row }, onPress, onBrowsePress }: Props) {
+export function OfferProducts({ promotion, onPress, onAddPress, onBrowsePress }: Props) {
   const { t } = useTranslation();
   return (
     <>
-      <ProductRow {...row} onPress={onPress} />
+      <ProductRow
+        title={promotion.title}
+        description={promotion.description}
+        products={promotion.products}
+        onPress={onPress}
+        onAddPress={onAddPress}
+      />
       <Button
         type="link"
         title={t('discovery:seeOffer')}
-        onPress={() => onBrowsePress(browseUrl)}
+        onPress={() => onBrowsePress(promotion.browseUrl)}
         textClassName="checkout:ctaText"
         testIdButton="btnBrowsePromotion"
       />

@@ -1,4 +1,4 @@
-import { act, fireEvent } from '@testing-library/react';
+import { act, fireEvent, within } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Text } from '@/components/text/Text';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
@@ -230,4 +230,22 @@ test('the offer that is told after an add leads to all of its products', async (
   await page.findByTestId('btnBrowsePromotion');
   await page.press('btnBrowsePromotion');
   await page.findByTestId('other');
+});
+
+test('a product of that offer is added from there, and counts towards it', async () => {
+  const [offer] = special.crossSelling.offers;
+  const other = special.crossSellingWhite;
+  const page = await shop.open(special.crossSelling);
+  await page.isReady();
+  await page.press('btnSizeVariant_M');
+  await page.isReady();
+  await page.pressAdd();
+  const add = await page.findByLabelText(`Add ${other.name.en} to your basket`);
+  await act(async () => void fireEvent.click(add));
+  const sheet = within(await page.findByTestId('quickAddSheet'));
+  await act(async () => void fireEvent.click(sheet.getByTestId('btnSizeVariant_L')));
+  await act(async () => void fireEvent.click(sheet.getByTestId('btnAddToBasketButton')));
+  expect((await page.findByTestId('txtOfferTaken')).textContent).toContain(offer.title.en);
+  expect(page.getByTestId('addedSheet').textContent).toContain(other.name.en);
+  expect(await shop.basket()).toHaveLength(2);
 });

@@ -2,6 +2,7 @@ import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { SearchUtils } from '@/features/search/services/SearchUtils';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import type { ProductDetail } from '@/models/ProductDetail';
+import type { SearchProduct } from '@/models/SearchProduct';
 import { getSearchParameters } from '@/navigation/links/searchCriteria';
 import { Logger } from '@/utils/Logger';
 import type { RowProduct } from '../components/ProductRow';
@@ -27,17 +28,23 @@ export const crossSellingOf = (
 ): PotentialPromotion | undefined =>
   isPreCheckOutViewRequired ? potentialPromotions.find(isCrossSelling) : undefined;
 
+/** As the search knows it, so that it can be added from where it stands. */
+export interface OfferedProduct extends RowProduct {
+  listed: SearchProduct;
+}
+
 /** An offer and a few of the products that belong to it. */
 export interface PromotionRow {
   title: string;
   description: string;
-  products: RowProduct[];
+  percentageDiscount: number;
+  products: OfferedProduct[];
   /** Of all its products. */
   browseUrl: string;
 }
 
 /** A few of an offer's products that can be bought now. */
-async function productsAt(address: string): Promise<RowProduct[]> {
+async function productsAt(address: string): Promise<OfferedProduct[]> {
   const [facet] = getSearchParameters(address).facets;
   const { products } = await AlgoliaService.getSearchResults({
     query: '*',
@@ -53,16 +60,17 @@ async function productsAt(address: string): Promise<RowProduct[]> {
     picture: product.imagePortrait || product.imageSquare,
     price: product.price,
     wasPrice: product.wasPrice,
+    listed: product,
   }));
 }
 
 /** Nothing when none of its products can be shown: the page does without. */
 export async function rowOfPromotion(promotion: PotentialPromotion): Promise<PromotionRow | undefined> {
-  const { title, description } = promotion;
+  const { title, description, percentageDiscount } = promotion;
   const browseUrl = promotion.browseUrl || SearchUtils.searchPromotionUrl(title);
   try {
     const products = await productsAt(browseUrl);
-    return products.length > 0 ? { title, description, products, browseUrl } : undefined;
+    return products.length > 0 ? { title, description, percentageDiscount, products, browseUrl } : undefined;
   } catch (error) {
     Logger.warn('The products of an offer did not come', error);
     return undefined;

@@ -6,6 +6,8 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { CSPProductActions } from '@/features/product/state/CSPProductActions';
+import { CSPProductSelector } from '@/features/product/state/CSPProductSelector';
 import { ProductActions } from '@/features/product/state/ProductActions';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
@@ -27,6 +29,8 @@ interface Settings {
   chooseSize: (code: string) => void;
   /** The sheet in which sizes are chosen. */
   questions: Pick<QuestionState, 'isOpen' | 'setOpen'>;
+  /** It is about the product of a sheet, and a product's page may lie below. */
+  isInSheet?: boolean;
 }
 
 /** Loads the size guide and opens it. The size sheet makes room for it and comes back. */
@@ -46,11 +50,13 @@ export function useSizeGuide(settings: Settings) {
 
   const load = (sizeGuideCode: string) =>
     new Promise<string | undefined>((resolve) => {
+      const [ask, read] = settings.isInSheet
+        ? [CSPProductActions.getCSPSizeGuide, CSPProductSelector.getCSPSizeGuide]
+        : [ProductActions.getSizeGuide, ProductSelector.getSizeGuide];
       dispatch(
-        ProductActions.getSizeGuide({
+        ask({
           sizeGuideCode,
-          onCallback: ({ status }) =>
-            resolve(status ? ProductSelector.getSizeGuide(store.getState())?.sizeGuideText : undefined),
+          onCallback: ({ status }) => resolve(status ? read(store.getState())?.sizeGuideText : undefined),
         }),
       );
     });

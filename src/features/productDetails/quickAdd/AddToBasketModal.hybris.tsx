@@ -1,8 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
-import { useDispatch, useStore } from 'react-redux';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
-import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ColourSwatches } from '@/components/product/ColourSwatches';
@@ -17,37 +15,51 @@ import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import { CartUtils } from '@/features/cart/services/CartUtils';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import { useFastDelivery } from '@/features/listing/hooks/useFastDelivery';
 import { openListingLink } from '@/features/listing/openListingLink';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import { wordList } from '@/i18n/wordList';
+import { pricesFor } from '@/models/employeePrice';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { Picture } from '@/platform/Picture';
-import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import { GAActions, GACustomDimensionKey, IVueEventPageTypes } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
+import { ChoiceBody } from '../components/ChoiceBody';
 import { CityChoice } from '../components/CityChoice';
 import { NotifySheet } from '../components/NotifySheet';
 import { OfferRows } from '../components/OfferRows';
+import { pagesOfGallery } from '../galleryPages';
 import { useCity } from '../hooks/useCity';
+import { OtherSizes } from '../hybris/OtherSizes';
 import { useSizeGuide } from '../hybris/useSizeGuide';
 import { coloursOf, isMissingIn, type ListedSize, sizeLike } from './listedChoices';
-import { useArticleFacts } from './useArticleFacts';
+import { numberOf, useArticleFacts, useSheetProduct } from './useSheetProduct';
 
 const isThere = ({ inStock }: SearchProduct): boolean => inStock !== false && inStock !== 0;
 
-/** Colour, size and city of a listed product, and its way into the basket. Without a choice it goes there at once. */
-export function AddToBasketModal({
+interface SheetProps extends QuickAddProps {
+  /** It was chosen in the sheet, in place of the one that was pressed. */
+  isExchanged: boolean;
+  onExchange: (product: SearchProduct) => void;
+}
+
+function QuickAddSheet({
   product: pressed,
   list,
   vueRecoInfo,
   onAdded,
+  tell,
   onClose,
+  isExchanged,
+  onExchange,
   mayOpen = () => true,
-}: QuickAddProps) {
+}: SheetProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -62,13 +74,20 @@ export function AddToBasketModal({
   const isUnderWay = useRef(false);
   const city = useCity(pressed.isConceptDelivery && ConfigHelper.isKsa());
 
-  const sizes = product.size;
+  const isDirect = !isExchanged && colours.length === 1 && product.size.length < 2 && !city.isNeeded;
+  const whole = useSheetProduct(product, !isDirect);
+  const sizes = product.size.map((one) => ({ ...one, isInstock: whole.isThere(one.code) ?? one.isInstock }));
   const [only] = sizes.length === 1 ? sizes : [];
   const size = only ?? sizeLike(sizes, wished);
-  const isDirect = colours.length === 1 && sizes.length < 2 && !city.isNeeded;
+  const isInBasket = list.listType === GACustomDimensionKey.cartReco;
   const isSoldOut = !isThere(product) || size?.isInstock === false;
   const isGone = isSoldOut || isMissingIn(product, city.warehouse);
-  const facts = useArticleFacts(product, size?.code, !isDirect);
+  const facts = useArticleFacts(product, isDirect ? '' : size?.code, whole.variant);
+  const isEmployee = useSelector(UserSelector.isEmployee);
+  const gallery = whole.variant?.galleryImages ?? [];
+  const pictures = pagesOfGallery(gallery, { withVideos: false }).map(({ url }) => url);
+  const { lines } = useFastDelivery(useMemo(() => (isDirect ? [] : [product]), [isDirect, product]));
+  const isFast = (code: string) => lines.some(({ lineId }) => lineId === code);
   const navigation = useAppNavigation();
   const [isOpen, setOpen] = useState(mayOpen);
   // It makes room for another screen and comes back.
@@ -81,7 +100,8 @@ export function AddToBasketModal({
   }
   const onSizeGuidePress = useSizeGuide({
     navigation,
-    product: facts.product,
+    product: whole.product,
+    isInSheet: true,
     sizes,
     selected: size?.size ?? '',
     chooseSize,
@@ -93,14 +113,16 @@ export function AddToBasketModal({
     openListingLink(address, { navigation, action: 'push' });
   }
 
-  async function chooseColour(code: string): Promise<void> {
+  /** Another colour, or another product where sizes have products of their own. */
+  async function load(code: string, take: (found: SearchProduct) => void): Promise<void> {
     const isCurrent = beginColour();
-    setPressedColour(code);
     setBusy(true);
     try {
-      const { products } = await AlgoliaService.getModularResults({ facetFilters: [`objectID:${code}`] });
+      const { products } = await AlgoliaService.getModularResults({
+        facetFilters: [`objectID:${numberOf(code)}`],
+      });
       if (!isCurrent()) return;
-      if (products[0]) setProduct(products[0]);
+      if (products[0]) take(products[0]);
       setError(products[0] ? '' : t('discovery:outOfStock'));
     } catch (failure) {
       Logger.info('A colour did not come', failure);
@@ -113,12 +135,19 @@ export function AddToBasketModal({
     }
   }
 
+  const chooseColour = (code: string) => {
+    setPressedColour(code);
+    load(code, setProduct);
+  };
+  const exchange = (code: string) => load(code, onExchange);
+
   async function refuse(message: string): Promise<void> {
     if (isDirect) {
       AlertHelper.error({ message });
       onClose();
     } else setError(message);
-    const report = await PerformanceReportingHelper.getUIFailedToCartException('AddToBasketCSPModalPLP');
+    const place = isInBasket ? 'BasketScreen' : 'AddToBasketCSPModalPLP';
+    const report = await PerformanceReportingHelper.getUIFailedToCartException(place);
     dispatch(AnalyticsActions.trackInternalAPIError(report));
   }
 
@@ -130,8 +159,7 @@ export function AddToBasketModal({
 
   function put(code: string): void {
     const cart = CartSelector.getCart(store.getState());
-    const isRail = list.listType === GACustomDimensionKey.cartReco;
-    const trace = PerfBreakPoints[isRail ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'];
+    const trace = PerfBreakPoints[isInBasket ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'];
     startPerformanceTracking(trace);
     dispatch(
       AnalyticsActions.trackEvent({
@@ -154,7 +182,7 @@ export function AddToBasketModal({
         selectedSize: size?.code ?? 'NA',
         vueRecoInfo,
         // The basket shows at once what its own rails add.
-        ...(isRail
+        ...(isInBasket
           ? {
               fromBasket: true,
               getCartFields: 'FULL',
@@ -177,7 +205,11 @@ export function AddToBasketModal({
           AnalyticsServiceHelper.trackYandexMetricaEvent('AddToCart', { productCode: code });
           city.saveWarehouse();
           onAdded?.();
-          AlertHelper.success({ message: t('discovery:addedListed', { product: product.name }) });
+          if (tell) {
+            const picture = pictures[0] ?? (product.imagePortrait || product.imageSquare);
+            const choice = wordList([product.color, size?.size]);
+            tell({ code, name: product.name, picture, choice, price: pricesFor(facts, isEmployee).price });
+          } else AlertHelper.success({ message: t('discovery:addedListed', { product: product.name }) });
           onClose();
         },
       }),
@@ -200,23 +232,27 @@ export function AddToBasketModal({
       aria-label={t('discovery:addListed', { product: pressed.name })}
       testID="quickAddSheet"
       content={
-        <View style={styles.content}>
-          <View style={styles.product}>
-            <Picture
-              source={product.imagePortrait || product.imageSquare}
-              resizeMode="cover"
-              style={styles.picture}
-            />
-            <View style={styles.texts}>
-              <Text numberOfLines={2}>{product.name}</Text>
-              <TilePrice price={facts.price} wasPrice={facts.wasPrice} />
-            </View>
-          </View>
+        <ChoiceBody
+          pictures={pictures.length > 0 ? pictures : [product.imagePortrait || product.imageSquare]}
+          name={product.name}
+          price={<TilePrice {...pricesFor(facts, isEmployee)} />}
+          action={{
+            title: t(isGone ? 'discovery:notifyMe' : 'discovery:addToBasket'),
+            isBusy,
+            onPress: isGone ? () => setNotifying(true) : add,
+            testID: 'btnAddToBasketButton',
+            testIdTitle: 'ttlAddToBasketButton',
+          }}
+        >
           {facts.offers.length > 0 && <OfferRows offers={facts.offers} onPress={openOffer} />}
           {colours.length > 1 && (
             <ColourSwatches
               title={t('discovery:colors')}
-              colours={colours}
+              colours={colours.map((colour) => ({
+                ...colour,
+                isSoldOut: whole.isThere(colour.code) === false,
+                isFast: sizes.length === 0 && isFast(colour.code),
+              }))}
               selected={pressedColour || product.id}
               onSelect={chooseColour}
             />
@@ -224,37 +260,47 @@ export function AddToBasketModal({
           {sizes.length > 0 && (
             <SizeChips
               title={t('discovery:size')}
-              sizes={sizes.map((one) => ({ code: one.code, label: one.size, isSoldOut: !one.isInstock }))}
+              sizes={sizes.map((one) => ({
+                code: one.code,
+                label: one.size,
+                isSoldOut: !one.isInstock,
+                isFast: isFast(one.code),
+              }))}
               selected={size?.code ?? ''}
               onSelect={chooseSize}
-              onSizeGuidePress={facts.product?.sizeGuideCode ? onSizeGuidePress : undefined}
+              onSizeGuidePress={whole.product?.sizeGuideCode ? onSizeGuidePress : undefined}
               canChooseSoldOut
+            />
+          )}
+          {whole.product && (
+            <OtherSizes
+              product={whole.product}
+              onGroupedSizePress={exchange}
+              onRegularSizesPress={() => exchange(whole.product?.extendedProductCode ?? '')}
             />
           )}
           {city.isNeeded && <CityChoice city={city} />}
           {error !== '' && (
-            <Text role="alert" textType="bold" style={styles.error}>
+            <Text role="alert" textType="bold" style={{ color: theme.colors.errorRed }}>
               {error}
             </Text>
           )}
-          <Button
-            title={t(isGone ? 'discovery:notifyMe' : 'discovery:addToBasket')}
-            viewClassName="checkout:ctaButton"
-            isBusy={isBusy}
-            onPress={isGone ? () => setNotifying(true) : add}
-            testIdButton="btnAddToBasketButton"
-            testIdTitle="ttlAddToBasketButton"
-          />
-        </View>
+        </ChoiceBody>
       }
     />
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  content: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 20 },
-  product: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  picture: { width: 56, height: 76, borderRadius: 4, backgroundColor: colors.whiteSmoke },
-  texts: { flex: 1, gap: 4 },
-  error: { color: colors.errorRed },
-}));
+/** Colour, size and city of a listed product, and its way into the basket. Without a choice it goes there at once. */
+export function AddToBasketModal(props: QuickAddProps) {
+  const [product, setProduct] = useState(props.product);
+  return (
+    <QuickAddSheet
+      key={product.id}
+      {...props}
+      product={product}
+      isExchanged={product !== props.product}
+      onExchange={setProduct}
+    />
+  );
+}

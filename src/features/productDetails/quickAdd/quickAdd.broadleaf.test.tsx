@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -54,4 +55,19 @@ test('a listing of one size offers its products in that size', async () => {
   const { products } = await AlgoliaService.getModularResults({ facetFilters: [`objectID:${id}`] });
   await renderScreen(Tile, { store, params: { product: products[0], size: 'L' } });
   expect((await screen.findByTestId('btnSizeVariant_L')).getAttribute('aria-checked')).toBe('true');
+});
+
+test('a size that another product has can be chosen without leaving the sheet', async () => {
+  vi.spyOn(ConfigHelper, 'isDropdownSizeSelectorEnabled').mockReturnValue(true);
+  const { store, basket } = await enterShop('dovrin');
+  const facetFilters = [`objectID:${special.sizeReferences.colours[0].id}`];
+  const { products } = await AlgoliaService.getModularResults({ facetFilters });
+  await renderScreen(Tile, { store, params: { product: products[0] } });
+  const sizes = await screen.findByRole('combobox');
+  expect(await basket()).toEqual([]);
+  await act(async () => void fireEvent.click(sizes));
+  await press(`lbl+${special.sizeReferenceLarge.id}`);
+  await screen.findAllByText(special.sizeReferenceLarge.name.en);
+  await press('btnAddPieceOfSheet');
+  await vi.waitFor(async () => expect(await basket()).toEqual([expect.stringContaining('160 × 230')]));
 });

@@ -1,15 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
-import { special } from '@/testing/catalogue';
+import { hybrisCode, sell, special } from '@/testing/catalogue';
 import { renderScreen } from '@/testing/render';
-import { enterShop } from '@/testing/shop';
+import { sandbox } from '@/testing/sandbox';
+import { enterShop, type Shop } from '@/testing/shop';
 import { AddToBasketModal } from './AddToBasketModal';
 
 const list = { listId: '', listName: '', listType: '', listQuery: '' };
@@ -25,16 +27,20 @@ async function open(
   { colours: [{ id }] }: typeof special.standard,
   concept?: string,
   country: 'ae' | 'sa' = 'ae',
-): Promise<void> {
-  const { store } = await enterShop(concept);
+  /** What happens once the search has answered. */
+  then: (product: SearchProduct) => void = () => {},
+): Promise<Shop> {
+  const shop = await enterShop(concept);
   const facetFilters = [`objectID:${id}`];
   const [product] = (await AlgoliaService.getModularResults({ facetFilters })).products;
+  then(product);
   await LocaleService.setLocale({ country });
   await renderScreen(Tile, {
-    store,
+    store: shop.store,
     params: { product },
     others: { [RouteNames.sizeGuideScreen]: Other, [RouteNames.productSearch]: Other },
   });
+  return shop;
 }
 
 const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)));
@@ -73,4 +79,30 @@ test('a large item goes into the basket only where the warehouse of the chosen c
   expect(action()).toBe('Notify me');
   await choose('lbl+RUH');
   expect(action()).toBe('Add to basket');
+});
+
+test('a size that was sold since the search has answered is told, and cannot be added', async () => {
+  const medium = special.promotion.colours[0].skus.find(({ size }) => size?.label.en === 'M')!;
+  await open(special.promotion, undefined, undefined, () => sell(sandbox.shared, medium.sku, medium.stock));
+  const size = await screen.findByRole('radio', { name: /^M, / });
+  await act(async () => void fireEvent.click(size));
+  expect(screen.getByTestId('btnAddToBasketButton').textContent).toBe('Notify me');
+});
+
+test('a size that another product has takes its place in the sheet, and waits there to be added', async () => {
+  vi.spyOn(ConfigHelper, 'isGroupingSizeAndColorVariantsEnabled').mockReturnValue(true);
+  const { sizeReferences, sizeReferenceLarge: large, standard } = special;
+  const [other] = standard.colours;
+  const shop = await open(sizeReferences, 'dovrin', undefined, ({ siblings }) =>
+    (siblings as object[]).push({ code: other.id, color: other.name.en, thumbnail: '' }),
+  );
+  const sizes = await screen.findByRole('combobox');
+  await act(async () => void fireEvent.click(sizes));
+  const option = `lbl+${hybrisCode(large, large.colours[0].id)}`;
+  await screen.findByTestId(option);
+  await press(option);
+  await screen.findAllByText(large.name.en);
+  expect(await shop.basket()).toEqual([]);
+  await press('btnAddToBasketButton');
+  await vi.waitFor(async () => expect(await shop.basket()).toEqual([expect.stringContaining('160 × 230')]));
 });

@@ -1,3 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { IVariants } from '@/utils/AppConstants';
 import type { CatalogueProduct, SelectionList, SizeReference } from './CatalogueProduct';
 import { choiceIn } from './options';
@@ -11,3 +12,14 @@ export function getSizeDataForSelectedColor(selections: SelectionList, product: 
     (selectedColorCode && product.referenceProductsDetails?.[Number(selectedColorCode)]) || [];
   return { selectedColorCode, sizeDataOfSelectedColor };
 }
+
+interface Chosen {
+  productData: CatalogueProduct;
+  selectedVariantOptions: SelectionList;
+}
+
+/** Those that are offered beside the product's own, which is one of them. */
+export const sizeProductsOf = ({ selectedVariantOptions, productData }: Chosen): SizeReference[] =>
+  ConfigHelper.isDropdownSizeSelectorEnabled()
+    ? getSizeDataForSelectedColor(selectedVariantOptions, productData).sizeDataOfSelectedColor
+    : [];

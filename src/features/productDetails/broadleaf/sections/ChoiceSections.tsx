@@ -2,16 +2,15 @@ import { View } from 'react-native';
 import { RecipientForm } from '@/components/form/shopper/RecipientForm';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
-import { ConfigHelper } from '@/config/ConfigHelper';
+import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { QuantityStepper } from '../../components/QuantityStepper';
-import { SizeProducts } from '../../components/SizeProducts';
 import { BLColours, BLSizes } from '../BLVariantChoices';
 import { PieceSheet } from '../PieceSheet';
-import { sizeProductsOf } from '../pageChoice';
+import { SizesElsewhere } from '../SizesElsewhere';
 import type { BodyFacts } from './BodyFacts';
 
 export const Colours = ({ choice, page: { stock, choose, fast } }: BodyFacts) => (
@@ -59,20 +58,8 @@ export function RegularSizes({ page: { otherSizes } }: BodyFacts) {
 
 export const hasSizeProducts = ({ choice }: BodyFacts): boolean => sizeProductsOf(choice).length > 0;
 
-/** Sizes that are products of their own; one that is gone cannot be opened. */
-export const SizesElsewhere = ({ choice, page: { moves, isThere } }: BodyFacts) => (
-  <SizeProducts
-    sizes={[
-      { value: '', label: choice.productData.name ?? '' },
-      ...sizeProductsOf(choice)
-        .filter(isThere)
-        .map(({ sourceProduct, size }) => ({
-          value: sourceProduct,
-          label: size[ConfigHelper.getLanguage()] ?? '',
-        })),
-    ]}
-    onChoose={(skuId) => moves.exchangeProduct({ skuId })}
-  />
+export const OtherSizes = ({ choice, page: { moves, isThere } }: BodyFacts) => (
+  <SizesElsewhere choice={choice} isThere={isThere} onChoose={(skuId) => moves.exchangeProduct({ skuId })} />
 );
 
 export const Quantity = ({ page: { quantity, left, setQuantity } }: BodyFacts) => (

@@ -41,7 +41,7 @@ const choices: Row[] = [
     isDue: ({ page }) => page.otherSizes.hasRegularSizes,
     Section: Choices.RegularSizes,
   },
-  { name: 'sizesElsewhere', isDue: Choices.hasSizeProducts, Section: Choices.SizesElsewhere },
+  { name: 'sizesElsewhere', isDue: Choices.hasSizeProducts, Section: Choices.OtherSizes },
   {
     name: 'quantity',
     isDue: ({ page }) => ConfigHelper.getQuantitySelector() && page.left !== 0,

@@ -1,0 +1,67 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { ProductService } from '@/features/product/services/ProductService';
+import { CSPProductActions } from '@/features/product/state/CSPProductActions';
+import { CSPProductSelector } from '@/features/product/state/CSPProductSelector';
+import type { ProductDetail } from '@/models/ProductDetail';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { IPDPDataSource } from '@/utils/AppConstants';
+import { useAnswerFor } from '../hooks/useAnswerFor';
+
+/** The commerce back end writes the store's letters before the number that the search knows. */
+export const numberOf = (code: string): string => code.replace(/^\D+/, '');
+
+/** How many there are of each colour and size, as far as that is told. */
+function stockIn(parts: readonly (ProductDetail | null)[]): Partial<Record<string, number>> {
+  const known = parts.filter((part) => part && part.pdpDataSource !== IPDPDataSource.STATIC);
+  const articles = known.flatMap((part) => part?.variants ?? []).flatMap((one) => [one, ...one.variants]);
+  return Object.fromEntries(
+    articles.flatMap(({ code, stock }) => (stock ? [[numberOf(code), stock.stockLevel]] : [])),
+  );
+}
+
+/**
+ * A listed product as the back end has it now, in the sheet's own slot: a product's page may lie below. Until it has
+ * come, and where it does not come, the sheet shows what the search knew.
+ */
+export function useSheetProduct({ id }: SearchProduct, isShown: boolean) {
+  const dispatch = useDispatch();
+  const [first] = useState(id);
+  useEffect(() => {
+    if (!isShown) return;
+    const { getCSPProductDetailData, getCSPVariantDetails } = CSPProductActions;
+    dispatch(
+      id === first ? getCSPProductDetailData({ code: id }) : getCSPVariantDetails({ productCode: id }),
+    );
+  }, [id, first, isShown, dispatch]);
+
+  const isOwn = useSelector(CSPProductSelector.getCSPAsked).product === first && isShown;
+  const product = useSelector(CSPProductSelector.getCSPProductDataReselect);
+  const variant = useSelector(CSPProductSelector.getCSPSelectedVariantReselect);
+  const stock = useMemo(() => (isOwn ? stockIn([product, variant]) : {}), [isOwn, product, variant]);
+  return {
+    product: isOwn && product ? product : undefined,
+    /** The colour that is shown. */
+    variant: isOwn && variant && numberOf(variant.productCode) === numberOf(id) ? variant : undefined,
+    isThere: (code: string): boolean | undefined => {
+      const level = stock[numberOf(code)];
+      return level === undefined ? undefined : level > 0;
+    },
+  };
+}
+
+/** What the chosen article costs and could get. Until that is known, it costs what its colour costs. */
+export function useArticleFacts(
+  { price, wasPrice, employeePrice }: SearchProduct,
+  article = '',
+  variant?: ProductDetail,
+) {
+  const answer = useAnswerFor('The price of an article', article, ProductService.getPricePromotionData);
+  const own = article && answer && answer.price.value > 0 ? answer : undefined;
+  return {
+    price: own?.price.value ?? price,
+    wasPrice: own?.basePrice.value ?? wasPrice,
+    employeePrice: own?.price.employeePrice ?? employeePrice,
+    offers: ((article && answer) || variant)?.potentialPromotions.filter(({ title }) => title !== '') ?? [],
+  };
+}
