@@ -47,9 +47,15 @@ export async function amountToPay(app: FrameLocator): Promise<number> {
 
 export const fillCvv = (app: FrameLocator, cvv: string) => seen(app, 'txtCvv').fill(cvv);
 
+/** Among the ways to pay, or on a page of its own for who has cards there. */
 export async function typeCard(app: FrameLocator, cvv: string): Promise<void> {
-  await seen(app, 'mode_CREDIT_CARD').click();
+  const [here, apart] = [seen(app, 'mode_CREDIT_CARD'), seen(app, 'btnAddCard')];
+  await here.or(apart).click();
   await fillCard(app, cvv);
+  const add = seen(app, 'btnAddNewCard');
+  if ((await add.count()) === 0) return;
+  await add.click();
+  await expect(seen(app, 'card_5100').first()).toHaveAttribute('aria-checked', 'true');
 }
 
 export async function fillCard(

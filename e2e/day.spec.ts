@@ -92,6 +92,7 @@ for (const visit of VISITS) {
 
     await seen(app, `order_${order}`).click();
     await seen(app, 'btnReturnItems').click();
+    if (root === 'hybris') await seen(app, 'btnReturnOnline').click();
     await seen(app, /^tick_/).click();
     if (root === 'broadleaf') await seen(app, 'btnQuantityMinus').last().click();
     await seen(app, 'btnDropDown').click();

@@ -140,8 +140,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const logs: string[] = [];
     page.on('console', (message) => logs.push(message.text()));
     const app = await openPayment(page, { root });
-    await typeCard(app, '7310');
-    await seen(app, 'txtCardCvv').fill('730');
+    await typeCard(app, '730');
     const paid = await amountToPay(app);
     await payButton(app).click();
     await expectOrder(page, app, paid, 'card');
@@ -364,7 +363,10 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   test(`${root}: what comes into the basket while a card is at its gateway is not paid unseen`, async ({
     page,
   }) => {
-    const app = await openPayment(page, { root });
+    const email = { hybris: 'withoutcard@shopper.example', broadleaf: 'withoutcard.kw@shopper.example' }[
+      root
+    ];
+    const app = await openPayment(page, { root, email });
     await typeCard(app, '120');
     const first = await amountToPay(app);
     await page.route(

@@ -57,6 +57,7 @@ for (const { root, lang } of VISITS) {
     await seen(app, /^iBackArrow_/).click();
     await seen(app, `order_${order}`).click();
     await seen(app, 'btnReturnItems').click();
+    if (root === 'hybris') await seen(app, 'btnReturnOnline').click();
     await expect(ticks).toHaveCount(open - 1);
     await expect(ticks.filter({ hasText: name! })).toHaveCount(0);
     await ticks.first().click();

@@ -94,7 +94,8 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await step(click('btnCheckoutNow'), seen(app, /^line_/));
       await expect(app.getByTestId('tab-Basket')).toContainText('1');
 
-      await step(click('btnProceedToCheckoutButton'), seen(app, 'btnCheckoutAsGuest'));
+      const checkOut = click('btnProceedToCheckoutButton');
+      await step(checkOut, seen(app, 'btnCheckoutAsGuest'), orRetry(checkOut));
       const asGuest = click('btnCheckoutAsGuest');
       await step(asGuest, seen(app, 'btnChangeMapLocationButton'), async () =>
         // Who could not go on stands before the basket again.

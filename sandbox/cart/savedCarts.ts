@@ -27,6 +27,7 @@ const savedCarts: Partial<Record<ShopperName, Saved>> = {
   ],
   /** The wallet pays all of it. */
   fullWallet: [['thousands', 1]],
+  withoutCard: [['noReviews', 1]],
   /** Too dear to be paid on delivery. */
   cardHolder: [['infographics', 1]],
   /** One can only be collected, the other only be sent. */

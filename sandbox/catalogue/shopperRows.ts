@@ -166,6 +166,12 @@ export const shopperRows = {
 
   // Money
   withoutWallet: { person: ['Samar', 'Hilal'], wallet: { state: 'none', refunds: 0, promotional: 0 } },
+  /** The shop owes something to who has no wallet for it. */
+  credited: {
+    person: ['Ward', 'Issa'],
+    country: 'ae',
+    wallet: { state: 'none', refunds: 45, promotional: 0 },
+  },
   emptyWallet: { person: ['Jad', 'Aoun'], wallet: { refunds: 0, promotional: 0 } },
   fullWallet: {
     person: ['Rania', 'Shami'],

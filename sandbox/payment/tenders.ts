@@ -35,7 +35,7 @@ export function standOf(world: World, cart: Cart) {
 export const chosenWay = ({ tenders }: Cart): WayName => tenders.find(isOutside)?.way ?? 'card';
 
 /** Who pays nothing at the door pays no fee for it. */
-function dropNeedlessCash(world: World, cart: Cart): void {
+export function dropNeedlessCash(world: World, cart: Cart): void {
   const { left, cashFee } = standOf(world, cart);
   if (left <= cashFee) cart.tenders = cart.tenders.filter(({ kind }) => kind !== 'cash');
 }
@@ -57,9 +57,8 @@ export function payBy(
 }
 
 /** Money or points that lie here pay first; without an amount as much as they can. */
-export function payFrom(world: World, cart: Cart, kind: Means, isUsed: boolean, amount?: number): void {
+export function payFrom(cart: Cart, kind: Means, isUsed: boolean, amount?: number): void {
   const others = cart.tenders.filter((tender) => tender.kind !== kind);
   cart.tenders = isUsed ? [...others, { kind, amount }] : others;
   cart.version += 1;
-  dropNeedlessCash(world, cart);
 }

@@ -90,7 +90,7 @@ export function walletRecord(world: World, account: Account, days = SOON) {
   const refunds = balanceOf(world, account.email, 'refunds');
   const promotional = balanceOf(world, account.email, 'promotional');
   return {
-    isOvantiPay: account.wallet.state === 'active',
+    isOvantiPay: account.wallet.state === 'none' ? undefined : account.wallet.state === 'active',
     totalCredit: price(refunds + promotional),
     refundCredit: price(refunds),
     totalPromoCredit: price(promotional),

@@ -1,14 +1,17 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Connectivity } from '@/platform/Connectivity';
+import { isOffline } from './isOffline';
 
 /** Does once more what failed without a connection, as soon as there is one. */
 export function useOnReconnect(again: (() => void) | undefined): void {
   const reconnect = useEffectEvent(() => again?.());
+  // It may be back before anybody listens.
+  const [beganOffline] = useState(isOffline);
   useEffect(() => {
-    let wasOffline = false;
+    let wasOffline = beganOffline;
     return Connectivity.subscribe(({ isConnected }) => {
       if (wasOffline && isConnected) reconnect();
       wasOffline = isConnected === false;
     });
-  }, []);
+  }, [beganOffline]);
 }

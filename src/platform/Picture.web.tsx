@@ -1,6 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { ImageURISource, ViewStyle } from 'react-native';
 import { unstable_createElement as createElement } from 'react-native-web';
+import { LayoutDirection } from './LayoutDirection';
 import { colourOf, type PictureProps, type PictureSource } from './PictureProps';
 
 const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' };
@@ -64,7 +65,7 @@ export function Picture({
       broken === address && { visibility: 'hidden' },
     ],
   };
-  return createElement('img', image);
+  return createElement('img', image, { writingDirection: LayoutDirection.isRTL ? 'rtl' : 'ltr' });
 }
 
 /** The picture moves out of its own frame, and its shadow of one colour falls into it. */

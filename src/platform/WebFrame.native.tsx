@@ -1,4 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { isHeard, originOf, type WebFrameProps } from './WebFrameProps';
 
@@ -40,6 +41,8 @@ export function WebFrame({
   onMessage,
   onLoading,
   isPrivate = false,
+  hasPaymentSheet = false,
+  layerType,
   usesCamera = false,
   growsWithPage = false,
   script,
@@ -47,6 +50,7 @@ export function WebFrame({
   style,
   testID,
 }: WebFrameProps) {
+  const hasSheet = hasPaymentSheet && Platform.OS === 'ios';
   const view = useRef<WebView>(null);
   const [height, setHeight] = useState<number>();
   const canGoBack = useRef(false);
@@ -77,6 +81,8 @@ export function WebFrame({
       cacheEnabled={!isPrivate}
       thirdPartyCookiesEnabled
       domStorageEnabled
+      enableApplePay={hasSheet}
+      androidLayerType={layerType}
       {...(usesCamera &&
         'url' in source && {
           allowsInlineMediaPlayback: true,
@@ -93,7 +99,9 @@ export function WebFrame({
       onLoadStart={() => onLoading?.(true)}
       onLoadEnd={({ nativeEvent: { url } }) => {
         onLoading?.(false);
-        if (onMove?.(url) === 'read') view.current?.injectJavaScript(READ);
+        if (onMove?.(url) !== 'read') return;
+        if (hasSheet) onMessage?.(undefined);
+        else view.current?.injectJavaScript(READ);
       }}
       style={[style, height !== undefined && { height }]}
       testID={testID}

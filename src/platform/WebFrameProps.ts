@@ -32,6 +32,13 @@ export interface WebFrameProps {
   scriptRound?: number;
   /** Leaves nothing behind: for pages that are told secrets. */
   isPrivate?: boolean;
+  /**
+   * Pages may open an iPhone's payment sheet. Nobody can read such a page: of one that is to be read, `onMessage` only
+   * hears that it is there.
+   */
+  hasPaymentSheet?: boolean;
+  /** By what an Android phone draws the page, where it must not choose itself. */
+  layerType?: 'hardware' | 'software';
   /** Camera and microphone are open to pages of the host that it begins with, and to no other's. */
   usesCamera?: boolean;
   /** As high as its page, inside a list that scrolls. */

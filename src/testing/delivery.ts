@@ -1,6 +1,7 @@
 import { findCart } from '../../sandbox/cart/carts';
-import { areas, findArea, specialStore } from '../../sandbox/catalogue/places';
+import { areas, collectionPoints, findArea, specialStore } from '../../sandbox/catalogue/places';
 import { chooseDelivery } from '../../sandbox/delivery/chooseDelivery';
+import { daysFor } from '../../sandbox/delivery/slots';
 import { storeRecord } from '../../sandbox/services/storeRecord';
 import { sell, stockOf } from '../../sandbox/stock/stock';
 import { phone } from './phone';
@@ -13,6 +14,13 @@ export const delivery = {
   /** The first area of a zone: "Z1" lies near the warehouse, "Z2" does not. */
   area: (country: string, zone: 'Z1' | 'Z2') =>
     areas.find((area) => area.country === country && area.zone === zone)!,
+  /** A collection point, by its id. */
+  point: (country: string) => collectionPoints.find((point) => point.country === country)!.id,
+  /** The first window in which large items can come to an area. */
+  slot(code: string) {
+    const [{ slots, date, isExpress }] = daysFor(sandbox.shared, findArea(code)!);
+    return { ...slots[0], date, isExpress };
+  },
   regionOf: (code: string) => findArea(code)?.region,
   /** A guest's cart as the back end has it. */
   cart: () => findCart(sandbox.shared, [phone.basket().guid])!,

@@ -14,8 +14,9 @@ const pairs = (
   .concat([
     ['white', 'deepRed'],
     ['white', 'badgeDefault'],
-    ['white', 'platinumBackground'],
-    ['jaguar', 'silverBackground'],
+    ['gray', 'silverBackground'],
+    ['gray', 'goldBackground'],
+    ['gray', 'platinumBackground'],
     ['mediumGray', 'backgroundGrey'],
     ['jaguar', 'saltPan'],
     ['goldenrod', 'goldenYellowTint'],

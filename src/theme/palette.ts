@@ -229,7 +229,7 @@ const socialLinks = {
   lightRed: '#CF3B52',
 } as const;
 
-/** Light texts stand on gold and platinum, dark ones on the two tiers below. */
+/** Light texts stand on gold and platinum cards, dark ones on those of the two tiers below and on every ground. */
 const loyalty = {
   ovantiPayYellow: '#E7B43C',
   gold: '#C79A3B',
@@ -238,10 +238,10 @@ const loyalty = {
   paleAmber: '#FBE3A6',
   accordianTextYellow: '#E3AE3A',
   goldGradient: ['#B9842B', '#E6BE63', '#B9842B'],
-  memberBackground: '#EEF1F5',
-  silverBackground: '#D9DEE6',
-  goldBackground: '#B98A34',
-  platinumBackground: '#4B4F5C',
+  memberBackground: '#F3F5F8',
+  silverBackground: '#EBEEF4',
+  goldBackground: '#FAF3E0',
+  platinumBackground: '#E9EAF2',
   platinumMember: '#4B4F5C',
   classicTierGradient: ['#F3F5F8', '#DCE1E9'],
   silverTierGradient: ['#E6EAF0', '#B9C1CE'],

@@ -16,6 +16,7 @@ function buildColors() {
     primaryColor,
     /** As the shop signs: marks what is chosen, and how far something is. */
     brandColor: brandColour(),
+    brandTint: softColour(),
     // The concept's own colour where letters are written in it.
     aquaTwo: legible(primaryColor),
     primaryLightColor: (common.lighterPrimaryColor ??

@@ -1,4 +1,5 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
+import { CONCEPT_NAMES } from '../../../src/utils/conceptNames';
 import { areaIn } from '../../delivery/areas';
 import { membershipEndDate } from '../../loyalty/crestle';
 import { mayLeave } from '../../orders/mayLeave';
@@ -90,16 +91,28 @@ async function update(c: Context<SandboxEnv>) {
   return c.json(customerOf(c, account));
 }
 
+/** The newsletters know a shop by the short name of its brand: "dv-kw" for "dovrin-kw". */
+const shortName = (shop: string): string => {
+  const [concept, country] = shop.split('-');
+  return `${CONCEPT_NAMES[concept]?.brand}-${country}`;
+};
+const shopOf = (name: string): string | undefined => {
+  const [brand, country] = name.split('-');
+  const found = Object.entries(CONCEPT_NAMES).find(([, names]) => names.brand === brand);
+  return found && `${found[0]}-${country}`;
+};
+
 /** The customer record of the Broadleaf services. */
 export function customerRoutes(app: Hono<SandboxEnv>): void {
   const subscriptions = '/api/customer/subscriptions';
   app.get(subscriptions, needsContext, (c) =>
-    c.json({ applications: newslettersOf(c.var.world, c.req.query('email') ?? '') }),
+    c.json({ applications: newslettersOf(c.var.world, c.req.query('email') ?? '').map(shortName) }),
   );
   app.post(subscriptions, needsContext, async (c) => {
     const { email = '', applications } = await c.req.json<{ email?: string; applications?: string[] }>();
-    if (!email.includes('@') || !applications) return refuse(c, 400, 'SUBSCRIPTION_INVALID');
-    chooseNewsletters(c.var.world, email, applications);
+    const shops = applications?.map(shopOf);
+    if (!email.includes('@') || !shops?.every(Boolean)) return refuse(c, 400, 'SUBSCRIPTION_INVALID');
+    chooseNewsletters(c.var.world, email, shops as string[]);
     return c.json({ subscriptionResult: true });
   });
 

@@ -7,9 +7,11 @@ import { storesOf } from '../../catalogue/places';
 import { chooseDelivery } from '../../delivery/chooseDelivery';
 import { areChangesTaken } from '../../delivery/deliverySwitches';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
+import { payBy } from '../../payment/tenders';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
+import type { World } from '../../world';
 import { shopperOf } from '../caller';
 import { storeRecord } from '../storeRecord';
 import { needsContext } from './access';
@@ -19,6 +21,7 @@ import { change, recordOf, withCart } from './carts/withCart';
 import { priceContextOf } from './priceContext';
 import { codeOf } from './refusals';
 import { refuse } from './refuse';
+import { wayCalled } from './wayCodes';
 
 const CART = '/api/cart-operations/cart/:cart';
 
@@ -41,6 +44,14 @@ function choose(c: Context<SandboxEnv>, cart: Cart, request: FulfillmentRequest)
     if (error instanceof Refusal) return codeOf(error);
     throw error;
   }
+}
+
+/** The attributes replace those that the group had, and with them how it is paid: by card, unless they say so. */
+function payAsTold(world: World, cart: Cart, { attributes = {} }: FulfillmentRequest): void {
+  const { paymentMode = 'CREDIT_CARD', COD_STATUS } = attributes;
+  const way = wayCalled(paymentMode);
+  if (!way || (COD_STATUS === 'SELECTED') !== (way === 'cash')) throw new Refusal('not that way to pay');
+  payBy(world, cart, way, { bin: cart.cardBin });
 }
 
 function optionsOf(cart: Cart) {
@@ -94,8 +105,11 @@ export function fulfillmentRoutes(app: Hono<SandboxEnv>): void {
       const declined = (FULFILLMENT_VALIDATION: object[]) =>
         c.json({ ...recordOf(c, cart), internalAttributes: { FULFILLMENT_VALIDATION } });
       if (!areChangesTaken(c.var.world)) return declined([]);
-      const code = choose(c, cart, await c.req.json<FulfillmentRequest>());
-      return code ? declined([{ code }]) : c.json(recordOf(c, cart));
+      const request = await c.req.json<FulfillmentRequest>();
+      const code = choose(c, cart, request);
+      if (code) return declined([{ code }]);
+      payAsTold(c.var.world, cart, request);
+      return c.json(recordOf(c, cart));
     }),
   );
   app.get(

@@ -162,7 +162,11 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
 
   app.post(`${OPERATIONS}/return/:order`, needsContext, async (c) => {
     const { items = [], refundOptions: [option] = [], address } = await c.req.json<ReturnBody>();
-    return answerFor(c, c.req.param('order'), (_c, order) => {
+    // Alone of all these calls it names the order's record.
+    const named = ordersOf(c.var.world, shopperOf(c)?.email ?? '').find(
+      ({ cart }) => cart === c.req.param('order'),
+    );
+    return answerFor(c, named?.number, (_c, order) => {
       if (items.length === 0) throw new Refusal('no such line');
       if (!address?.addressLine1) throw new Refusal('no address');
       const pieces = items.map((item) => pieceOf(order, item));

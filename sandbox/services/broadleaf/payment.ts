@@ -117,24 +117,8 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
   });
 }
 
-interface PaymentAttributes {
-  attributes?: { paymentMode?: string; COD_STATUS?: string };
-  type?: string;
-}
-
 /** How a cart is paid, and the order that it then becomes. */
 export function paymentRoutes(app: Hono<SandboxEnv>): void {
-  /** A change that names no delivery only tells how the order will be paid. */
-  app.patch(`${CART}/fulfillment-groups/:reference`, async (c, next) => {
-    const { attributes = {}, type } = await c.req.json<PaymentAttributes>();
-    if (type !== undefined) return next();
-    return change((_, cart) => {
-      const way = wayCalled(attributes.paymentMode);
-      const isCash = attributes.COD_STATUS === 'SELECTED';
-      if (!way || isCash !== (way === 'cash')) throw new Refusal('not that way to pay');
-      payBy(c.var.world, cart, way, { bin: cart.cardBin });
-    })(c);
-  });
   app.post(
     `${CART}/pricing`,
     change(async (c, cart) => {
@@ -178,7 +162,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     if (number && ![walletAccountOf(account), creditAccountOf(account)].includes(number)) {
       return refuse(c, 404, 'ACCOUNT_NOT_FOUND');
     }
-    payFrom(c.var.world, cart, number === creditAccountOf(account) ? 'credit' : 'wallet', isUsed);
+    payFrom(cart, number === creditAccountOf(account) ? 'credit' : 'wallet', isUsed);
   };
   const credit = withCart(async (c, cart) => {
     const { transactionType } = await c.req.json<{ transactionType?: string }>();
@@ -191,7 +175,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     withCart(async (c, cart) => {
       if (!shopperOf(c)) return refuse(c, 401, 'UNAUTHORIZED');
       const { points = 0 } = await c.req.json<{ points?: number }>();
-      payFrom(c.var.world, cart, 'points', points > 0, points * pointWorth(cart.country));
+      payFrom(cart, 'points', points > 0, points * pointWorth(cart.country));
     }),
   );
   app.put(

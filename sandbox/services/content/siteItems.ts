@@ -204,7 +204,8 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
       adPages.map((page) => {
         const ad = {
           enabled: true,
-          adPosition: 4,
+          // The account has fewer places.
+          adPosition: page === 'my_account' ? 2 : 4,
           adUnitId: `/7001/${page}`,
           adSize: '300x250',
           validAdSizes: ['300x250'],

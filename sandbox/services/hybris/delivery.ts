@@ -131,7 +131,7 @@ const billingDetails = (c: Context<SandboxEnv>, cart: Cart) => ({
 function heedWallet(c: Context<SandboxEnv>, cart: Cart): void {
   const isWanted = c.req.query('walletSelected') === 'true' && shopperOf(c)?.wallet.state === 'active';
   const isUsed = cart.tenders.some(({ kind }) => kind === 'wallet');
-  if (isWanted !== isUsed) payFrom(c.var.world, cart, 'wallet', isWanted);
+  if (isWanted !== isUsed) payFrom(cart, 'wallet', isWanted);
 }
 
 /** A shopper's own by its id; a guest's is told whole. */

@@ -18,7 +18,7 @@ import { findTyped } from '../../payment/gateway';
 import { applyGiftCard, removeGiftCard } from '../../payment/giftCards';
 import { isOutside } from '../../payment/payments';
 import { emiBanks, planRecords, plansFor } from '../../payment/plans';
-import { chosenWay, payBy, payFrom, standOf } from '../../payment/tenders';
+import { chosenWay, dropNeedlessCash, payBy, payFrom, standOf } from '../../payment/tenders';
 import { isBarredFromCash, waysFor } from '../../payment/waysToPay';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
@@ -38,6 +38,7 @@ import { codeOf, wayCalled } from './wayCodes';
 
 /** Who has cards pays with the preferred one, until something else is chosen. */
 function preselect(world: World, cart: Cart): void {
+  dropNeedlessCash(world, cart);
   if (cart.tenders.some(isOutside) || standOf(world, cart).left <= 0) return;
   const good = cardsOf(world, cart.owner ?? '').filter(({ expires }) => expires.getTime() > Date.now());
   const card = good.find(({ isDefault }) => isDefault) ?? good[0];
@@ -193,7 +194,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/selectWallet`,
     answer(async (c, cart) => {
       if (shopperOf(c)?.wallet.state !== 'active') throw new Refusal('not enough');
-      payFrom(c.var.world, cart, 'wallet', (await formOf(c)).isSelected === 'true');
+      payFrom(cart, 'wallet', (await formOf(c)).isSelected === 'true');
     }),
   );
   app.post(
@@ -246,7 +247,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     const cart = findAnyCart(c.var.world, [cartId], shopperOf(c)?.email);
     if (!cart || cart.order) return refuse(c, 400, 'CartError', 'cart.notFound', { reason: 'notFound' });
     const worth = Number(points) * pointWorth(cart.country);
-    payFrom(c.var.world, cart, 'points', Number(points) > 0, worth);
+    payFrom(cart, 'points', Number(points) > 0, worth);
     return c.json(recordOf(c, cart, 'FULL'));
   });
 

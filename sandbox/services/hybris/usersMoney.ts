@@ -1,4 +1,5 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
+import { balanceOf } from '../../loyalty/ledger';
 import { creditVoucher } from '../../loyalty/walletVouchers';
 import { boughtProducts } from '../../orders/boughtProducts';
 import { type Card, cardsOf, findCard, preferCard, removeCard } from '../../payment/cards';
@@ -32,6 +33,11 @@ export const cardRecords = (c: Context<SandboxEnv>) => {
   }));
 };
 
+/** Who has ordered by a shopper's link, the newest first, and what has become of the reward. */
+const FRIENDS = ['pending', 'completed', 'completed', 'cancelled', 'completed', 'completed', 'completed'];
+const FRIENDS_A_PAGE = 5;
+const FOR_A_FRIEND = 10;
+
 /** Saved cards, wallet, referrals and what a shopper buys again. */
 export function moneyRoutes(app: Hono<SandboxEnv>): void {
   /** Answers about the card that the path names. */
@@ -58,7 +64,7 @@ export function moneyRoutes(app: Hono<SandboxEnv>): void {
   );
 
   const needsWallet: MiddlewareHandler<SandboxEnv> = async (c, next) =>
-    shopperOf(c)!.wallet.state === 'none'
+    shopperOf(c)!.wallet.state === 'none' && balanceOf(c.var.world, shopperOf(c)!.email, 'refunds') === 0
       ? refuse(c, 400, 'NotFoundError', 'user.wallet.not.exists')
       : next();
   const walletOf = (c: Context<SandboxEnv>) => {
@@ -92,24 +98,24 @@ export function moneyRoutes(app: Hono<SandboxEnv>): void {
 
   app.get(`${USER}/getReferralTransactionDetails`, needsShopper, (c) => {
     const account = shopperOf(c)!;
+    const price = priceIn(account);
+    const page = Number(c.req.query('pageId') ?? 0);
     return c.json({
+      pagination: {
+        currentPage: page,
+        pageSize: FRIENDS_A_PAGE,
+        totalPages: Math.ceil(FRIENDS.length / FRIENDS_A_PAGE),
+        totalResults: FRIENDS.length,
+      },
       referralLink: `https://${c.req.param('site')}.varnelgroup.example/r/${account.id}`,
-      totalIncentiveAmount: priceIn(account)(50),
+      totalIncentiveAmount: price(FRIENDS.filter((state) => state === 'completed').length * FOR_A_FRIEND),
       referralTransactions: {
-        referralTransactionsDetail: [
-          {
-            orderDate: '14/11/2025',
-            concept: 'zento',
-            incentiveStatus: 'incentive.completed',
-            incentiveAmount: priceIn(account)(50),
-          },
-          {
-            orderDate: '14/11/2025',
-            concept: 'zento',
-            incentiveStatus: 'incentive.pending',
-            incentiveAmount: priceIn(account)(50),
-          },
-        ],
+        referralTransactionsDetail: FRIENDS.map((state, place) => ({
+          orderDate: `${24 - place}/11/2025`,
+          concept: 'zento',
+          incentiveStatus: `incentive.${state}`,
+          incentiveAmount: price(FOR_A_FRIEND),
+        })).slice(page * FRIENDS_A_PAGE, (page + 1) * FRIENDS_A_PAGE),
       },
     });
   });

@@ -20,6 +20,7 @@ import { useStepView } from './useStepView';
 
 // Nobody's language is known yet: what this screen says stands there in both.
 const titleLanguage = { en: 'English', ar: 'العربية' };
+const submitTitle = { en: 'Continue', ar: 'متابعة' };
 
 function welcome() {
   const { en, ar } = CONCEPT_NAMES[ConfigHelper.getConcept()];
@@ -53,6 +54,7 @@ export function CountryLanguageScreen() {
       <CountryLanguageSelector
         message={welcome()}
         titleLanguage={titleLanguage}
+        submitTitle={submitTitle}
         countries={countries}
         logoEnglish={Images.splashImage}
         logoArabic={Images.splashImageAr}

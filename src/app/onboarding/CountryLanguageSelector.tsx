@@ -5,7 +5,6 @@ import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import type { OfferedCountry } from '@/features/session/offeredCountries';
 import { I18nService } from '@/i18n/I18nService';
-import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
@@ -24,6 +23,8 @@ interface Props {
   message: Bilingual;
   /** Stands above the names in each language. */
   titleLanguage: Bilingual;
+  /** On the button, in the language that is chosen. */
+  submitTitle: Bilingual;
   countries: OfferedCountry[];
   logoEnglish: Picture;
   logoArabic: Picture;
@@ -39,6 +40,7 @@ const between = (value: Animated.Value, from: number, to: number) =>
 export function CountryLanguageSelector({
   message,
   titleLanguage,
+  submitTitle,
   countries,
   logoEnglish,
   logoArabic,
@@ -46,7 +48,6 @@ export function CountryLanguageSelector({
   onCountryPress,
   onSubmitPress,
 }: Props) {
-  const { t } = useTranslation();
   const { bottom } = useInsets();
   const { rise, shrink, fade, content } = useEntrance();
   const { width, height } = theme.viewport;
@@ -118,7 +119,8 @@ export function CountryLanguageSelector({
           </ChoiceGroup>
         </ScrollView>
         <Button
-          title={t('common:continue')}
+          title={submitTitle[selectedValue.language]}
+          titleStyle={selectedValue.language === 'ar' ? styles.submitAr : styles.submitEn}
           onPress={onSubmitPress}
           containerStyle={[styles.button, { marginBottom: 20 + bottom }]}
           testIdButton="btnContinue"
@@ -154,6 +156,8 @@ const styles = createStyles(({ colors, font, layout }) => {
     },
     titleEn: { ...english, fontSize: 14, color: colors.gray },
     titleAr: { ...arabic, fontSize: 14, color: colors.gray },
+    submitEn: { fontFamily: font.fontFamilies.english.bold },
+    submitAr: { fontFamily: font.fontFamilies.arabic.bold },
     button: {
       height: 48,
       marginHorizontal: layout.screenPadding,

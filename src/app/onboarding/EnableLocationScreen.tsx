@@ -45,7 +45,7 @@ const MapPin = () => (
       <Picture
         source={Images.enabledPinLocation}
         resizeMode="contain"
-        tintColor={theme.colors.primaryColor}
+        tintColor={theme.colors.brandColor}
         style={styles.sign}
       />
       <View style={styles.dot} />

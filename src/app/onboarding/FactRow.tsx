@@ -14,7 +14,7 @@ interface Props {
 export const FactRow = ({ icon, text }: Props) => (
   <View style={styles.row}>
     <View style={styles.circle}>
-      <Picture source={icon} resizeMode="contain" tintColor={theme.colors.primaryColor} style={styles.icon} />
+      <Picture source={icon} resizeMode="contain" tintColor={theme.colors.brandColor} style={styles.icon} />
     </View>
     <Text style={styles.text}>{text}</Text>
   </View>
@@ -39,7 +39,7 @@ const styles = createStyles(({ colors }) => ({
     borderRadius: 17,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.primaryLightColor,
+    backgroundColor: colors.brandTint,
   },
   icon: { width: 20, height: 20 },
   text: { flex: 1, color: colors.jaguar, marginEnd: 12 },

@@ -47,7 +47,7 @@ export function USPWalkThroughScreen() {
               <Picture
                 source={imageNamed(image)}
                 resizeMode="contain"
-                tintColor={theme.colors.primaryColor}
+                tintColor={theme.colors.brandColor}
                 style={styles.icon}
               />
             </View>
@@ -76,7 +76,7 @@ const styles = createStyles(({ colors }) => ({
     borderRadius: 28,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.primaryLightColor,
+    backgroundColor: colors.brandTint,
   },
   icon: { width: 28, height: 28 },
   words: { flex: 1 },

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { testProps } from '../AutomationUtils';
 import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Touchable } from '../button/Touchable';
+import { NewFlag } from '../text/NewFlag';
 import { Text } from '../text/Text';
 import type { TextSize, TextWeight } from '../text/textLook';
 import { RowPart, type RowPartProps } from './RowPart';
@@ -89,7 +89,6 @@ function Row({
   testPropString,
   testPropIndex = '',
 }: ListItemProps) {
-  const { t } = useTranslation();
   const marks = testPropString ? testProps(`${testPropString}${testPropIndex}`) : undefined;
   const row = {
     ...marks,
@@ -103,13 +102,7 @@ function Row({
       <View style={styles.title}>
         <TitleOf title={title} />
       </View>
-      {isNewFlag && (
-        <View style={styles.flag}>
-          <Text type="smaller" textType="bold" style={styles.flagText}>
-            {t('common:new')}
-          </Text>
-        </View>
-      )}
+      {isNewFlag && <NewFlag />}
     </>
   );
   const end = rightContainer && (
@@ -162,6 +155,4 @@ const styles = createStyles(({ colors, layout }) => ({
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.brandColor },
   tokenDot: { backgroundColor: designTokenUtils.getBackgroundVariant('brand') },
   end: { flexShrink: 1, alignItems: 'flex-end', maxWidth: '50%' },
-  flag: { borderRadius: 4, paddingHorizontal: 6, paddingVertical: 1, backgroundColor: colors.errorRed },
-  flagText: { color: colors.white },
 }));

@@ -1,9 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { PictureSource } from '@/platform/PictureProps';
 import { ListItem } from './ListItem';
 
 interface Props {
   title: string;
-  rightContainer?: { text?: string; subTitle?: string };
+  rightContainer?: { text?: string; subTitle?: string; sign?: PictureSource };
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   testPropString?: string;

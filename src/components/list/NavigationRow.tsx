@@ -9,6 +9,7 @@ import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Touchable } from '../button/Touchable';
 import { FontIcon } from '../text/FontIcon';
+import { NewFlag } from '../text/NewFlag';
 import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
 import type { TextWeight } from '../text/textLook';
@@ -25,6 +26,11 @@ interface Props {
   iconRightColor?: string;
   /** A picture after the title. */
   imageSource?: PictureSource;
+  isNewFlag?: boolean;
+  /** A quiet line below the title. */
+  description?: string;
+  /** Stands before the chevron. */
+  rightText?: string;
   isShowDivider?: boolean;
   textType?: TextWeight;
   titleTextStyle?: StyleProp<TextStyle>;
@@ -44,6 +50,9 @@ function Row({
   iconRightName = I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' }),
   iconRightColor = theme.colors.silverDark,
   imageSource,
+  isNewFlag = false,
+  description,
+  rightText,
   isShowDivider = false,
   textType = 'regular',
   titleTextStyle,
@@ -62,16 +71,25 @@ function Row({
         style={[styles.row, containerButtonStyle]}
       >
         {iconLeftName && <FontIcon name={iconLeftName} size={iconLeftSize} color={iconLeftColor} />}
-        <View style={[styles.title, textContainerStyle]}>
-          {isTokenLook ? (
-            <TokenText style={[styles.token, titleTextStyle]}>{title}</TokenText>
-          ) : (
-            <Text textType={textType} style={titleTextStyle}>
-              {title}
+        <View style={styles.words}>
+          <View style={[styles.title, textContainerStyle]}>
+            {isTokenLook ? (
+              <TokenText style={[styles.token, titleTextStyle]}>{title}</TokenText>
+            ) : (
+              <Text textType={textType} style={titleTextStyle}>
+                {title}
+              </Text>
+            )}
+            {imageSource && <Picture source={imageSource} resizeMode="contain" style={styles.picture} />}
+            {isNewFlag && <NewFlag />}
+          </View>
+          {description && (
+            <Text type="small" style={styles.quiet}>
+              {description}
             </Text>
           )}
-          {imageSource && <Picture source={imageSource} resizeMode="contain" style={styles.picture} />}
         </View>
+        {rightText && <Text style={styles.quiet}>{rightText}</Text>}
         <FontIcon name={iconRightName} size={18} color={iconRightColor} />
       </Touchable>
       {isShowDivider && <Divider isTokenizedRedesignEnabled={isTokenLook} />}
@@ -82,7 +100,7 @@ function Row({
 /** A row that leads to another screen. */
 export const NavigationRow = withLatestHandlers(Row);
 
-const styles = createStyles(({ layout }) => {
+const styles = createStyles(({ colors, layout }) => {
   const { getFontFamily, getFontSize, getLineHeight, getTextColor } = designTokenUtils;
   return {
     row: {
@@ -93,7 +111,9 @@ const styles = createStyles(({ layout }) => {
       paddingVertical: 8,
       paddingHorizontal: layout.screenPadding,
     },
-    title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+    words: { flex: 1, gap: 2 },
+    title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    quiet: { color: colors.gray },
     picture: { width: 56, height: 20 },
     token: {
       color: getTextColor('default'),

@@ -22,7 +22,7 @@ const STRIPS: Partial<Record<string, () => string>> = isHybris
       eg: () => 'paymentAE',
       sa: () => onPhone('paymentKSA', 'paymentKSAIos'),
       kw: () => 'paymentKw',
-      qa: () => 'paymentQAEN',
+      qa: () => (I18nService.isRTL ? 'paymentQAAR' : 'paymentQAEN'),
     };
 
 const stripName = (): string => STRIPS[ConfigHelper.getCountryCode()]?.() ?? 'paymentDefault';

@@ -46,7 +46,11 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
     isDue: ({ order }) => order.applePassUrl !== '' && WalletPass.isOffered(),
     Section: WalletPassButton,
   },
-  { name: 'referral', isDue: (facts) => isDone(facts) && facts.isSignedIn, Section: ReferralInvitation },
+  {
+    name: 'referral',
+    isDue: (facts) => isDone(facts) && facts.isSignedIn && !facts.order.isCartTypeGiftCard,
+    Section: ReferralInvitation,
+  },
   { name: 'rating', isDue: (facts) => isDone(facts) && facts.isSignedIn, Section: RateOrder },
   { name: 'contact', Section: Contact },
   { name: 'rails', isDue: () => isHybris, Section: Recommendations },

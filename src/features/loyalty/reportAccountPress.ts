@@ -5,16 +5,22 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { IGA4EventCustomEvents as GA4, GAActions, GAEvents } from '@/utils/AppConstants';
 import { memberFacts } from './memberFacts';
 
-/** Tells of a press on one of the member's cards; one root's analytics sorts it by the shopper's category too. */
-export function reportAccountPress(button_clicked: string, eventLabel: string): void {
+const count = (event: string, eventLabel: string) =>
+  AnalyticsServiceHelper.trackEvent({ event, eventAction: GAActions.click, eventLabel });
+
+/**
+ * Tells of a press on one of the member's cards. One root's analytics sorts it by the shopper's category too, and
+ * counts some once more for all, under a label of their own.
+ */
+export function reportAccountPress(button_clicked: string, label: string, labelForAll?: string): void {
   const state = StoreProviderService.getStore().getState();
   if (isHybris) {
     const category = UserSelector.getUserProfile(state)?.overview?.userCategory;
-    const event = category ? `${GAEvents.account}_${category}` : GAEvents.account;
-    AnalyticsServiceHelper.trackEvent({ event, eventAction: GAActions.click, eventLabel });
+    count(category ? `${GAEvents.account}_${category}` : GAEvents.account, label);
   }
   AnalyticsServiceHelper.trackGa4CustomEvent(GA4.Myaccount_Clicked, {
     ...memberFacts(state),
     button_clicked,
   });
+  if (isHybris && labelForAll) count(GAEvents.account, labelForAll);
 }

@@ -69,6 +69,17 @@ export const OvantiUserTierUtils = {
     };
     return gradients[tierOf(code)];
   },
+  /** For a whole page: pale enough for every text. */
+  getTierGround(code?: string): string {
+    const { colors } = theme;
+    const grounds = {
+      CLASSIC: colors.memberBackground,
+      SILVER: colors.silverBackground,
+      GOLD: colors.goldBackground,
+      PLATINUM: colors.platinumBackground,
+    };
+    return grounds[tierOf(code)];
+  },
   getTierBorderColor(code?: string): string {
     const { colors } = theme;
     const borders = {

@@ -1,9 +1,12 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { reportPageView } from '@/features/loyalty/reportPageView';
+import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
+import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import {
   GA,
+  IGA4EventCustomEvents as GA4,
   GAActions,
   GACustomDimensionKey,
   GACustomDimensionValue,
@@ -11,7 +14,8 @@ import {
   GALabel,
 } from '@/utils/AppConstants';
 
-const { trackEvent, trackGa4Event, trackScreenName, setCustomDimension } = AnalyticsServiceHelper;
+const { trackEvent, trackGa4Event, trackGa4CustomEvent, trackScreenName, setCustomDimension } =
+  AnalyticsServiceHelper;
 
 /** Places of the settings whose opening is reported, and under which name. */
 const LABELS: Partial<Record<string, string>> = {
@@ -24,6 +28,17 @@ const LABELS: Partial<Record<string, string>> = {
   SignOut: GALabel.signOutMyAccount,
   Delete: GALabel.deleteAccount,
 };
+
+/** How many members look for what they have bought, in stores too. One root counts them. */
+function countPurchases(): void {
+  const member = isHybris ? null : LoyaltySelector.loyalty(StoreProviderService.getStore().getState());
+  if (!member) return;
+  trackEvent({
+    event: GAEvents.inStoreInvoice,
+    eventAction: GAActions.OnClickPurchases,
+    eventLabel: member.isLinkedToUser ? GALabel.ovanti : GALabel.nonOvanti,
+  });
+}
 
 const click = (eventLabel: string, eventAction: string = GAActions.click) =>
   trackEvent({ event: GAEvents.account, eventAction, eventLabel });
@@ -39,6 +54,11 @@ export const accountReports = {
   pressed(place: string): void {
     const label = LABELS[place];
     if (label) click(label);
+    else if (place === 'PurchaseHistory') countPurchases();
+  },
+  messagesOpened(): void {
+    const { ovanti_id } = memberFacts(StoreProviderService.getStore().getState());
+    trackGa4CustomEvent(GA4.bellNotificationViewed, { ovanti_id });
   },
   deletionRefused: () => click(GALabel.errorPendingOrders, GAActions.error),
   signInPressed(): void {

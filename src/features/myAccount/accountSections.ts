@@ -1,3 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { accountMenus, type MenuNode } from '@/features/account/accountMenus';
 import type { Profile } from '@/features/account/models/Profile';
 import { drawerRows } from '@/features/account/navigationDrawer';
@@ -6,22 +7,32 @@ import { isHybris } from '@/root';
 
 export type Row = MenuNode | NavigationNode;
 
+export const isWallet = ({ navigationData }: Row): boolean => navigationData === 'OvantiPay';
+
+/** The wallet takes the place of the credit. */
+export const hasCreditRow = (profile: Profile | null): boolean =>
+  isHybris && profile !== null && (profile.overview?.isOvantiPay ?? null) === null;
+
 /** The cards of rows on the account page, from top to bottom. An empty one is not drawn. */
 export function accountSections(
   profile: Profile | null,
   /** What editors have written, where the back end has a menu for it. */
   menu: Record<string, unknown> | null,
 ): Row[][] {
-  const written = drawerRows(menu);
+  const hasCredit = hasCreditRow(profile);
+  const written = drawerRows(menu).filter((row) => !isWallet(row) || (profile && !hasCredit));
   const common =
     written.length > 0
       ? [written]
-      : [accountMenus.getMyAccountUtilitiesNode(), accountMenus.getStaticMyAccountNavigation()];
+      : [
+          accountMenus.getMyAccountUtilitiesNode(),
+          accountMenus.getStaticMyAccountNavigation(),
+          // Help has to be somewhere.
+          ConfigHelper.isMyAccountUtilitiesNodeEnabled() ? [] : accountMenus.getSupportMyAccountNavigation(),
+        ];
   if (!isHybris) return [accountMenus.getMyAccountPaymentNavigation(), ...common];
-  const hasWallet = profile?.overview?.isOvantiPay;
   return [
-    // The wallet takes the place of the credit.
-    accountMenus.getMyAccountCardsNavigation(profile !== null && (hasWallet ?? null) === null),
+    accountMenus.getMyAccountCardsNavigation(hasCredit),
     accountMenus.getMyAccountActionNavigation(),
     ...common,
   ];

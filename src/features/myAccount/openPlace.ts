@@ -1,12 +1,14 @@
 import { accountMenus } from '@/features/account/accountMenus';
+import { openWallet } from '@/features/ovantiPay/openWallet';
 import { AppStoreUtils } from '@/navigation/AppStoreUtils';
 import { navigateToLoyaltyScreen, navigateToScreenForLoggedIn } from '@/navigation/memberScreens';
 import { routeInStack } from '@/navigation/mover';
+import { NavigationNode } from '@/navigation/NavigationNode';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import type { Row } from './accountSections';
+import { isWallet, type Row } from './accountSections';
 
 /** Places that belong to somebody: guests sign in on the way. */
 const OWN: Record<string, string> = {
@@ -48,8 +50,11 @@ export function openPlace(node: Row, navigation: AppNavigation): void {
     NavigationUtils.navigate(NavigationUtils.getContactUsNavigationNode(), navigation);
   else if (place === 'ClickCollect')
     navigateToScreenForLoggedIn(RouteNames.myAccountAddressBook, { isCollecting: true });
+  else if (isWallet(node)) openWallet(navigation);
   else if (GROUPS[place]) navigation.navigate(RouteNames.myAccountSubScreen, { data: GROUPS[place]() });
   else if (OWN[place]) navigateToScreenForLoggedIn(OWN[place]);
   else if (OPEN[place]) navigation.navigate(routeInStack(OPEN[place], navigation));
+  else if (node instanceof NavigationNode && node.nodeType === 'STATIC' && node.childNodes.length > 0)
+    navigation.navigate(RouteNames.myAccountSubScreen, { data: node });
   else NavigationUtils.navigate(node, navigation);
 }

@@ -31,6 +31,7 @@ interface Validation {
 interface HybrisAnswer {
   order?: Json;
   isCrossBorderTransaction?: boolean;
+  deliveryEstimateMessage?: string;
   thresholdValueForQualifyingTrxn?: number;
   cartValidationResponse: Validation & {
     authorizationResult?: {
@@ -77,8 +78,11 @@ export function refusalIn(answer: unknown): OrderOutcome | undefined {
 
 /** Some facts of an order stand beside it. */
 function orderIn(answer: HybrisAnswer): Json | undefined {
-  const { order, isCrossBorderTransaction, thresholdValueForQualifyingTrxn } = answer;
-  return order && { isCrossBorderTransaction, thresholdValueForQualifyingTrxn, ...order };
+  const { order, isCrossBorderTransaction, deliveryEstimateMessage, thresholdValueForQualifyingTrxn } =
+    answer;
+  return (
+    order && { isCrossBorderTransaction, deliveryEstimateMessage, thresholdValueForQualifyingTrxn, ...order }
+  );
 }
 
 function fromHybris(answer: HybrisAnswer): OrderOutcome {

@@ -12,5 +12,4 @@ export const offerReports = {
     track(GA4.tier_offers_clicked, { tier_vendor_name, tier_category, tier_search }),
   redeemed: (tier_vendor_name: string, tier_offer_name: string) =>
     track(GA4.tier_offer_redeemed, { tier_vendor_name, tier_offer_name }),
-  carouselPressed: () => track(GA4.Myaccount_Clicked, { button_clicked: 'tieroffers' }),
 };

@@ -74,6 +74,8 @@ export interface Checkout {
   cashFee: number;
   /** Some of its articles are never paid at the door. */
   isBarredFromCash: boolean;
+  /** Vendors send some of it themselves, and take no cash. */
+  isFromVendors?: boolean;
   /** Nobody pays in cash just now, whatever is in the cart. */
   isCashBlocked?: boolean;
   isCollected: boolean;
@@ -88,6 +90,7 @@ export interface Checkout {
   isSecondGateway?: boolean;
   purse?: Purse;
   points?: Points;
+  takesGiftCards: boolean;
   /** For shoppers who choose to pay in instalments first, and then the card. */
   emiBanks?: EmiBank[];
   /** What the card's bank takes off. */

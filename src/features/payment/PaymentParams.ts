@@ -9,6 +9,10 @@ export interface PaymentParams {
   modeOfDelivery: string;
   /** When large items come or are fetched, in words. */
   selectedSlotDetails: string;
+  /** Their day is agreed on by phone. */
+  isReschedule: boolean;
+  /** Some of them come in parts. */
+  isSelfAssembly: boolean;
 }
 
 /** What another page needs, to take a payment on. */

@@ -39,12 +39,14 @@ export interface TokenisedCard {
 export interface Till extends Codes {
   read: (state: RootState) => Checkout | null;
   load(): Promise<void>;
+  /** After an order that was refused the cart is the shopper's again, and to be paid as before. */
+  recover(way: Way): Promise<void>;
   /** Reads only what the cart comes to by now. */
   lookAgain(): Promise<void>;
   /** Prices the cart for another way to pay. `isMeant` says whether the shopper still means it. */
   choose(way: Way, isMeant: () => boolean): Promise<void>;
-  /** Prices it for a card that is being typed; nothing takes its discount off. */
-  priceForCard(bin: string): Promise<void>;
+  /** Prices it for a card that is being typed, by its first and last digits; nothing takes its discount off. */
+  priceForCard(bin: string, lastDigits?: string): Promise<void>;
   /** What banks offer now, whichever card pays. */
   cardPromos(): Promise<readonly CardPromo[]>;
   /** How a card's bank lets the rest be paid month by month. */

@@ -33,6 +33,7 @@ test.each([
     { isBarredFromCash: true, total: 9999 },
     isHybris ? 'Not available for these products' : 'Some of these products cannot be paid in cash',
   ],
+  ['is not taken by vendors', false, { isFromVendors: true }, 'Not available for these products'],
   ['has a limit', false, { total: 2500.01 }, 'Available for orders up to AED 2,500'],
   ['is closed at its limit for another reason', false, { total: 2500 }, 'Currently not available'],
 ])('cash %s', (_, enabled, facts, line) => {

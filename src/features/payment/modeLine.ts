@@ -14,12 +14,12 @@ import type { Checkout } from './Checkout';
 const { t } = I18nService;
 const { COD, EMI, TABBY, TABBY_INSTALLMENT, TAMARA_INSTALLMENTS } = paymentModes;
 const PROVIDERS: string[] = [TABBY, TABBY_INSTALLMENT, TAMARA_INSTALLMENTS];
-/** In how many payments, where the provider does not say. */
-const INSTALMENTS = 4;
+/** Where the provider does not say in how many payments. */
+const USUAL = 4;
 
 type Facts = Pick<
   Checkout,
-  'total' | 'cashFee' | 'isBarredFromCash' | 'isCashBlocked' | 'isCollected' | 'isAtPoint'
+  'total' | 'cashFee' | 'isBarredFromCash' | 'isFromVendors' | 'isCashBlocked' | 'isCollected' | 'isAtPoint'
 >;
 
 /** Why an order cannot be paid in cash, or what that costs. */
@@ -33,7 +33,7 @@ function cashLine({ enabled, threshold }: PaymentMode, facts: Facts): string {
   }
   if (facts.isAtPoint) return t('checkOut:codNotAvailableOnPickupPoints');
   if (facts.isCollected) return t('checkOut:codNotAvailableonCNC');
-  if (facts.isBarredFromCash) return t('checkOut:codNotApplicable');
+  if (facts.isBarredFromCash || facts.isFromVendors) return t('checkOut:codNotApplicable');
   return threshold > 0 && facts.total > threshold
     ? t('checkOut:codThreshold', { amount: priceText(threshold) })
     : t('checkOut:currentlyUnavailable');
@@ -56,10 +56,10 @@ export function modeLine(mode: PaymentMode, facts: Facts): string {
     return mode.enabled
       ? isHybris
         ? getPaymentModeSubtitle(mode.code)
-        : getPaymentModeDescription(mode.code, '', INSTALMENTS)
+        : getPaymentModeDescription(mode.code, '', mode.payments || USUAL)
       : limitLine(mode, facts.total);
   }
-  if (mode.code === EMI && facts.total < mode.lowerThreshold) {
+  if (mode.code === EMI && !mode.enabled && mode.lowerThreshold > 0) {
     return t('checkOut:emiErrorMessage', { amount: priceText(mode.lowerThreshold) });
   }
   if (!mode.enabled) return t('checkOut:currentlyUnavailable');
@@ -79,5 +79,5 @@ const NAMES: Partial<Record<string, () => string>> = {
   [paymentModes.NET_BANKING]: () => t('checkOut:netBanking'),
 };
 
-export const modeName = ({ code }: Pick<PaymentMode, 'code'>): string =>
-  NAMES[code]?.() ?? paymentModeTitle(code, INSTALMENTS);
+export const modeName = ({ code, payments }: Pick<PaymentMode, 'code' | 'payments'>): string =>
+  NAMES[code]?.() ?? paymentModeTitle(code, payments || USUAL);

@@ -12,6 +12,8 @@ import {
   GAEvents,
   GALabel,
   IGA4EventCustomEvents,
+  IVueEventNames,
+  IVueEventPageTypes,
   GACustomDimensionKey as Key,
   GACustomDimensionValue as Value,
 } from '@/utils/AppConstants';
@@ -28,6 +30,14 @@ export const paymentEvents = {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.payment, screen_class: 'PaymentScreen' });
     send(GAEvents.billingLandingPage, GAActions.view, GALabel.na);
     send(GAEvents.payments, GAActions.paymentScreenViewed, GALabel.na);
+    const page = IVueEventPageTypes.checkout;
+    if (isHybris) {
+      AnalyticsServiceHelper.trackVueEvent({
+        page_type: page,
+        page_name: page,
+        event_name: IVueEventNames.pageView,
+      });
+    }
   },
   /** The second step of the checkout, once it is known what is paid. */
   reached({ cart }: Checkout, isFromBasket: boolean): void {
@@ -100,6 +110,36 @@ export const paymentEvents = {
       const label = isByShopper ? GALabel.selectedByUser : GALabel.selectedByDefault;
       send(GAEvents.ovantiPay, GAActions.ovantiPayChecked, label);
     }
+  },
+  /** Some articles keep the whole order from being paid in cash. */
+  cashBarred({ cart }: Checkout): void {
+    const state = StoreProviderService.getStore().getState();
+    AnalyticsServiceHelper.trackGa4Event({
+      event: IGA4EventCustomEvents.cod_disabled_dline,
+      eventData: {
+        user_id: UserSelector.getLoginResponse(state)?.user_id ?? '',
+        dline_item_count: cart.entries.filter(
+          ({ attributes }) => attributes.codCategoryRestrictedItem === true,
+        ).length,
+        total_value: cart.totalPrice.value,
+      },
+    });
+  },
+  addCardPressed: (): unknown => send(GAEvents.payments, GAActions.add_new_card, GALabel.checkout_screen),
+  /** One that only its country's own scheme can charge. */
+  localCardTyped(isInline: boolean): void {
+    const label = isInline ? GALabel.checkout_screen : GALabel.add_new_card_screen;
+    if (isHybris) send(GAEvents.payments, GAActions.debit_card_entered, label);
+  },
+  /** Somebody wants to know where a card's security code stands. */
+  codeAsked(card: 'saved' | 'typed here' | 'typed apart'): void {
+    if (card === 'saved') {
+      if (!isHybris) send(GAEvents.payments, GAActions.cvv_question_saved, GALabel.saved_card_on_checkout);
+      return;
+    }
+    const here = isHybris ? GALabel.new_card_on_checkout : GALabel.checkout_screen;
+    const action = isHybris ? GAActions.know_cvv_clicked : GAActions.cvv_question_addnew;
+    send(GAEvents.payments, action, card === 'typed here' ? here : GALabel.new_card_on_add_new_card);
   },
   /** `network` is that of a card that was typed just now. */
   payNow({ cart, total }: Checkout, mode: string, network: string): void {

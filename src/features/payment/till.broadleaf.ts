@@ -1,19 +1,23 @@
 import { BLService } from '@/api/broadleaf/BLService';
-import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { CustomerUtils } from '@/features/account/broadleaf/CustomerUtils';
 import { applyCode, takeBackCode } from '@/features/cart/broadleaf/applyCode';
+import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { cartCalls } from '@/features/cart/broadleaf/cartCalls';
 import { paidCartId } from '@/features/cart/broadleaf/currentCart';
-import { kept, paidCart } from '@/features/cart/broadleaf/keepCart';
+import { heldCart, kept, paidCart } from '@/features/cart/broadleaf/keepCart';
+import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
+import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { fulfillmentOfCart } from '@/features/shipping/broadleaf/fulfillmentOfCart';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
@@ -22,7 +26,7 @@ import { cardGateway } from './broadleaf/cardGateway';
 import { isRefusedByTabby } from './broadleaf/isRefusedByTabby';
 import { type Account, type Details, readCheckout } from './broadleaf/readCheckout';
 import { readPlans } from './readPlans';
-import type { Till } from './TillTypes';
+import type { Till, Way } from './TillTypes';
 
 const store = () => StoreProviderService.getStore();
 const service = () => BLService.getInstance();
@@ -60,10 +64,20 @@ const change = (name: string, send: (cartId: string) => Promise<unknown>): Promi
     },
   });
 
-const keep = (call: (cartId: string) => Promise<BroadleafCart>) => (cartId: string) => kept(call(cartId));
+/** A code changes what the cart comes to, and with it how that may be paid. */
+const code = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
+  const isOver = visitNow();
+  await kept(call(cartId));
+  const options = await orNone(CheckoutRepository.getPaymentOptions(cartId));
+  const details = CartSelector.getBillingDetails(store().getState());
+  if (details && options.length > 0 && !isOver()) {
+    store().dispatch(CartActions.getBillingDetailsSuccess({ ...details, options }));
+  }
+};
 
 /** A card's bank may take something off; without a card that is put back. */
 async function priceFor(cartId: string, bin: string): Promise<void> {
+  if (!ConfigHelper.isSmartPayEnable() && !ConfigHelper.isBinPromoEnabled()) return;
   const held = paidCart();
   if (String(held?.internalAttributes?.paymentCardBins ?? '') === bin) return;
   await kept(
@@ -78,30 +92,45 @@ async function priceFor(cartId: string, bin: string): Promise<void> {
   );
 }
 
-async function tellMode(cartId: string, mode: string): Promise<void> {
+/** The cart is told of its whole delivery again: what a group has of its own goes by how it is paid. */
+async function tellMode(mode: string): Promise<void> {
   const held = paidCart();
-  const group = held && (BLCartUtils.getNonVirtualFulfillmentGroup(held) ?? held.fulfillmentGroups?.[0]);
-  if (!group || group.attributes?.paymentMode === mode) return;
-  await cartCalls.updateFulfillmentGroupInCart({
-    cartId,
-    fulfillmentGroupID: group.referenceNumber ?? '',
-    fulfillmentGroupRequest: {
-      attributes: {
-        COD_STATUS: mode === paymentModes.COD ? 'SELECTED' : 'NOT_SELECTED',
-        paymentMode: mode,
-        SSE_STATUS_CHECK: false,
-        // These replace all that the group had.
-        rmsStoreCode: ConfigHelper.isFulfillmentModuleEnabled() ? await StorageService.getRmsStoreCode() : '',
-        addressRefId: group.attributes?.addressRefId ?? '',
-        regionCode: group.attributes?.regionCode ?? '',
-      },
-    },
-    options: { headers: await blHeaders.device() },
-  });
+  const group = held && BLCartUtils.getNonVirtualFulfillmentGroup(held);
+  // What only comes by e-mail is told with the order.
+  if (!held || !group || group.attributes?.paymentMode === mode) return;
+  const rmsStoreCode = ConfigHelper.isFulfillmentModuleEnabled()
+    ? await StorageService.getRmsStoreCode()
+    : '';
+  await sendFulfillment(() => {
+    const cart = paidCart() ?? held;
+    const request = fulfillmentOfCart(cart);
+    const attributes = {
+      COD_STATUS: mode === paymentModes.COD ? 'SELECTED' : 'NOT_SELECTED',
+      paymentMode: mode,
+      SSE_STATUS_CHECK: false,
+      rmsStoreCode,
+      addressRefId: cart.attributes?.addressRefId || (group.attributes?.addressRefId ?? ''),
+      regionCode: request.attributes?.regionCode ?? '',
+    };
+    return { ...request, attributes };
+  }, held);
 }
 
+async function payBy({ mode, card }: Way): Promise<void> {
+  await tellMode(mode);
+  await priceFor(await paidCartId(), isCardMode(mode) ? (card?.bin ?? '') : '');
+}
+
+/** Lets the shopper's own money pay. Who then has nothing but the fee to pay at the door pays no fee for that. */
+const tender = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
+  await kept(call(cartId));
+  const { cart, total = 0 } = readCheckout(store().getState()) ?? {};
+  const isFeeAlone = cart !== undefined && cart.CODCharge > 0 && total <= cart.CODCharge;
+  if (isFeeAlone) await tellMode(paymentModes.CREDIT_CARD);
+};
+
 const giftCard = (giftCardNo: string, pinCode: string, transactionType: 'debit' | 'credit') =>
-  keep((cartId) =>
+  tender((cartId) =>
     CheckoutRepository.getGiftCardValidation(
       { giftCardRequest: { giftCardNo, pinCode }, transactionType },
       cartId,
@@ -123,12 +152,17 @@ export const till: Till = {
       const details: Details = { options, savedCards: cards, accounts: money, isTabbyRefused };
       if (!isOver()) store().dispatch(CartActions.getBillingDetailsSuccess(details));
     }),
+  recover: (way) =>
+    change('resolveCart', async (cartId) => {
+      // The service holds a shopper's cart back while it is being ordered.
+      const isHeldBack = TokenAccessorService.isUserLoggedIn() && heldCart()?.id === cartId;
+      if (isHeldBack) await kept(BLCartRepository.resolveCart() as Promise<BroadleafCart>);
+      if (way.mode !== paymentModes.ZERO_COST) await payBy(way);
+    }),
   lookAgain: () => change('getCart', cartCalls.getCart),
-  choose: ({ mode, card }, isMeant) =>
-    change('changePayMode', async (cartId) => {
-      if (!isMeant()) return;
-      await tellMode(cartId, mode);
-      await priceFor(cartId, isCardMode(mode) ? (card?.bin ?? '') : '');
+  choose: (way, isMeant) =>
+    change('changePayMode', async () => {
+      if (isMeant()) await payBy(way);
     }),
   priceForCard: (bin) => change('cardBinPromotion', (cartId) => priceFor(cartId, bin)),
   async cardPromos() {
@@ -145,7 +179,7 @@ export const till: Till = {
   payWithCredit: (applyCredit) =>
     change(
       'updateCartWithStoreCredit',
-      keep((cartID) =>
+      tender((cartID) =>
         CheckoutRepository.updateCartWithStoreCredit({
           cartID,
           accountNumber: readCheckout(store().getState())?.purse?.account,
@@ -156,19 +190,19 @@ export const till: Till = {
   payWithPoints: (points) =>
     change(
       'redeemPoints',
-      keep((cartId) => CheckoutRepository.redeemPoints(cartId, points)),
+      tender((cartId) => CheckoutRepository.redeemPoints(cartId, points)),
     ),
   addGiftCard: (number, pin) => change('applyGiftCards', giftCard(number, pin, 'debit')),
   removeGiftCard: (id) => change('deleteGiftCards', giftCard(id, '', 'credit')),
-  addCode: (code) =>
+  addCode: (voucher) =>
     change(
       'applyVouchers',
-      keep((cartId) => applyCode('payment', cartId, code)),
+      code((cartId) => applyCode('payment', cartId, voucher)),
     ),
-  removeCode: (code) =>
+  removeCode: (voucher) =>
     change(
       'deleteVouchers',
-      keep((cartId) => takeBackCode(cartId, code)),
+      code((cartId) => takeBackCode(cartId, voucher)),
     ),
 
   sendCard: async (card) => cardGateway.send(card, await paidCartId()),

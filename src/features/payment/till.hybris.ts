@@ -14,7 +14,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import { cardGateway } from './hybris/cardGateway';
 import { cardOf } from './hybris/cardOf';
-import { cardIdOf, type Details, readCheckout } from './hybris/readCheckout';
+import { cardIdOf, type Details, readCheckout, takesPlans } from './hybris/readCheckout';
 import { readPlans } from './readPlans';
 import type { Till } from './TillTypes';
 
@@ -54,8 +54,11 @@ function repriced(details: Details, answer: Repriced, mode = details.selectedPay
   };
 }
 
-/** Of the card that is being typed: no cart remembers it. */
-let typedBin = '';
+/** The card that is being typed: no cart remembers it. */
+let typed = { cardBinNumber: '', lastFourDigits: '' };
+const forgetTyped = (): void => {
+  typed = { cardBinNumber: '', lastFourDigits: '' };
+};
 
 /** What a card's bank takes off goes by what is left to pay, so a card is told anew when that has changed. */
 async function withCard(details: Details): Promise<Details> {
@@ -64,8 +67,8 @@ async function withCard(details: Details): Promise<Details> {
   const { cardBinPromotion, changePayMode } = BillingRepository;
   const card = creditCardPaymentInfos.map(cardOf).find(({ id }) => id === cardIdOf(cart));
   try {
-    if (typedBin) {
-      const call = await callFor(await ids(), { fields: 'DEFAULT', cardBinNumber: typedBin });
+    if (typed.cardBinNumber) {
+      const call = await callFor(await ids(), { fields: 'DEFAULT', ...typed });
       return repriced(details, await cardBinPromotion(call));
     }
     if (!card) return details;
@@ -84,12 +87,14 @@ const readDetails = () => change('getBillingDetails', undefined, BillingReposito
 export const till: Till = {
   read: readCheckout,
   load() {
-    typedBin = '';
+    forgetTyped();
     return readDetails();
   },
+  // A refused order leaves the cart as it was.
+  recover: async () => {},
   lookAgain: readDetails,
   async choose({ mode, card }, isMeant) {
-    typedBin = '';
+    forgetTyped();
     const params = {
       fields: 'DEFAULT',
       payMode: mode,
@@ -102,13 +107,13 @@ export const till: Till = {
     };
     await change('changePayMode', {}, send, params);
   },
-  priceForCard(cardBinNumber) {
-    typedBin = cardBinNumber;
+  priceForCard(cardBinNumber, lastFourDigits = '') {
+    typed = { cardBinNumber, lastFourDigits };
     const send: Send = async (call) => {
       const answer = await BillingRepository.cardBinPromotion(call);
       return repriced(held() ?? (await readAgain()), answer);
     };
-    return change('cardBinPromotion', undefined, send, { fields: 'DEFAULT', cardBinNumber });
+    return change('cardBinPromotion', undefined, send, { fields: 'DEFAULT', ...typed });
   },
   async cardPromos() {
     await cartSettled();
@@ -117,7 +122,8 @@ export const till: Till = {
   async plansFor() {
     // They come with the price for the card.
     await cartSettled();
-    return readPlans(held()?.installmentData?.installmentDetails);
+    const details = held();
+    return details && takesPlans(details) ? readPlans(details.installmentData?.installmentDetails) : [];
   },
   payWithCredit: (isSelected) => change('selectWallet', { isSelected }, BillingRepository.selectWallet),
   payWithPoints: (points) =>

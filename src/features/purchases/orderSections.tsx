@@ -23,7 +23,7 @@ type Facts = Pick<Confirmation, 'order' | 'shipments' | 'isConfirmed' | 'onConfi
 
 const Head = ({ order }: Facts) => (
   <Card>
-    <OrderHead order={order} />
+    <OrderHead order={order} hasTime />
   </Card>
 );
 

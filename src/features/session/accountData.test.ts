@@ -145,3 +145,19 @@ test('a tap turns a subscription round, and saving keeps it', async () => {
   await load();
   expect(isSelected()).toBe(true);
 });
+
+test('a further page of invited friends joins the first', async () => {
+  await signIn(layla);
+  const friends = async (pageId: string) => {
+    await told((onCallback) => UserActions.fetchUserReferral({ pageId, onCallback }));
+    const { referralTransactions } = UserSelector.getUserReferrals(store.getState()) as {
+      referralTransactions: { referralTransactionsDetail: { orderDate: string }[] };
+    };
+    return referralTransactions.referralTransactionsDetail.map(({ orderDate }) => orderDate);
+  };
+  const first = await friends('0');
+  const both = await friends('1');
+  expect(both.slice(0, first.length)).toEqual(first);
+  expect(new Set(both).size).toBe(first.length + 2);
+  expect(await friends('0')).toEqual(first);
+});

@@ -164,6 +164,7 @@ export const checkOut: Translated<typeof english> = {
   scheduleYourPickup: 'سنتصل بك للاتفاق على يوم',
   scheduleYourPickupDesc: 'ستكون القطع الكبيرة بانتظارك في المتجر.',
   searchStore: 'ابحث عن متجر',
+  selfAssemblyMessage: 'بعض القطع الكبيرة يصل مفككًا، وتركّبه بنفسك.',
   selectPickUpPoint: 'اختر نقطة الاستلام',
   selectShippingMethod: 'كيف تودّ استلام طلبك؟',
   selectStoreTitle: 'اختر متجرًا',

@@ -17,6 +17,7 @@ export const payment = {
     benefit: 'بنفت',
     benefitDisabledError: 'لا يمكن استخدام بطاقات بنفت لهذا الطلب. يرجى استخدام بطاقة أخرى.',
     binPromoMore: 'عرض المزيد',
+    cardPromoPercent: 'توفّر {{value}}% بهذه البطاقة',
     cardPromoText: 'توفّر {{currency}} {{value}} بهذه البطاقة',
     cardSecure: 'تذهب بيانات بطاقتك مباشرة إلى شريك الدفع لدينا ولا نطّلع عليها أبدًا.',
     change: 'تغيير',

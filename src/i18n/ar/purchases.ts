@@ -50,6 +50,7 @@ export const purchases = {
     noOrdersInPeriod: 'لا توجد طلبات في هذه الفترة',
     noOrdersInPeriodText: 'اختر فترة أطول لعرض الطلبات الأقدم.',
     online: 'عبر الإنترنت',
+    orSooner: 'أو قبل ذلك',
     paymentDetails: 'الدفع',
     priceTotal: 'المجموع',
     purchaseSummary: 'مشترياتك',

@@ -3,6 +3,7 @@ export const returns = {
     activateAndRefund: 'فعّل واسترد المبلغ',
     cipMessage: 'يجري إنشاء محفظتك. يمكنك اختيارها فور أن تصبح جاهزة.',
     codFee: 'رسوم الدفع عند الاستلام',
+    creditRefundUse: 'يمكنك استخدامه في طلباتك القادمة',
     creditVoucher: 'الرمز الترويجي',
     deliveryFee: 'رسوم التوصيل',
     enterComments: 'أخبرنا بالمزيد',

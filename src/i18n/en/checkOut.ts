@@ -157,6 +157,7 @@ export const checkOut = {
   scheduleYourPickup: 'We will call you to agree on a day',
   scheduleYourPickupDesc: 'Your large items wait for you at the store.',
   searchStore: 'Search for a store',
+  selfAssemblyMessage: 'Some of your large items come in parts: you put them together yourself.',
   selectPickUpPoint: 'Choose a pick-up point',
   selectShippingMethod: 'How would you like to get your order?',
   selectStoreTitle: 'Choose a store',

@@ -19,6 +19,7 @@ export const payment = {
     benefit: 'BENEFIT',
     benefitDisabledError: 'BENEFIT cards cannot be used for this order. Please use another card.',
     binPromoMore: 'See more',
+    cardPromoPercent: 'You save {{value}}% with this card',
     cardPromoText: 'You save {{currency}} {{value}} with this card',
     cardSecure: 'Your card details go straight to our payment partner. We never see them.',
     change: 'Change',

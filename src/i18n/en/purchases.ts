@@ -51,6 +51,7 @@ export const purchases = {
     noOrdersInPeriod: 'No orders in this time',
     noOrdersInPeriodText: 'Choose a longer time to see older ones.',
     online: 'Online',
+    orSooner: 'or sooner',
     paymentDetails: 'Payment',
     priceTotal: 'Total',
     purchaseSummary: 'Your purchase',

@@ -4,6 +4,7 @@ export const returns = {
     activateAndRefund: 'Activate and get refund',
     cipMessage: 'Your wallet is being created. You can choose it as soon as it is ready.',
     codFee: 'Cash on delivery fee',
+    creditRefundUse: 'You can spend it on your next orders',
     creditVoucher: 'Promotion code',
     deliveryFee: 'Delivery fee',
     enterComments: 'Tell us more',

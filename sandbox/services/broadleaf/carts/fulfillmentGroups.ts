@@ -16,8 +16,8 @@ function placeOf(cart: Cart, language: Language) {
   const { delivery } = cart;
   if (!delivery || 'email' in delivery) return undefined;
   if ('address' in delivery) {
-    const { line1, line2, area, region, latitude, longitude, shortCode } = delivery.address;
-    const names = { addressLine1: line1, addressLine2: line2, latitude, longitude };
+    const { line1, line2, landmark, area, region, latitude, longitude, shortCode } = delivery.address;
+    const names = { addressLine1: line1, addressLine2: line2, landmark, latitude, longitude };
     return { ...names, area, region, shortNationalAddress: shortCode };
   }
   const place = 'store' in delivery ? storeCalled(cart, delivery.store) : pointCalled(cart, delivery.point);

@@ -6,7 +6,7 @@ import { pointWorth } from '../../../loyalty/points';
 import { offerFor } from '../../../payment/cardOffers';
 import { cashFees } from '../../../payment/cashFee';
 import { chosenWay, standOf } from '../../../payment/tenders';
-import { barredLines, INSTALMENTS, isBarredFromCash, waysFor } from '../../../payment/waysToPay';
+import { barredLines, INSTALMENTS, waysFor } from '../../../payment/waysToPay';
 import type { Account } from '../../../people/accounts';
 import type { World } from '../../../world';
 import { codeOf } from '../wayCodes';
@@ -89,7 +89,6 @@ export function paymentPart(world: World, cart: Cart, language: Language, accoun
             }
           : undefined,
       codThresholdAmount: ways.find(({ name }) => name === 'cash')?.upTo,
-      isCodBarred: isBarredFromCash(cart, priced),
       codCategoryRestrictedItemCount: barredLines(priced),
       codCharge: cashFees[cart.country],
       bnplInstallmentsInfo: {

@@ -37,7 +37,9 @@ export interface FulfillmentRequest {
   inventoryLocationReference?: string;
   address?: AddressRequest;
   collectionPointDetails?: { collection_point_id?: string | number };
-  attributes?: { addressRefId?: string; rmsStoreCode?: string; regionCode?: string };
+  attributes?: Partial<
+    Record<'paymentMode' | 'COD_STATUS' | 'addressRefId' | 'rmsStoreCode' | 'regionCode', string>
+  >;
   gdmdSlotId?: string;
 }
 

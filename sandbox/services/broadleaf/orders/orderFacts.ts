@@ -3,11 +3,13 @@ import type { Language } from '../../../catalogue/types';
 import { collectVoucher } from '../../../orders/collectVoucher';
 import type { Order, Parcel } from '../../../orders/Order';
 import { pieceState } from '../../../orders/returnsState';
-import { pricedFor } from '../../../payment/tenders';
+import type { Means } from '../../../payment/payments';
+import { chosenWay, pricedFor } from '../../../payment/tenders';
 import { findAccount } from '../../../people/accounts';
 import type { World } from '../../../world';
 import { parcelRecord, type StepWords } from '../../parcelRecord';
 import { refundRecord } from '../../refundRecord';
+import { WALLET } from '../../returnCalls';
 import { returnFacts } from '../../returnFacts';
 import { codeOf } from '../wayCodes';
 
@@ -36,6 +38,14 @@ const itemIn = (order: Order, lineOf: (at: number) => string) => (at: number, pa
     maximumReturnableQuantity: code === 'CE' ? 0 : open,
     returnStatus: code === 'RI' ? 'RETURN_REQUESTED' : code === 'R' ? 'RETURNED' : undefined,
   };
+};
+
+const OWN_MONEY: Partial<Record<Means, string>> = {
+  wallet: 'STORE_CREDIT',
+  credit: 'STORE_CREDIT',
+  points: 'LOYALTY_PAYMENT',
+  giftCard: 'GIFT_CARD',
+  creditVoucher: 'DCN_VOUCHER',
 };
 
 /** In Kuwait the banks' own network carries what is paid by phone. */
@@ -73,7 +83,13 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     applePayViaKnetData: knetPayment(order),
     isVerifyingPayemnt: payments.some(({ state }) => state === 'on hold'),
     orderFulfilments: parcels.map((parcel) => fulfilment(parcelRecord(order, parcel, read))),
-    paymentInfo: payments.map(({ amount, cardNumber }) => ({ amount: String(amount), cardNumber })),
+    paymentInfo: payments.map(({ kind, amount, cardNumber }, at) => ({
+      id: `${number}-${at}`,
+      type: OWN_MONEY[kind] ?? codeOf(chosenWay(cart)),
+      gatewayType: kind === 'wallet' ? WALLET : 'PASSTHROUGH',
+      amount: String(amount),
+      cardNumber,
+    })),
     ...returnFacts(order, language),
     refundData: refundRecord(world, order, codeOf),
   };

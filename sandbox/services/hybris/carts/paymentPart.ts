@@ -31,6 +31,7 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
   const way = chosenWay(cart);
   const cardId = cart.tenders.find(({ card }) => card)?.card;
   const ways = waysFor(cart, priced);
+  const emi = ways.find(({ name }) => name === 'emi');
   const splitBy = (name: string) => {
     const provider = ways.find((one) => one.name === name);
     return provider && left > 0
@@ -60,7 +61,11 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
           }
         : undefined,
     isAmountAvailableForGiftCardRedemption: left > 0,
-    installmentEligibleData: { minimumThreshold: monthlyFrom(country) },
+    installmentEligibleData: {
+      cartEligibility: emi?.isOpen ?? false,
+      emiEnabled: true,
+      minimumThreshold: emi?.from ?? monthlyFrom(country),
+    },
     totalWalletRedeemAmount: money(sumOf('wallet')),
     availableWalletFundAmount: money(wallet),
     walletMaxRedeemableAmount: money(Math.min(wallet, left + sumOf('wallet'))),

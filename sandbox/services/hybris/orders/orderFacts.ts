@@ -69,6 +69,12 @@ export function receiver(
   };
 }
 
+/** In Kuwait the banks' own network carries what is paid by phone. */
+const knetPayment = ({ number, country, payments }: Order) =>
+  country === 'kw' && payments.some(({ kind, state }) => kind === 'applePay' && state === 'paid')
+    ? { transactionId: `1002${number}`, transactionReference: `R${number}`, paymentStatus: 'CAPTURED' }
+    : undefined;
+
 /** What an order has beyond the cart that it was. */
 export function orderFacts(world: World, cart: Cart, order: Order, language: Language, url: string) {
   const { number, parcels, payments, placedAt, owner } = order;
@@ -101,6 +107,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     ...returnFacts(order, language),
     refundData: refundRecord(world, order, codeOf),
     cashbackInfo: cashbackRecord(world, order),
+    applePayTransactionInfo: knetPayment(order),
     loyaltyMemberData: memberIfReached(world, findAccount(world, owner)),
     totalLoyaltyBasePoints: base,
     totalLoyaltyBonusPoints: bonus,

@@ -37,7 +37,17 @@ export function FieldHelp({ about, isOpen, onClose }: Props) {
           <Text role="heading" type="medium" textType="bold">
             {t(isShortAddress ? 'myAccount:shortNationalAddress' : 'checkOut:makani')}
           </Text>
-          {!isShortAddress && <Picture source={AddressUtils.getToolTipImage()} style={styles.picture} />}
+          {!isShortAddress && (
+            <View style={styles.street} aria-hidden>
+              <Picture source={AddressUtils.getToolTipImage()} style={styles.picture} />
+              <View style={styles.sign}>
+                <Text textType="bold">{t('checkOut:makani')}</Text>
+                <Text type="large" textType="bold">
+                  {'\u206612345 67890\u2069'}
+                </Text>
+              </View>
+            </View>
+          )}
           <Text>
             {t(isShortAddress ? 'myAccount:shortNationalAddressDetails' : 'myAccount:landmarkHelpText')}
           </Text>
@@ -56,7 +66,18 @@ export function FieldHelp({ about, isOpen, onClose }: Props) {
   );
 }
 
-const styles = createStyles(({ layout }) => ({
+const styles = createStyles(({ colors, layout }) => ({
   content: { padding: layout.screenPadding, gap: 16 },
-  picture: { width: '100%', height: 180, borderRadius: 12 },
+  street: { alignItems: 'center', justifyContent: 'center', borderRadius: 12, overflow: 'hidden' },
+  picture: { width: '100%', height: 180 },
+  sign: {
+    position: 'absolute',
+    alignItems: 'center',
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    borderWidth: 2,
+    borderRadius: 8,
+    borderColor: colors.jaguar,
+    backgroundColor: colors.white,
+  },
 }));

@@ -95,6 +95,8 @@ export const GA4_PARAMETERS = {
   skip_shipping_flag: code,
   data_processing_consent_box: code,
   basket_value: number,
+  dline_item_count: number,
+  total_value: number,
   upsell_type: code,
   button_clicked: code,
   UserID: code,

@@ -43,8 +43,11 @@ const operations = Object.fromEntries(
 export const AnalyticsServiceHelper = {
   ...operations,
   async trackSilentAuthFailure(): Promise<void> {
-    await AnalyticsService.trackEvent(
-      event('SilentAuthFailure')({ deviceID: await DeviceUtils.getDeviceId() }),
-    );
+    try {
+      const deviceID = await DeviceUtils.getDeviceId();
+      await AnalyticsService.trackEvent(event('SilentAuthFailure')({ deviceID }));
+    } catch (error) {
+      Logger.info('Failed to track a refused session', messageOf(error));
+    }
   },
 };

@@ -22,24 +22,53 @@ export function refusalOf({ internalAttributes }: BroadleafCart): TextKey | unde
   return REASONS[reasons[0]?.code ?? ''] ?? 'common:validationFul';
 }
 
+interface Sent {
+  cartId: string;
+  request: object;
+  /** The delivery that came of it. */
+  delivery: string;
+}
+let last: Sent | undefined;
+
+const deliveryIn = ({ fulfillmentGroups = [] }: BroadleafCart): string =>
+  JSON.stringify(
+    fulfillmentGroups.map((group) => [
+      group.fulfillmentOption?.name,
+      group.address,
+      group.inventoryLocationReference,
+      group.gdmdSlotId,
+    ]),
+  );
+
+/** What the cart was last told of its delivery here, as long as that is still its delivery. */
+export const lastFulfillment = (cart: BroadleafCart): object | undefined =>
+  last?.cartId === cart.id && last.delivery === deliveryIn(cart) ? last.request : undefined;
+
 /**
  * Tells the cart how it is to come, and keeps the cart that comes back. It is a step of `changeCart`. What the service
- * declines leaves everything as it was.
+ * declines leaves everything as it was. Who asks by a function is asked with each try: meanwhile another phone may have
+ * been at the cart.
  */
 export async function sendFulfillment(
-  fulfillmentGroupRequest: object,
+  wanted: object | (() => object),
   cart = heldCart(),
 ): Promise<BroadleafCart> {
   if (!cart) throw new ApiClientError();
   const group = BLCartUtils.getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0];
   const keep = cartKeeper();
+  const ask = typeof wanted === 'function' ? (wanted as () => object) : () => wanted;
+  let request = {};
   const answer = await cartCalls.updateFulfillmentGroupInCartWithoutSavingLocally({
     cartId: cart.id,
     fulfillmentGroupID: group?.referenceNumber ?? '',
-    fulfillmentGroupRequest,
+    get fulfillmentGroupRequest() {
+      request = ask();
+      return request;
+    },
     options: { headers: await blHeaders.device() },
   });
   const refusal = refusalOf(answer);
   if (refusal) throw new ApiClientError(I18nService.t(refusal));
+  last = { cartId: answer.id, request, delivery: deliveryIn(answer) };
   return keep(answer);
 }

@@ -180,7 +180,8 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
       state.cart = payload;
     })
     .addCase(Types.STATE.CLEAR_CART, (state) =>
-      Object.assign(state, { cart: null, basketData: null, isDirty: false }),
+      // The next basket may be offered something again.
+      Object.assign(state, { cart: null, basketData: null, isDirty: false, showsUpsell: true }),
     )
     .addCase(Types.STATE.RESET_DELIVERY_ESTIMATE, (state) => {
       state.deliveryEstimate = null;

@@ -12,9 +12,10 @@ import { navigateToUrl } from '@/navigation/openLink';
 import { openWhatsApp } from '@/navigation/openWhatsApp';
 import { openExternalUrl } from '@/navigation/otherApps';
 import { createStyles } from '@/theme/createStyles';
+import type { Confirmation } from '../Confirmation';
 
 /** Who helps with an order. Whoever is offered WhatsApp is not asked to call. */
-export function Contact() {
+export function Contact({ order }: Pick<Confirmation, 'order'>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const isWhatsAppVisible = useSelector(RecommendationSelector.isThankYouWhatsAppVisible);
@@ -49,8 +50,16 @@ export function Contact() {
       <NavigationRow
         title={t('checkOut:writeToUs')}
         onPress={() => navigateToUrl(ConfigHelper.getContactUsUrl())}
+        isShowDivider={!order.isCartTypeGiftCard}
         prefixTestId="write_"
       />
+      {!order.isCartTypeGiftCard && (
+        <NavigationRow
+          title={t('myAccount:returnPolicy')}
+          onPress={() => navigateToUrl(ConfigHelper.getHelpReturnLink())}
+          prefixTestId="returns_"
+        />
+      )}
     </View>
   );
 }

@@ -18,6 +18,7 @@ const reschedule = ({ isReschedule, clickCollect }: Order): ReactElement | false
       message={t(
         clickCollect ? 'checkOut:scheduleYourPickUpForThankYou' : 'checkOut:rescheduleMessageThankYou',
       )}
+      titleMessage={clickCollect ? '' : t('checkOut:furnitureAndLargeItemsDelivery')}
       icon={clickCollect ? Images.pickUpBy : undefined}
     />
   );

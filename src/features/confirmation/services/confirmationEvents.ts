@@ -66,8 +66,10 @@ export const confirmationEvents = {
     reported.add(order.code);
     const { email, emailAddress, phoneNumber } = order.deliveryAddress;
     if (!isSignedIn) guestBuyer.note({ email: order.emailId || email || emailAddress, phone: phoneNumber });
+    const promotions = order.appliedProductPromotions as { promotion?: { code?: string; title?: string } }[];
     trackPurchase({
       order,
+      promotionDetails: promotions.flatMap(({ promotion }) => promotion ?? []),
       appliedVouchers: order.appliedVouchersInfo.map(({ voucherCode = '' }) => voucherCode),
       isCartTypeGiftCard: order.isCartTypeGiftCard,
     });

@@ -668,6 +668,18 @@ export const experienceTable = {
     off: false,
   }),
 
+  /** Customer care can be had by message. */
+  isAccountWhatsAppVisible: experience({
+    request: 'getMyAccountPageABTestData',
+    result: 'setAccountWhatsAppVisible',
+    page: Pages.MyAccount,
+    only: [Pages.MyAccount],
+    root: 'hybris',
+    slots: [Slots.WHATS_APP_TEMPLATE],
+    rule: isVisible,
+    off: false,
+  }),
+
   // Sign-in
   signInUIComponentReorder: experience({
     request: 'getSigninOtpCheckoutFlow',

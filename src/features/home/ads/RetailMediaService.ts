@@ -76,4 +76,5 @@ export const RetailMediaAdUtils = {
   getHomeAdDetails: () => adOf('home'),
   getPLPAdDetails: () => adOf('plp'),
   getPDPAdDetails: () => adOf('pdp'),
+  getMyAccountAdDetails: () => adOf('myAccount'),
 };

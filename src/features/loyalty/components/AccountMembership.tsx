@@ -4,15 +4,19 @@ import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { Touchable } from '@/components/button/Touchable';
 import { OnwardSign } from '@/components/list/OnwardSign';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
+import type { RequestResult } from '@/store/request';
+import { visitNow } from '@/store/visit';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { IGA4EventCustomEvents as GA4, GALabel } from '@/utils/AppConstants';
@@ -29,10 +33,16 @@ export function AccountMembership({ ref }: { ref?: Ref<View> }) {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const loyalty = useSelector(LoyaltySelector.loyalty);
   useEffect(() => {
-    const load = () => isSignedIn && dispatch(LoyaltyActions.getLoyalty());
-    load();
-    return navigation.addListener('focus', load);
-  }, [dispatch, navigation, isSignedIn]);
+    if (!isSignedIn) return undefined;
+    const isOver = visitNow();
+    // Told once: each return to the page asks again.
+    const callback = ({ status }: RequestResult) => {
+      if (status || isOver() || LoyaltySelector.loyalty(getState())) return;
+      AlertHelper.error({ message: I18nService.t('myAccount:loyaltyErrorGeneric') });
+    };
+    dispatch(LoyaltyActions.getLoyalty({ callback }));
+    return navigation.addListener('focus', () => dispatch(LoyaltyActions.getLoyalty()));
+  }, [dispatch, getState, navigation, isSignedIn]);
 
   // The other root's shops always have the programme.
   if (!isHybris && !ConfigHelper.isMyAccountJoinOvantiEnabled()) return null;
@@ -40,7 +50,7 @@ export function AccountMembership({ ref }: { ref?: Ref<View> }) {
     if (!isHybris && isSignedIn && ConfigHelper.shouldEnableOvantiTierChanges()) {
       AnalyticsServiceHelper.trackGa4CustomEvent(GA4.tier_details_clicked, memberFacts(getState()));
     }
-    reportAccountPress('ovanticard', GALabel.ovantiCard);
+    reportAccountPress('ovanticard', GALabel.ovantiCard, GALabel.ovantisMyAccount);
     navigateToLoyaltyScreen(navigation);
   };
   // Nothing is said before it is known: an invitation to a member would be wrong.

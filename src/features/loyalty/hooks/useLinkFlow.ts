@@ -52,7 +52,16 @@ export function useLinkFlow({ isStart = false } = {}) {
     };
     const backToStart = () => {
       membershipChanged();
-      if (!isStart) navigation.goBack();
+      if (isStart) return;
+      if (navigation.isFocused()) {
+        navigation.goBack();
+        return;
+      }
+      // The page that has proved the number still lies above, and closes itself.
+      const stop = navigation.addListener('focus', () => {
+        stop();
+        navigation.goBack();
+      });
     };
 
     function goOn(answer: Member): void {

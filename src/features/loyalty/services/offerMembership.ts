@@ -9,6 +9,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { within } from '@/utils/within';
 import { LoyaltySelector } from '../state/LoyaltySelector';
 import { type JoinState, joinMemory, LoyaltyPopUpDisplayState as Shown } from './joinMemory';
 import { LoyaltyGateway } from './LoyaltyGateway';
@@ -17,6 +18,8 @@ import { isLinkRefused } from './linkFailures';
 
 const DAY = 24 * 60 * 60 * 1000;
 const EVERY = 30 * DAY;
+/** Who has just signed in waits behind it to go on. */
+const PATIENCE = 3000;
 
 export interface JoinParams {
   lookupResponse: LookUp;
@@ -83,7 +86,7 @@ export async function offerMembership(
     if (isNumberNew) await joinMemory.forget();
     const state = await stateToShow();
     if (!state) return;
-    const found = await lookUpOwnNumber();
+    const found = await within(PATIENCE, lookUpOwnNumber());
     if (!found || !POP_UPS[found.accountEnquiryResult] || isOver()) return;
     await Promise.all([joinMemory.setShown(), joinMemory.setState(state)]);
     await openJoinPopUp(navigation, found, state);

@@ -17,6 +17,7 @@ import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { noticeOfFailure } from '@/store/noticeOfFailure';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
@@ -57,11 +58,7 @@ export function SavedAddresses() {
   const remove = () => {
     if (!toDelete) return;
     setToDelete(undefined);
-    const onCallback = ({ status, message }: { status: boolean; message: string }) => {
-      if (!status) AlertHelper.error({ message });
-      load();
-    };
-    dispatch(UserActions.deleteAddress({ id: toDelete.id, onCallback }));
+    dispatch(UserActions.deleteAddress({ id: toDelete.id, onCallback: noticeOfFailure(load) }));
   };
 
   const action = (title: string, onPress: () => void, testID: string) => (

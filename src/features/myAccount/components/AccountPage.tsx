@@ -6,12 +6,14 @@ import { createStyles } from '@/theme/createStyles';
 
 interface Props extends Pick<NavToolbarProps, 'title' | 'onBackPress' | 'renderRight'> {
   children: ReactNode;
+  /** In place of the usual ground. */
+  ground?: string;
   ref?: Ref<ScrollView>;
 }
 
 /** Every page of the account: a bar, and cards below each other on a quiet ground. */
-export const AccountPage = ({ children, ref, onBackPress, ...bar }: Props) => (
-  <View style={styles.screen}>
+export const AccountPage = ({ children, ground, ref, onBackPress, ...bar }: Props) => (
+  <View style={[styles.screen, ground !== undefined && { backgroundColor: ground }]}>
     <StatusBarColor />
     <NavToolbar {...bar} displayBackArrow={onBackPress !== undefined} onBackPress={onBackPress} />
     <ScrollView ref={ref} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">

@@ -7,16 +7,33 @@ interface Row {
   title: string;
   navigationData: string;
   iconLeft?: string;
+  newFlag?: boolean;
+}
+
+/** What a row says besides its title. */
+export interface RowDetails {
+  isNewFlag?: boolean;
+  description?: string;
+  rightText?: string;
 }
 
 interface Props<Node> {
   title?: string;
   rows: readonly Node[];
+  /** Where rows are not called by their title. */
+  nameOf?: (node: Node) => string;
+  detailsOf?: (node: Node) => RowDetails;
   onPress: (node: Node) => void;
 }
 
 /** Rows that belong together, on a card of their own. */
-export const MenuCard = <Node extends Row>({ title, rows, onPress }: Props<Node>) =>
+export const MenuCard = <Node extends Row>({
+  title,
+  rows,
+  nameOf = (node) => node.title,
+  detailsOf,
+  onPress,
+}: Props<Node>) =>
   rows.length > 0 && (
     <View style={styles.card}>
       {title && (
@@ -27,8 +44,10 @@ export const MenuCard = <Node extends Row>({ title, rows, onPress }: Props<Node>
       {rows.map((node, at) => (
         <NavigationRow
           key={node.navigationData + node.title}
-          title={node.title}
+          title={nameOf(node)}
           iconLeftName={node.iconLeft || undefined}
+          isNewFlag={node.newFlag}
+          {...detailsOf?.(node)}
           onPress={() => onPress(node)}
           isShowDivider={at < rows.length - 1}
           prefixTestId={`${node.navigationData}_`}

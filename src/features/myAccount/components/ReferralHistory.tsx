@@ -1,6 +1,8 @@
 import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { earnedText, type Referral } from '@/features/session/referral/useReferral';
+import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { ConceptUtils } from '@/utils/ConceptUtils';
@@ -9,13 +11,20 @@ import { DateUtil } from '@/utils/DateUtil';
 interface Props {
   referrals: Referral[];
   total: string;
+  onShowMore?: () => void;
 }
 
-const isCredited = ({ incentiveStatus = '' }: Referral): boolean =>
-  incentiveStatus.split('.').at(-1)?.toLowerCase() === 'completed';
+const stateOf = ({ incentiveStatus = '' }: Referral) => incentiveStatus.split('.').at(-1)?.toLowerCase();
+
+const isCredited = (referral: Referral): boolean => stateOf(referral) === 'completed';
+
+function wordsOf(referral: Referral): TextKey {
+  if (isCredited(referral)) return 'myAccount:statusCredited';
+  return stateOf(referral) === 'pending' ? 'myAccount:statusPending' : 'myAccount:statusCancel';
+}
 
 /** What came of the shopper's invitations. */
-export function ReferralHistory({ referrals, total }: Props) {
+export function ReferralHistory({ referrals, total, onShowMore }: Props) {
   const { t } = useTranslation();
   if (referrals.length === 0) return null;
   return (
@@ -36,11 +45,20 @@ export function ReferralHistory({ referrals, total }: Props) {
               {earnedText(referral.incentiveAmount)}
             </Text>
             <Text type="small" style={styles.quiet}>
-              {t(isCredited(referral) ? 'myAccount:statusCredited' : 'myAccount:statusCancel')}
+              {t(wordsOf(referral))}
             </Text>
           </View>
         </View>
       ))}
+      {onShowMore && (
+        <Button
+          type="link"
+          size="small"
+          title={t('common:showMore')}
+          onPress={onShowMore}
+          testIdButton="btnMoreReferrals"
+        />
+      )}
       <View style={styles.row}>
         <Text textType="bold">{t('myAccount:totalEarned')}</Text>
         <Text textType="bold">{total}</Text>

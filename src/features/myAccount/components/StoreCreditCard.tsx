@@ -1,20 +1,17 @@
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { BalanceCard } from '@/features/ovantiPay/components/BalanceCard';
 import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { credit } from '../services/credit';
-import { useOwnData } from '../useOwnData';
+import { useCredit } from '../useCredit';
 
 /** What the shop owes a shopper who has no wallet for it. */
 export function StoreCreditCard() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const hasWallet = useSelector(OvantiPaySelector.getOvantiPayBalance)?.isOvantiPay === true;
-  const { data: balance, reload } = useOwnData(credit.balance);
-  useEffect(() => navigation.addListener('focus', reload), [navigation, reload]);
+  const balance = useCredit(!hasWallet);
   if (hasWallet || !balance) return null;
   return (
     <BalanceCard

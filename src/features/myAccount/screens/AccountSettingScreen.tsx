@@ -99,7 +99,7 @@ export function AccountSettingScreen() {
         {countries.length > 1 && (
           <ListRow
             title={t('myAccount:countryChange')}
-            rightContainer={{ text: here?.[language] }}
+            rightContainer={{ text: here?.[language], sign: here?.logo }}
             onPress={() => choose('country')}
             testPropString="Country"
           />

@@ -9,6 +9,7 @@ import { SubscriptionActions } from '@/features/account/state/SubscriptionAction
 import { SubscriptionSelector } from '@/features/account/state/SubscriptionSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { visitNow } from '@/store/visit';
 import { createStyles } from '@/theme/createStyles';
 import { AccountPage } from '../components/AccountPage';
 import { SubscribeButton } from '../components/SubscribeButton';
@@ -32,8 +33,10 @@ export function CommunicationsScreen() {
   const save = () => {
     setSaving(true);
     const communications = shops.map(({ subscriptionPayload }) => subscriptionPayload);
+    const isOver = visitNow();
     const onCallback = ({ status, message }: { status: boolean; message: string }) => {
       setSaving(false);
+      if (isOver()) return;
       if (status) {
         AlertHelper.success({ message: t('myAccount:communicationsSaved') });
         return;

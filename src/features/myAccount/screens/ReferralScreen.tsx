@@ -11,7 +11,7 @@ import { ReferralHistory } from '../components/ReferralHistory';
 export function ReferralScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { isOffered, discount, share, referrals, total, error, isLoading, load } = useReferral();
+  const { isOffered, discount, share, referrals, total, error, isLoading, load, showMore } = useReferral();
   return (
     <AccountPage title={t('myAccount:my_referrals')} onBackPress={navigation.goBack}>
       <StateAwareComponent
@@ -26,7 +26,7 @@ export function ReferralScreen() {
               onShareClicked={share}
               containerStyle={styles.card}
             />
-            <ReferralHistory referrals={referrals} total={total} />
+            <ReferralHistory referrals={referrals} total={total} onShowMore={showMore} />
           </>
         }
       />

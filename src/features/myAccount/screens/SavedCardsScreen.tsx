@@ -9,6 +9,7 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { noticeOfFailure } from '@/store/noticeOfFailure';
 import type { RequestCallback } from '@/store/request';
 import { AccountPage } from '../components/AccountPage';
 import { SavedCardTile } from '../components/SavedCardTile';
@@ -43,12 +44,7 @@ export function SavedCardsScreen() {
   const remove = () => {
     if (!toRemove) return;
     setToRemove(undefined);
-    dispatch(
-      savedCards.remove(toRemove, ({ status, message }) => {
-        if (!status) AlertHelper.error({ message });
-        load();
-      }),
-    );
+    dispatch(savedCards.remove(toRemove, noticeOfFailure(load)));
   };
 
   return (

@@ -1,4 +1,5 @@
-import type { MenuGroup } from '@/features/account/accountMenus';
+import type { GroupEntry, MenuGroup } from '@/features/account/accountMenus';
+import type { NavigationNode } from '@/navigation/NavigationNode';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AccountPage } from '../components/AccountPage';
 import { AppRatingCard } from '../components/AppRatingCard';
@@ -6,14 +7,22 @@ import { AppVersion } from '../components/AppVersion';
 import { MenuCard } from '../components/MenuCard';
 import { openPlace } from '../openPlace';
 
+type Entry = GroupEntry | NavigationNode;
+
+/** Editors' own entries have a title only; that of the app's is a word for its code. */
+const nameOf = (entry: Entry): string => ('name' in entry ? entry.name : entry.title);
+
 /** The pages that an entry of the account's menus stands for. */
 export function StaticNavigationScreen() {
   const navigation = useAppNavigation();
-  const { data } = useParams<{ data: MenuGroup }>();
-  const pages = data?.childNodes.map((node) => ({ ...node, title: node.name })) ?? [];
+  const { data } = useParams<{ data: MenuGroup | NavigationNode }>();
   return (
-    <AccountPage title={data?.name} onBackPress={navigation.goBack}>
-      <MenuCard rows={pages} onPress={(node) => openPlace(node, navigation)} />
+    <AccountPage title={data && nameOf(data)} onBackPress={navigation.goBack}>
+      <MenuCard<Entry>
+        rows={data?.childNodes ?? []}
+        nameOf={nameOf}
+        onPress={(node) => openPlace(node, navigation)}
+      />
       <AppRatingCard />
       <AppVersion />
     </AccountPage>

@@ -14,8 +14,8 @@ export function Payments({ order }: { order: Order }) {
   const { t } = useTranslation();
   return (
     <Card title={t('myAccount:orderPayment')} testID="orderPayments">
-      {paymentsOf(order).map(({ name, amount, sign }) => (
-        <View key={name} style={styles.row}>
+      {paymentsOf(order).map(({ name, amount, sign }, at) => (
+        <View key={`${at}${name}`} style={styles.row}>
           <Picture source={getPaymentModeImage(sign)} resizeMode="contain" style={styles.sign} />
           <Text style={styles.name}>{name}</Text>
           <Text>{priceText(amount)}</Text>

@@ -22,6 +22,8 @@ export interface KnetPayment {
 export class Order extends Cart.with('Order', {
   /** The order's number. */
   code: text().withSetter(),
+  /** By which its back end keeps it, where that is not its number. */
+  recordId: text(),
   created: text(),
   emailId: text(),
   guestCustomer: flag(),
@@ -36,6 +38,8 @@ export class Order extends Cart.with('Order', {
   isVerifyingPayemnt: flag(),
   /** Its large items' day is agreed later. */
   isReschedule: flag(),
+  /** When it comes, as it was promised with the order: until there are parcels that say it themselves. */
+  deliveryEstimateMessage: text(),
   applePassUrl: text(),
   /** The shop that took it, where a back end has several. */
   site: text(),

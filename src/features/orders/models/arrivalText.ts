@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { wordList } from '@/i18n/wordList';
+import { isHybris } from '@/root';
 import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
 import type { Consignment } from './Consignment';
@@ -79,5 +80,8 @@ export function arrivalText(
   }
   if (dayOf(due) === dayOf(Date.now())) return say('common:arriving', t('checkOut:today'));
   if (dayOf(due) === dayOf(Date.now() + DAY)) return say('common:arriving', t('common:tomorrow'));
-  return say('common:arrivingOn', inWords(due));
+  const day = say('common:arrivingOn', inWords(due));
+  const mayComeEarly =
+    isHybris && progress !== Status.OrderStatusShipped && ConfigHelper.getEarlyDeliveryTagMsg() !== '';
+  return mayComeEarly ? `${day} ${t('myAccount:orSooner')}` : day;
 }

@@ -5,7 +5,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { readModel, writeModel } from '@/models/model';
 import { isHybris } from '@/root';
-import { pastOrders } from '@/testing/orders';
+import { orderToCollect, pastOrders } from '@/testing/orders';
 import { cast, shoppers } from '@/testing/shoppers';
 import { readOrder } from '../services/readOrder';
 import { arrivalText, chosenPickUp } from './arrivalText';
@@ -38,6 +38,26 @@ test('every piece of every order travels in exactly one of its parcels', async (
   }
 });
 
+test('before anything is packed, the order says how it comes, and when', async () => {
+  const { email } = isHybris ? shoppers.regular : cast.kw.regular;
+  orderToCollect(email);
+  const answers = await pastOrders(email);
+  const none = {
+    consignments: [],
+    orderFulfilments: [],
+    progressStatus: '',
+    deliveryEstimateMessage: 'Tomorrow',
+  };
+  const kinds = answers.map(({ json }) => {
+    const read = readOrder({ ...json, ...none });
+    const shipments = shipmentsOfOrder(read);
+    for (const { kind, message } of shipments) if (kind === 'collected') expect(message).not.toBe('');
+    expect(shipments.every(({ kind }) => kind === 'collected')).toBe(read.isCollected);
+    return read.isCollected;
+  });
+  expect(new Set(kinds)).toEqual(new Set([true, false]));
+});
+
 const parcel = (json: object) => readModel(Consignment, { code: '1', ...json });
 
 describe('when a parcel comes', () => {
@@ -50,6 +70,12 @@ describe('when a parcel comes', () => {
       'ordinary',
       { ...shipped, estimatedDeliveryDate: inDays(4) },
       /^Arriving on \w{3}, \d+\w\w \w{3}$/,
+    ],
+    [
+      'perhaps before its day',
+      'ordinary',
+      { progressStatus: 'Processing', estimatedDeliveryDate: inDays(4) },
+      isHybris ? /^Arriving on .* or sooner$/ : /^Arriving on \w{3}, \d+\w\w \w{3}$/,
     ],
     ['later than promised', 'ordinary', { ...shipped, estimatedDeliveryDate: inDays(-1) }, /^$/],
     [

@@ -64,14 +64,23 @@ export function parcelsOf({
   ];
 }
 
+const isOver = ({ progress }: Consignment): boolean =>
+  !ConsignmentUtils.shouldShowDeliveryEstimateForConsignment(progress);
+
+/** Before something is packed, only the order knows how it is to travel, and when. */
 function unpackedShipments(order: Order): OrderShipment[] {
+  const { isCollected, isCartTypeGiftCard, deliveryEstimateMessage } = order;
   const [whole] = order.consignments.length > 0 ? [] : parcelsOf(order);
-  const isOver = whole && !ConsignmentUtils.shouldShowDeliveryEstimateForConsignment(whole.progress);
-  return shipmentsOf(unpackedOf(order)).map((shipment) => ({
-    ...shipment,
-    consignment: whole,
-    message: isOver ? '' : shipment.message,
-  }));
+  const entries = unpackedOf(order);
+  const shipments =
+    isCartTypeGiftCard || isCollected
+      ? numberedParcels([{ kind: isCartTypeGiftCard ? 'virtual' : 'collected', entries }])
+      : shipmentsOf(entries);
+  return shipments.map((shipment) => {
+    const isPromised = shipment.kind === 'ordinary' || shipment.kind === 'collected';
+    const message = shipment.message || (isPromised ? deliveryEstimateMessage : '');
+    return { ...shipment, consignment: whole, message: whole && isOver(whole) ? '' : message };
+  });
 }
 
 /** How an order travels: by its parcels, and what lies in none by its lines. */
@@ -85,7 +94,9 @@ export function shipmentsOfOrder(order: Order): OrderShipment[] {
     });
     const kind = kindIn(order, consignment, entries);
     const message = arrivalText(consignment, { kind, created });
-    return { kind, entries, id: consignment.code, message, consignment };
+    // A parcel without a day comes when its articles say.
+    const isTold = message !== '' || consignment.estimatedDeliveryDate !== '' || isOver(consignment);
+    return { kind, entries, id: consignment.code, message: isTold ? message : undefined, consignment };
   });
   return numberedParcels([...packed, ...unpackedShipments(order)]);
 }

@@ -1,7 +1,9 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Entries } from '@/features/cart/models/Entries';
 import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
 import { CancelReturnUtils } from './CancelReturnUtils';
+import type { Consignment } from './Consignment';
 import { ConsignmentProgressStatus as Status } from './ConsignmentUtils';
 import { numberedParcels } from './shipmentPlan';
 import type { OrderShipment } from './shipmentsOfOrder';
@@ -81,11 +83,29 @@ export interface StatusGroup {
   entries: Entries[];
 }
 
-export const stateOfParcel = (progress: string): OrderState => OF_PARCEL[progress] ?? 'placed';
+/** As the configuration counts them, from 1. */
+const COUNTED: OrderState[] = [
+  'placed',
+  'processing',
+  'ready',
+  'collected',
+  'shipped',
+  'delivered',
+  'changing',
+  'cancelled',
+  'returned',
+];
+
+/** One back end may get new words for where a parcel is, which the configuration then explains. */
+const explained = (word: string): OrderState | undefined =>
+  isHybris ? COUNTED[Number(ConfigHelper.getNPSOrderStatus()[word]?.value) - 1] : undefined;
+
+export const stateOfParcel = ({ progressStatus, progress }: Consignment): OrderState =>
+  explained(progressStatus) ?? OF_PARCEL[progress] ?? 'placed';
 
 /** A line that was cancelled or sent back says so itself, wherever its parcel is. */
 const stateOf = ({ status }: Entries, { consignment }: OrderShipment): OrderState =>
-  OF_LINE[status] ?? stateOfParcel(consignment?.progress ?? '');
+  OF_LINE[status] ?? (consignment ? stateOfParcel(consignment) : 'placed');
 
 /** The parts of an order as its card lists them: parcel by parcel, and within one by how its lines stand. */
 export function statusGroups(shipments: readonly OrderShipment[]): StatusGroup[] {

@@ -1,11 +1,14 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
+import { readModel } from '@/models/model';
 import { pastOrders } from '@/testing/orders';
 import { shoppers } from '@/testing/shoppers';
 import { openLines } from '../returns/openLines';
 import { readOrder } from '../services/readOrder';
+import { Consignment } from './Consignment';
 import { shipmentsOfOrder, stepsOf } from './shipmentsOfOrder';
-import { statusGroups } from './statusGroups';
+import { stateOfParcel, statusGroups } from './statusGroups';
 
 type Told = { consignments: { progressStatus: string }[] };
 
@@ -38,4 +41,13 @@ test('an order without parcels says itself how far it is', async () => {
   const shipments = shipmentsOfOrder(order);
   expect(new Set(statusGroups(shipments).map(({ state }) => state))).toEqual(new Set(['delivered']));
   expect(stepsOf(shipments[0]).every(({ state }) => state === 0)).toBe(true);
+});
+
+test('a new word for where a parcel is means what the configuration says', () => {
+  const parcel = readModel(Consignment, { progressStatus: 'HANDED_OVER' });
+  expect(stateOfParcel(parcel)).toBe('placed');
+  vi.spyOn(ConfigHelper, 'getNPSOrderStatus').mockReturnValue({
+    HANDED_OVER: { key: 'Shipped', value: '5' },
+  });
+  expect(stateOfParcel(parcel)).toBe('shipped');
 });

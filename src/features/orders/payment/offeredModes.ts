@@ -10,6 +10,8 @@ export interface PaymentMode {
   /** Between these an instalment provider takes the order; up to the upper one it can be paid in cash. */
   lowerThreshold: number;
   threshold: number;
+  /** In how many payments an instalment provider is paid back, where it says so. */
+  payments?: number;
 }
 
 export interface PaymentMethod {
@@ -59,9 +61,12 @@ export function getPaymentModes(
       return {
         code,
         name: paymentModeTitle(code, info.tamara?.installments_count ?? 0),
-        enabled: provider ? active && takes(provider, total) : active || ConfigHelper.isConceptVoltari(),
+        enabled: provider
+          ? takes({ eligible: active, ...provider }, total)
+          : active || ConfigHelper.isConceptVoltari(),
         lowerThreshold: provider?.lower_threshold ?? 0,
         threshold: provider?.upper_threshold ?? 0,
+        payments: provider?.installments_count,
       };
     });
 }

@@ -30,14 +30,14 @@ export const REFUND_ANYWHERE = 'MY_CREDIT';
 export const walletOption = ({ refundOptions }: OrderRefundDestinationDetails): RefundOption | undefined =>
   refundOptions.find(({ mode }) => mode === REFUND_TO_WALLET);
 
-/** Who has a wallet may choose it, also where the shop has not named it. */
-export const toWallet = (details: OrderRefundDestinationDetails): RefundOption => {
-  const [{ deliveryCost, loyaltyRefundAmount }] = details.refundOptions;
+/** Some places may be chosen also where the shop has not named them. */
+export function optionTo(mode: string, { refundOptions }: OrderRefundDestinationDetails): RefundOption {
+  const [{ deliveryCost, loyaltyRefundAmount }] = refundOptions;
   return (
-    walletOption(details) ??
-    readModel(RefundOption, { mode: REFUND_TO_WALLET, deliveryCost, loyaltyRefundAmount })
+    refundOptions.find((option) => option.mode === mode) ??
+    readModel(RefundOption, { mode, deliveryCost, loyaltyRefundAmount })
   );
-};
+}
 
 /** The way the money came. */
 export const sourceOption = ({ refundOptions }: OrderRefundDestinationDetails): RefundOption | undefined =>

@@ -46,7 +46,7 @@ const byParcel = (lines: readonly ChosenLine[]): ChosenLine[][] =>
 export const ReturnRepository: Returns = {
   send(wish) {
     if (wish.source === 'hybris') return hybrisOrders.send(wish);
-    const { orderId, isReturn, lines, address, option, email = '' } = wish;
+    const { orderId, recordId, isReturn, lines, address, option, email = '' } = wish;
     if (!isReturn) {
       return sendInTurn(byParcel(lines), async (batch) => {
         const cancelData = batch.map((line) => itemOf(line, false));
@@ -58,8 +58,9 @@ export const ReturnRepository: Returns = {
     return sendInTurn([lines], async () => {
       if (!address || !option) throw new Refused();
       const items = lines.map((line) => itemOf(line, true));
-      const body = returnBody({ orderId, items, option, address, email });
-      checkDone(await call('POST', `return/${encodeURIComponent(orderId)}`, body));
+      // Returns go by the order's record, all else by its number.
+      const body = returnBody({ orderId: recordId || orderId, items, option, address, email });
+      checkDone(await call('POST', `return/${encodeURIComponent(body.OrderId)}`, body));
     });
   },
 

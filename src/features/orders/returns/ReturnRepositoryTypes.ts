@@ -8,6 +8,7 @@ type Json = Record<string, unknown>;
 
 export interface ReturnWish {
   orderId: string;
+  recordId?: string;
   /** Who took it, where it was not the shop's own back end. */
   source?: OrderSource;
   isReturn: boolean;

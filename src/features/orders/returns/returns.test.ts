@@ -110,7 +110,8 @@ describe('returning', () => {
 
   async function giveBack(wanted: Parameters<typeof choose>[1], to: 'wallet' | 'source') {
     const lines = await choose('return', wanted);
-    const wish = { orderId: held.number, isReturn: true, lines, address };
+    const { code: orderId, recordId } = await read();
+    const wish = { orderId, recordId, isReturn: true, lines, address };
     expect((await orderRequests.getRefundOptions(wish))?.status).toBe(true);
     const choices = OrderSelector.refundOptions(phone.store.getState(), held.number)!;
     const option = to === 'wallet' ? walletOption(choices) : sourceOption(choices);

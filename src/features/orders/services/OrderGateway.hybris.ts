@@ -6,6 +6,8 @@ import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
 import { callFor } from '@/features/cart/hybris/currentCart';
 import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
+import { PushDevice } from '@/platform/PushDevice';
+import { within } from '@/utils/within';
 import { outcomeOf, refusalIn } from '../orderOutcome';
 import type { OrderSecrets } from '../orderSecrets';
 import { isCardMode, paymentModes } from '../payment/paymentModes';
@@ -13,10 +15,11 @@ import type { Gateway, OrderWish } from './OrderGatewayTypes';
 import { outcomeOfError } from './outcomeOfError';
 
 const DEFAULT_CVV = '0';
+const PATIENCE = 500;
 
 async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<unknown> {
   const { siteId, language, userId } = await CommonService.getUserBasePathParams();
-  const { cartId, guid, paymentMode, subscribeNewsLetter, bankName, walletName, notifDeviceId } = wish;
+  const { cartId, guid, paymentMode, subscribeNewsLetter, bankName, walletName } = wish;
   // Other cards have told theirs with their billing.
   const plan = paymentMode === paymentModes.EMI ? wish.qrtInstallmentInfoData : undefined;
   const body = {
@@ -27,7 +30,8 @@ async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<u
     subscribeNewsLetter,
     bankName,
     walletName,
-    notifDeviceId,
+    // Messages about the order come to this phone. Nobody's order waits for that.
+    notifDeviceId: (await within(PATIENCE, PushDevice.getUserId()).catch(() => '')) || undefined,
     ...(plan && { qrtInstallmentInfoData: plan }),
     ...(applePay && { applePayPaymentInfo: applePay }),
   };
@@ -63,7 +67,8 @@ export const OrderGateway: Gateway = {
       return outcome.kind === 'unknown' ? { kind: 'refused', code: '' } : outcome;
     }
     try {
-      return outcomeOf(await send(wish, { ...secrets, cvv: isCard ? cvvNumber : secrets.cvv }));
+      const hasCode = isCard || wish.paymentMode === paymentModes.EMI;
+      return outcomeOf(await send(wish, { ...secrets, cvv: hasCode ? cvvNumber : secrets.cvv }));
     } catch (error) {
       return outcomeOfError(error);
     }

@@ -15,7 +15,6 @@ export interface OrderWish {
   appliedVouchers?: string[];
   bankName?: string;
   walletName?: string;
-  notifDeviceId?: string;
 }
 
 /** Placing an order, whichever back end takes it. */

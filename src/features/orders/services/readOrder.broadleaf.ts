@@ -1,9 +1,10 @@
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { convertBLCartToCart } from '@/features/cart/broadleaf/convertBLCartToCart';
 import { Address } from '@/models/Address';
-import { readModel, setFields } from '@/models/model';
+import { changed, readModel, setFields } from '@/models/model';
 import type { PickUpPlace } from '@/models/pickUpPlace';
 import { InventoryType } from '@/utils/AppConstants';
+import { type PaymentRecord, paidBy } from '../broadleaf/paidBy';
 import { readForeignOrder } from '../broadleaf/readForeignOrder';
 import { Consignment, type ConsignmentItem } from '../models/Consignment';
 import { type CollectVoucher, type KnetPayment, Order } from '../models/Order';
@@ -12,6 +13,7 @@ import { RefundData } from '../returns/RefundData';
 
 interface BroadleafOrder extends BroadleafCart {
   submitDate?: string;
+  deliveryEstimateMessage?: string;
   isCod?: boolean;
   isOtpRequiredForOrder?: boolean;
   isVerifyingPayemnt?: boolean;
@@ -24,7 +26,8 @@ interface BroadleafOrder extends BroadleafCart {
   orderSourceType?: string;
   clickCollectVoucherDetails?: CollectVoucher;
   applePayViaKnetData?: KnetPayment;
-  paymentInfo?: { cardNumber?: string }[];
+  paymentInfo?: PaymentRecord[];
+  customerRef?: { fullName?: string };
 }
 
 /** A parcel, whose items name the order's lines. */
@@ -62,7 +65,9 @@ export function readOrder(json: object): Order {
   if (from.orderSourceType) return readForeignOrder({ ...json });
   const { fulfillmentGroups = [], orderFulfilments = [], internalAttributes } = from;
   const group = fulfillmentGroups.find(({ type }) => type !== InventoryType.VIRTUAL);
-  const address = (group?.address ?? {}) as GroupAddress;
+  const person = (group ?? fulfillmentGroups[0])?.address ?? {};
+  const address = person as GroupAddress;
+  const paid = paidBy(from.paymentInfo);
   const isInStore = group?.type === 'PICKUP';
   const isAtPoint = group?.fulfillmentOption?.name === 'Collection Point';
   const { paymentMode: wayToPay } = (fulfillmentGroups[0]?.attributes ?? {}) as { paymentMode?: string };
@@ -70,8 +75,10 @@ export function readOrder(json: object): Order {
   Object.assign(order, convertBLCartToCart(from));
   setFields(order, {
     code: from.orderNumber ?? '',
+    recordId: from.id,
     created: from.submitDate ?? '',
-    emailId: String((group ?? fulfillmentGroups[0])?.address?.emailAddress ?? ''),
+    deliveryEstimateMessage: from.deliveryEstimateMessage ?? '',
+    emailId: String(person.emailAddress ?? ''),
     // Nobody has an account with that address.
     guestCustomer: internalAttributes?.isRegisteredEmail !== true,
     cartType: group ? 'CART' : 'GIFTCARD',
@@ -81,10 +88,15 @@ export function readOrder(json: object): Order {
     paymentInfo: from.paymentInfo?.find(({ cardNumber }) => cardNumber),
     isCollectionOrder: isAtPoint,
     isCod: from.isCod ?? false,
-    paymentMode: { code: wayToPay },
+    paymentMode: { code: paid ? paid.way : wayToPay },
+    ...(paid && { paidWith: paid.own, totalPrice: changed(order.totalPrice, { value: paid.rest }) }),
     isOtpRequiredForOrder: from.isOtpRequiredForOrder ?? false,
     isVerifyingPayemnt: from.isVerifyingPayemnt ?? false,
-    deliveryAddress: readModel(Address, { ...address, phoneNumber: address.phonePrimary?.phoneNumber }),
+    deliveryAddress: readModel(Address, {
+      firstName: person.fullName ?? from.customerRef?.fullName,
+      ...address,
+      phoneNumber: address.phonePrimary?.phoneNumber,
+    }),
     pickUpPlace: isInStore || isAtPoint ? placeOf(address) : undefined,
     cancelReasons: readModel(ReasonCodes, from.cancelReasons ?? {}),
     returnReasons: readModel(ReasonCodes, from.returnReasons ?? {}),

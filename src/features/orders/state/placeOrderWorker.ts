@@ -1,7 +1,6 @@
 import { call, put, select } from 'redux-saga/effects';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { isHybris } from '@/root';
 import { messageOf, tell } from '@/store/request';
 import { visit } from '@/store/visit';
@@ -22,7 +21,6 @@ function* report(order: Record<string, unknown>, { appliedVouchers, paymentMode 
     const cart = isHybris ? order : yield select(CartSelector.getBasketData);
     const known = isHybris ? order : { ...order, paymentMode: { code: paymentMode } };
     yield put(AnalyticsActions.trackPayment({ order: known, cart, appliedVouchers } as never));
-    if (isHybris) yield put(RecommendationActions.getYouMayAlsoLikeProductsForThankYou(order as never));
   } catch (error) {
     Logger.warn('The order was placed, but not reported', messageOf(error));
   }

@@ -1,20 +1,16 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { reportAccountPress } from '@/features/loyalty/reportAccountPress';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { priceText } from '@/utils/priceText';
+import { openWallet } from '../openWallet';
 import { OvantiPayActions } from '../state/OvantiPayActions';
 import { OvantiPaySelector } from '../state/OvantiPaySelector';
 import { BalanceCard } from './BalanceCard';
@@ -34,20 +30,7 @@ export function WalletCard() {
 
   const isOffered = isHybris ? ConfigHelper.isOvantiPayWallet() : ConfigHelper.isMyAccountOvantiPayEnabled();
   if (!isOffered || !isSignedIn || (balance?.isOvantiPay ?? null) === null) return null;
-  const isOpen = balance!.isOvantiPay === true;
   const expiring = balance!.totalExpiryAmount.value;
-  const route = isOpen ? RouteNames.ovantiPayWalletScreen : RouteNames.ovantiPayWalletBenefits;
-  const open = () => {
-    if (isHybris && isOpen) {
-      reportAccountPress('ovantipay', GALabel.ovantiPayCard);
-      AnalyticsServiceHelper.trackEvent({
-        event: GAEvents.ovantiPay,
-        eventAction: GAActions.ovantiPayScreenViewed,
-        eventLabel: GALabel.na,
-      });
-    }
-    navigation.navigate(routeInStack(route, navigation), { isOvantiPay: isOpen });
-  };
   return (
     <BalanceCard
       title={t('ovantiPayWallet:title')}
@@ -57,7 +40,7 @@ export function WalletCard() {
           ? t('ovantiPayWallet:expiringSoon', { amount: priceText(expiring) })
           : t('ovantiPayWallet:instantRefunds')
       }
-      onPress={open}
+      onPress={() => openWallet(navigation)}
       testID="btnWalletCard"
     >
       <Picture

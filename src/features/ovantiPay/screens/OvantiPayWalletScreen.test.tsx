@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -58,4 +58,13 @@ test('the money of a voucher is on show, also when its answer was lost', async (
   fireEvent.change(await screen.findByTestId('txtWalletVoucher'), { target: { value: 'DCN1002' } });
   await press('btnSubmitWalletVoucher');
   await expectTruth(25);
+});
+
+test('whoever never had a wallet is led to one', async () => {
+  cleanup();
+  const { email, password } = shoppers.withoutWallet;
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await renderScreen(OvantiPayWalletScreen, { store: phone.store });
+  await screen.findByTestId('noWallet');
 });

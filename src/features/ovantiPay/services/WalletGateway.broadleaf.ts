@@ -1,11 +1,21 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { HttpStatusCode } from '@/api/HttpConstants';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { shopperNow } from '@/store/visit';
-import type { WalletGateway as Gateway } from './WalletGatewayTypes';
+import { type WalletGateway as Gateway, NO_WALLET } from './WalletGatewayTypes';
 
 const own = (params = {}) => ({ customerId: shopperNow(), params });
 
 export const WalletGateway: Gateway = {
-  balance: () => BLCustomerRepository.getWallet(own()),
+  async balance() {
+    try {
+      return await BLCustomerRepository.getWallet(own());
+    } catch (error) {
+      const isMissing =
+        error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.NotFound;
+      throw isMissing ? new Error(NO_WALLET) : error;
+    }
+  },
   expiring: (noOfDays) => BLCustomerRepository.getWallet(own({ noOfDays })),
   pendingCashback: () => BLCustomerRepository.getPendingCashback(own()),
   addVoucher: (dcnId) => BLCustomerRepository.addWalletVoucher(shopperNow(), dcnId),

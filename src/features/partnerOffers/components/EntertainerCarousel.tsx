@@ -4,6 +4,7 @@ import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
+import { reportAccountPress } from '@/features/loyalty/reportAccountPress';
 import { OvantiUserTierUtils } from '@/features/loyalty/tierLook';
 import { useTranslation } from '@/i18n/useTranslation';
 import { routeInStack } from '@/navigation/mover';
@@ -14,6 +15,7 @@ import { isHybris } from '@/root';
 import { visitNow } from '@/store/visit';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { GALabel } from '@/utils/AppConstants';
 import { offerReports } from '../offerReports';
 import { knownPosition } from '../services/knownPosition';
 import { OffersGateway } from '../services/OffersGateway';
@@ -41,7 +43,7 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
   if (offers.length === 0) return null;
 
   const open = () => {
-    if (!isHybris) offerReports.carouselPressed();
+    reportAccountPress('tieroffers', GALabel.tierBenefits);
     offerReports.viewed();
     navigation.navigate(routeInStack(RouteNames.entertainerListScreen, navigation), { tierStatus: tier });
   };

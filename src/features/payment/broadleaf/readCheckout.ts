@@ -3,6 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
 import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import type { ItemAdjustment } from '@/features/cart/models/Entries';
 import { isWalletAccount } from '@/features/cart/models/tenders.broadleaf';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import {
@@ -33,6 +34,10 @@ export interface Details {
   isTabbyRefused: boolean;
 }
 
+/** Whether the service takes money of that kind for the cart. */
+const takes = ({ options }: Details, type: string): boolean =>
+  options.some(({ paymentMethodType, active }) => paymentMethodType === type && active);
+
 /** The wallet comes before mere credit; one that is empty and unused is not shown. */
 function purseOf(
   { accounts }: Details,
@@ -52,6 +57,9 @@ function purseOf(
     }
   );
 }
+
+/** An offer that nobody had to enter a code for. */
+const savingOf = ({ codeUsed, amount }: ItemAdjustment): number => (codeUsed ? 0 : (amount?.amount ?? 0));
 
 function pointsOf({ attributes = {}, loyaltyRedeemedPointsAmount }: BroadleafCart): Points | undefined {
   const {
@@ -77,8 +85,9 @@ export const readCheckout = createSelector(
     CartSelector.getFreeDelivery,
     CartSelector.getGDMSType,
     knownPromises,
+    CartSelector.getFodelEnabled,
   ],
-  (held, cart, json, freeDelivery, isLargeCart, promiseFor): Checkout | null => {
+  (held, cart, json, freeDelivery, isLargeCart, promiseFor, points): Checkout | null => {
     const details = json as unknown as Details | null;
     if (!held || !cart || !details?.options) return null;
     const attributes = held.attributes ?? {};
@@ -87,8 +96,13 @@ export const readCheckout = createSelector(
     const total = cart.totalPrice.value;
     const worth = (held.cartPricing?.total?.amount ?? total) - cart.CODCharge;
     const cashLimit = Number(attributes.codThresholdAmount ?? 0);
-    const isCashTaken = attributes.isCodBarred !== true;
     const delivery = modeOf(group?.fulfillmentOption?.name);
+    const isBarredFromCash = Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0;
+    const isFromVendors = (held.fulfillmentGroups ?? []).some(({ type }) => type.includes('DROPSHIP-'));
+    const isCashTaken =
+      !isBarredFromCash && !isFromVendors && !(delivery === 'point' && points?.isCodAvailable === false);
+    const pricedBin = String(held.internalAttributes?.paymentCardBins ?? '');
+    const [purse, loyaltyPoints] = [purseOf(details, held), pointsOf(held)];
     const disabled = ConfigHelper.getDisabledPaymentModes();
     return {
       cart,
@@ -107,7 +121,7 @@ export const readCheckout = createSelector(
           option.code === paymentModes.COD
             ? {
                 ...option,
-                enabled: isCashTaken && (cashLimit === 0 || worth <= cashLimit),
+                enabled: option.enabled && isCashTaken && (cashLimit === 0 || worth <= cashLimit),
                 threshold: cashLimit,
               }
             : option,
@@ -115,9 +129,10 @@ export const readCheckout = createSelector(
       mode: total > 0 ? mode : paymentModes.ZERO_COST,
       cards: details.savedCards.map(cardOf),
       cardId: '',
-      pricedBin: String(held.internalAttributes?.paymentCardBins ?? ''),
+      pricedBin,
       cashFee: Number(attributes.codCharge ?? 0),
-      isBarredFromCash: Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0,
+      isBarredFromCash,
+      isFromVendors,
       isCollected: delivery === 'store',
       isAtPoint: delivery === 'point',
       destination:
@@ -129,14 +144,15 @@ export const readCheckout = createSelector(
         ),
       promise: promiseFor(delivery).deliveryEstimateMessage,
       isSecondGateway: attributes.isApplePayCkoEnabled === true,
-      purse: purseOf(details, held),
-      points: pointsOf(held),
-      cardSaving: Math.max(
-        0,
-        ...(held.adjustments ?? [])
-          .filter(({ codeUsed }) => !codeUsed)
-          .map(({ amount }) => amount?.amount ?? 0),
-      ),
+      // What pays already can still be taken back.
+      purse: purse && (purse.used > 0 || takes(details, paymentModes.STORE_CREDIT)) ? purse : undefined,
+      points:
+        loyaltyPoints && (loyaltyPoints.used > 0 || takes(details, paymentModes.LOYALTY_PAYMENT))
+          ? loyaltyPoints
+          : undefined,
+      takesGiftCards: takes(details, paymentModes.GIFT_CARD),
+      // Without a card these are the shop's own offers.
+      cardSaving: pricedBin ? Math.max(0, ...(held.adjustments ?? []).map(savingOf)) : 0,
       rows: withDeliveryDay(paymentRows(cart), cart, held, promiseText(promiseFor(delivery))),
     };
   },

@@ -17,6 +17,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { PaymentUtils } from '@/features/orders/PaymentUtils';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { cardNumber } from '@/utils/cardNumber';
 import type { EmiBank } from '../Checkout';
@@ -29,6 +30,7 @@ import {
   type LocalSchemes,
   writeExpiry,
 } from '../cardRules';
+import { paymentEvents } from '../paymentEvents';
 import type { TypedCard } from '../TillTypes';
 import { BillingAddress } from './BillingAddress';
 import { EmiFields } from './EmiFields';
@@ -46,8 +48,8 @@ interface Props {
   banks?: readonly EmiBank[];
   /** Guests have nowhere to keep a card. */
   canBeSaved: boolean;
-  /** Hears the issuer of a whole number, and nothing once it is changed. */
-  onCallBinPromotion?: (bin: string) => void;
+  /** Hears by whom the card was issued once that can be told, and nothing once it is another number. */
+  onCallBinPromotion?: (bin: string, lastDigits: string) => void;
 }
 
 const EMPTY: CardValues = {
@@ -74,6 +76,8 @@ export function AddCardForm({ ref, schemes, banks, canBeSaved, onCallBinPromotio
   const warned = useRef('');
   const pricedBin = useRef('');
   const sent = useRef<TypedCard>(undefined);
+  /** Among the ways to pay, and not on a page of its own. */
+  const isInline = onCallBinPromotion !== undefined || banks !== undefined;
   const form = useFormProps<CardValues>({
     initialValues: EMPTY,
     validate: FormUtils.validate(cardSchema(schemes, banks !== undefined)),
@@ -108,11 +112,16 @@ export function AddCardForm({ ref, schemes, banks, canBeSaved, onCallBinPromotio
     const blocked = blockedCardText(number, schemes);
     const bin = cardNumber.binOf(number);
     // Told once for each issuer, however the number came here.
-    if (blocked && warned.current !== bin) AlertHelper.error({ message: blocked });
+    if (blocked && warned.current !== bin) {
+      AlertHelper.error({ message: blocked });
+      paymentEvents.localCardTyped(isInline);
+    }
     warned.current = blocked ? bin : '';
-    const whole = cardNumber.isComplete(number) && !blocked ? bin : '';
-    if (whole !== pricedBin.current) onCallBinPromotion?.(whole);
-    pricedBin.current = whole;
+    // One back end also looks at the last digits.
+    const isTold = isHybris ? cardNumber.isComplete(number) : bin !== '';
+    const told = isTold && !blocked ? bin : '';
+    if (told !== pricedBin.current) onCallBinPromotion?.(told, told && cardNumber.digitsOf(number).slice(-4));
+    pricedBin.current = told;
   }
 
   const remote = ConfigHelper.weAcceptCardsLogo();
@@ -187,7 +196,10 @@ export function AddCardForm({ ref, schemes, banks, canBeSaved, onCallBinPromotio
               name="Info-circle"
               size={20}
               aria-label={t('common:whereIsCvv')}
-              onPress={() => setHelpOpen(!isHelpOpen)}
+              onPress={() => {
+                setHelpOpen(!isHelpOpen);
+                if (!isHelpOpen) paymentEvents.codeAsked(isInline ? 'typed here' : 'typed apart');
+              }}
               style={styles.help}
             />
           </FormTextInput>

@@ -8,6 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { paymentEvents } from '../paymentEvents';
 
 interface Props {
   value: string;
@@ -41,7 +42,10 @@ export function CvvField({ value, length, isWrong, onCVVChanged }: Props) {
           name="Info-circle"
           size={20}
           aria-label={t('common:whereIsCvv')}
-          onPress={() => setHelpOpen(!isHelpOpen)}
+          onPress={() => {
+            setHelpOpen(!isHelpOpen);
+            if (!isHelpOpen) paymentEvents.codeAsked('saved');
+          }}
           testID="btnCvvHelp"
         />
       </View>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { AssemblyInfoView } from '@/components/delivery/AssemblyInfoView';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -9,6 +10,7 @@ import { articlesOf } from '@/features/cart/models/entrySections';
 import { ShipmentHeading } from '@/features/orders/components/NonGdmsShippingInfoView';
 import { OrderItemRows } from '@/features/orders/components/OrderItemRows';
 import { numberedParcels, type Shipment, shipmentsOf } from '@/features/orders/models/shipmentPlan';
+import { LaterDayNote } from '@/features/shipping/components/LaterDayNote';
 import { PickUpDateTimeView } from '@/features/storeLocator/components/PickUpDateTimeView';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -33,6 +35,10 @@ interface Props {
   onChangeDelivery?: () => void;
   /** When large items come or are fetched, in words. */
   appointment: string;
+  /** Their day is agreed on by phone. */
+  isReschedule: boolean;
+  /** Some of them come in parts. */
+  isSelfAssembly: boolean;
   /** What a shopper agrees to with the order. */
   consents: ReactNode;
   /** The button that pays, at the foot. */
@@ -48,6 +54,8 @@ export function OrderSummarySheet({
   onClose,
   onChangeDelivery,
   appointment,
+  isReschedule,
+  isSelfAssembly,
   consents,
   children,
 }: Props) {
@@ -58,6 +66,7 @@ export function OrderSummarySheet({
     ? numberedParcels([{ kind: 'collected', entries: articlesOf(cart.entries) }])
     : shipmentsOf(cart.entries);
   function dayOf({ kind, message }: Shipment): string | undefined {
+    if (isReschedule && (isFetched || kind === 'largeItems')) return undefined;
     if (appointment && isFetched) return undefined;
     if (appointment && kind === 'largeItems') return `${t('common:scheduledOn')} ${appointment}`;
     return message || (kind === 'ordinary' || isFetched ? promise : undefined);
@@ -96,6 +105,12 @@ export function OrderSummarySheet({
         {shipments.map((shipment) => (
           <View key={shipment.key} style={[styles.section, styles.shipment]}>
             <ShipmentHeading shipment={{ ...shipment, message: dayOf(shipment) }} />
+            {(isFetched || shipment.kind === 'largeItems') && (
+              <>
+                {isReschedule && <LaterDayNote isPickUp={isFetched} />}
+                {isSelfAssembly && <AssemblyInfoView message={t('checkOut:selfAssemblyMessage')} />}
+              </>
+            )}
             <OrderItemRows entries={shipment.entries} />
           </View>
         ))}

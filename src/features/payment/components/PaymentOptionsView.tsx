@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { EmiPlansView } from '@/components/payment/EmiPlansView';
@@ -10,17 +10,19 @@ import { PaymentUtils } from '@/features/orders/PaymentUtils';
 import type { PaymentMode } from '@/features/orders/payment/offeredModes';
 import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
 import { providerPage } from '@/features/orders/payment/providerPages';
+import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ApplePay } from '@/platform/ApplePay';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { cardNumber } from '@/utils/cardNumber';
 import { priceText } from '@/utils/priceText';
 import type { Checkout, PayingCard } from '../Checkout';
+import type { LocalSchemes } from '../cardRules';
 import type { Payment } from '../hooks/usePayment';
 import type { usePlans } from '../hooks/usePlans';
 import { modeLine, modeName } from '../modeLine';
 import { AddCardForm, type AddCardFormHandle } from './AddCardForm';
+import { AddCardRow } from './AddCardRow';
 import { CardPromotion } from './CardPromotion';
 import { CvvField } from './CvvField';
 import { ExpiredCards } from './ExpiredCards';
@@ -34,22 +36,28 @@ interface Props {
   cvv: string;
   isCvvWrong: boolean;
   onCVVChanged: (cvv: string) => void;
-  onCallBinPromotion: (bin: string) => void;
+  onCallBinPromotion: (bin: string, lastDigits: string) => void;
+  /** Opens a page for one more card. */
+  onAddCard: (mode: string, schemes: LocalSchemes) => void;
   /** Of the bank whose card is chosen or typed. */
   plans: ReturnType<typeof usePlans>;
   /** Shows only the chosen way at first. */
   isShort: boolean;
 }
 
-const { EMI, KNET, OMANNET, BENEFIT, NAPS, APPLEPAY } = paymentModes;
+const { EMI, KNET, OMANNET, BENEFIT, NAPS } = paymentModes;
 
-/** Only phones that have the payment sheet offer it. */
-function useApplePay(): boolean {
-  const [isOffered, setOffered] = useState(false);
-  useEffect(() => {
-    ApplePay.isOffered().then(setOffered, () => {});
-  }, []);
-  return isOffered;
+/** One brand tells a card's discount in per cent. */
+function savingText({ cardSaving, cart }: Checkout): string {
+  if (!isHybris && ConfigHelper.isConceptVoltari() && cart.subTotal.value > 0) {
+    return I18nService.t('checkOut:cardPromoPercent', {
+      value: Math.round((cardSaving / cart.subTotal.value) * 100),
+    });
+  }
+  return I18nService.t('checkOut:cardPromoText', {
+    currency: ConfigHelper.getLocalisedCurrencyCode(),
+    value: priceText(cardSaving).split(' ').at(-1),
+  });
 }
 
 const yearOf = (year: string): string => (ConfigHelper.isConceptVoltari() ? year : year.slice(-2));
@@ -58,11 +66,11 @@ const yearOf = (year: string): string => (ConfigHelper.isConceptVoltari() ? year
 export function PaymentOptionsView(props: Props) {
   const { checkout, payment, form, canSaveCards, isShort } = props;
   const { t } = useTranslation();
-  const hasApplePay = useApplePay();
   const [isOpen, setOpen] = useState(false);
   const [info, setInfo] = useState('');
-  const page = providerPage(info, checkout.total);
-  const modes = checkout.modes.filter(({ code }) => code !== APPLEPAY || hasApplePay);
+  const payments = checkout.modes.find(({ code }) => code === info)?.payments;
+  const page = providerPage(info, checkout.total, payments);
+  const { modes } = checkout;
   const isOffered = (code: string) => modes.some((mode) => mode.code === code);
   const schemes = {
     isKnet: isOffered(KNET),
@@ -73,10 +81,7 @@ export function PaymentOptionsView(props: Props) {
   const saving =
     checkout.cardSaving > 0 ? (
       <Text type="small" style={styles.saving} testID="txtCardPromo">
-        {t('checkOut:cardPromoText', {
-          currency: ConfigHelper.getLocalisedCurrencyCode(),
-          value: priceText(checkout.cardSaving).split(' ').at(-1),
-        })}
+        {savingText(checkout)}
       </Text>
     ) : null;
 
@@ -87,12 +92,13 @@ export function PaymentOptionsView(props: Props) {
 
   const cardTile = (mode: PaymentMode, card: PayingCard) => {
     const isSelected = payment.card?.id === card.id;
+    const holder = isHybris || card.holder.length < 2 ? '' : ` · \u2068${card.holder}\u2069`;
     const dates = { month: card.month.padStart(2, '0'), year: yearOf(card.year) };
     return (
       <PaymentModeTile
         key={card.id}
         title={t('checkOut:endingIn', { card: card.number.slice(-4) })}
-        subtitle={t(card.isExpired ? 'checkOut:expiredOn' : 'checkOut:expires', dates)}
+        subtitle={t(card.isExpired ? 'checkOut:expiredOn' : 'checkOut:expires', dates) + holder}
         icon={PaymentUtils.getPaymentModeImage(card.network)}
         selected={isSelected}
         disabled={card.isExpired}
@@ -119,8 +125,12 @@ export function PaymentOptionsView(props: Props) {
     // Where credit and debit cards are told apart, the saved ones still stand there only once.
     const own = mode === modes.find(({ code }) => isCardMode(code)) ? cards : [];
     const hasCards = own.length > 0;
+    const tiles = own.map((card) => cardTile(mode, card));
+    if (!isHybris && own.some(({ isExpired, isTyped }) => !isExpired && !isTyped)) {
+      return [...tiles, <AddCardRow key="add" onPress={() => props.onAddCard(mode.code, schemes)} />];
+    }
     return [
-      ...own.map((card) => cardTile(mode, card)),
+      ...tiles,
       <PaymentModeTile
         key={`new ${mode.code}`}
         title={hasCards ? t('checkOut:payWithAnotherCard') : modeName(mode)}

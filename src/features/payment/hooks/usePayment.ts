@@ -5,12 +5,15 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isRefused } from '@/features/cart/services/unansweredAdds';
+import { instalmentLimitCodes } from '@/features/orders/payment/paymentFailures';
 import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
 import { ApplePay } from '@/platform/ApplePay';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { singleFlight } from '@/utils/singleFlight';
+import { within } from '@/utils/within';
 import type { Checkout, PayingCard } from '../Checkout';
+import { failureText } from '../failureText';
 import { paymentEvents } from '../paymentEvents';
 import type { TokenisedCard, Way } from '../TillTypes';
 import { till } from '../till';
@@ -27,14 +30,35 @@ export function firstCard({ cards, cardId }: Checkout): PayingCard | undefined {
   return good.find(({ id }) => id === cardId) ?? good.find(({ isDefault }) => isDefault) ?? good[0];
 }
 
+const { APPLEPAY } = paymentModes;
+
+/** For the phone to say whether it has a payment sheet. */
+const PATIENCE = 1000;
+
+/** What this phone, and what is bought, leave of the ways to pay. */
+function offeredHere(found: Checkout, fromGiftCard: boolean, hasSheet: boolean): Checkout {
+  const taken = fromGiftCard ? ConfigHelper.getGiftCardSupportedPaymentModes() : undefined;
+  const modes = found.modes
+    .filter(({ code }) => (code !== APPLEPAY || hasSheet) && (!taken || taken.includes(code)))
+    // The phone knows it better than the back end.
+    .map((mode) => (mode.code === APPLEPAY ? { ...mode, enabled: true } : mode));
+  return { ...found, modes };
+}
+
+export const isOpenWay = ({ modes }: Checkout, way: string): boolean =>
+  modes.some(({ code, enabled }) => code === way && enabled);
+
 /** The way that the cart has to be priced for as the step opens; nothing when it is already. */
-async function firstWay(checkout: Checkout, wantsApplePay: boolean): Promise<Way | undefined> {
-  const { APPLEPAY } = paymentModes;
-  const hasApplePay = wantsApplePay && checkout.modes.some(({ code }) => code === APPLEPAY);
-  if (hasApplePay && (await ApplePay.isOffered().catch(() => false))) return { mode: APPLEPAY };
-  const { mode, cardId, pricedBin, cardSaving } = checkout;
-  if (!isCardMode(mode)) return undefined;
+function firstWay(checkout: Checkout, wantsApplePay: boolean): Way | undefined {
+  if (wantsApplePay && isOpenWay(checkout, APPLEPAY)) return { mode: APPLEPAY };
+  const { total, mode, modes, cardId, pricedBin, cardSaving } = checkout;
   const card = firstCard(checkout);
+  if (total > 0 && !isOpenWay(checkout, mode)) {
+    // What was chosen on an earlier visit, or on another phone, is not to be had here.
+    const open = modes.find(({ code, enabled }) => enabled && isCardMode(code));
+    return open && { mode: open.code, card };
+  }
+  if (!isCardMode(mode)) return undefined;
   if (card) return card.id === cardId || card.bin === pricedBin ? undefined : { mode, card };
   // A card that was typed on an earlier visit is gone, and its discount with it.
   return pricedBin !== '' || (isHybris && cardSaving > 0) ? { mode } : undefined;
@@ -49,11 +73,11 @@ interface Settings {
 export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const store = useStore<RootState>();
   const found = useSelector(till.read);
-  const checkout = useMemo(() => {
-    if (!found || !fromGiftCard) return found;
-    const taken = ConfigHelper.getGiftCardSupportedPaymentModes();
-    return { ...found, modes: found.modes.filter(({ code }) => taken.includes(code)) };
-  }, [found, fromGiftCard]);
+  const [hasSheet, setHasSheet] = useState(false);
+  const checkout = useMemo(
+    () => found && offeredHere(found, fromGiftCard, hasSheet),
+    [found, fromGiftCard, hasSheet],
+  );
   const [error, setError] = useState('');
   const [isLoading, setLoading] = useState(true);
   const [choice, setChoice] = useState<Choice>();
@@ -66,11 +90,14 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     singleFlight(async () => {
       setLoading(true);
       setError('');
+      const sheet = within(PATIENCE, ApplePay.isOffered()).catch(() => false);
+      sheet.then(setHasSheet);
       await till.load().catch((failure) => setError(messageOf(failure)));
       setLoading(false);
       if (!isArriving.current) return;
+      const isSheetHere = await sheet;
       const loaded = till.read(store.getState());
-      const way = loaded && (await firstWay(loaded, preSelectedApplePay));
+      const way = loaded && firstWay(offeredHere(loaded, fromGiftCard, isSheetHere), preSelectedApplePay);
       isArriving.current = loaded === null;
       // Whoever was quicker has chosen.
       if (way && turn.current === 0) await arrive.current(way);
@@ -114,7 +141,8 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     const failure = await during(till.choose({ mode: next, card: nextCard }, isMeant));
     if (!isMeant() || !failure) return;
     setChoice(before);
-    AlertHelper.error({ message: failure });
+    const isLimit = instalmentLimitCodes.includes(failure);
+    AlertHelper.error({ message: isLimit ? failureText(failure, checkout).description : failure });
   }
 
   const arrive = useLatest(take);
@@ -136,11 +164,19 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       return take({ mode: next, card: nextCard });
     },
     /** For code that runs after a wait: as the back end last told it. */
-    now: () => till.read(store.getState()),
+    now(): Checkout | null {
+      const latest = till.read(store.getState());
+      return latest && offeredHere(latest, fromGiftCard, hasSheet);
+    },
     recordOf: (id: string) => typed.find((one) => one.card.id === id)?.record,
     addTyped(tokenised: TokenisedCard): void {
       setTyped((others) => [tokenised, ...others]);
       setChoice({ mode, cardId: tokenised.card.id });
+    },
+    /** One that was typed on its own page is chosen. Nothing is paid by that. */
+    chooseAdded(next: string, tokenised: TokenisedCard): Promise<void> {
+      setTyped((others) => [tokenised, ...others]);
+      return take({ mode: next, card: tokenised.card });
     },
   };
 }

@@ -24,7 +24,11 @@ export function usePaymentReports({ checkout, isLoading, now }: Payment, hasPlan
   };
   const arrive = useLatest((): void => {
     const reached = now();
-    if (!isHybris || !reached) return;
+    if (!reached) return;
+    if (!isHybris) {
+      if (reached.isBarredFromCash) paymentEvents.cashBarred(reached);
+      return;
+    }
     describe();
     paymentEvents.reached(reached, isFromBasket);
     if (reached.purse?.kind === 'wallet' && reached.purse.used > 0) paymentEvents.walletSwitched(true, false);

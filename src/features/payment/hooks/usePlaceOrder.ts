@@ -34,7 +34,7 @@ import type { TokenisedCard, TypedCard } from '../TillTypes';
 import { till } from '../till';
 import { unfinishedOrder } from '../unfinishedOrder';
 import type { useConsent } from './useConsent';
-import type { Payment } from './usePayment';
+import { isOpenWay, type Payment } from './usePayment';
 
 /** What is missing before an order can be sent; the screen shows it at its place. */
 export type Missing = 'consent' | 'cvv' | 'way' | undefined;
@@ -135,8 +135,13 @@ export function usePlaceOrder(needs: Needs) {
     }
     const { ids, total, cart } = checkout;
     // It may have been closed to this shopper after it was chosen.
-    const isClosed = checkout.modes.some(({ code, enabled }) => code === payment.mode && !enabled);
-    if (total > 0 && isClosed) return miss('way');
+    if (total > 0 && !isOpenWay(checkout, payment.mode)) {
+      setProblem({
+        title: I18nService.t('checkOut:currentlyUnavailable'),
+        description: I18nService.t('checkOut:tryOtherWay'),
+      });
+      return undefined;
+    }
     const wish: OrderWish = {
       ...ids,
       paymentMode: total > 0 ? payment.mode : coveringMode(checkout),
@@ -206,12 +211,14 @@ export function usePlaceOrder(needs: Needs) {
       setProblem(failureText(code, seen));
       paymentEvents.failed(code);
       if (mendElsewhere(code, { navigation, params: route.current, cart: seen?.cart })) return;
+      await till.recover({ mode: payment.mode, card: payment.card }).catch(() => {});
       await payment.load();
       if (payment.now()?.total !== seen?.total) setProblem(changedBasket());
       return;
     }
     // The confirmation shows it from there. One that nobody has told of yet must not look like the order before it.
-    dispatch(OrderActions.placeOrderSuccess(outcome.order ?? null));
+    const order = outcome.order && { deliveryEstimateMessage: payment.now()?.promise, ...outcome.order };
+    dispatch(OrderActions.placeOrderSuccess(order ?? null));
     const { isFromBasket = false, isLoggedInFromCart = false, fromGiftCard = false } = route.current;
     const cartId = payment.now()?.ids.cartId ?? '';
     openConfirmation(navigation, {
@@ -253,6 +260,12 @@ export function usePlaceOrder(needs: Needs) {
     missing,
     problem,
     closeProblem: () => setProblem(undefined),
+    /** Another way to pay begins anew. Who has just typed a card need not type its code again. */
+    beginWith(cardId = '', code = ''): void {
+      setProblem(undefined);
+      setMissing(undefined);
+      setTyped({ cardId, cvv: code });
+    },
     cvv,
     onCVVChanged(text: string): void {
       setTyped({ cardId: needs.payment.card?.id ?? '', cvv: text });

@@ -24,11 +24,25 @@ export interface Details extends Billing {
   codCost?: { value: number };
   /** Banks for those who begin with the plan, and plans for the card that pays. */
   installmentData?: { emiBankDetails?: unknown; installmentDetails?: unknown };
+  installmentEligibleData?: EmiTerms;
   cardPromos?: CardPromo[];
   isWalletRedeemEligible?: boolean;
   isClickCollect?: boolean;
   isCrossBorderTransaction?: boolean;
 }
+
+interface EmiTerms {
+  /** The cart is dear enough for it. */
+  cartEligibility?: boolean;
+  emiEnabled?: boolean;
+  minimumThreshold?: number;
+}
+
+/** On which terms banks let a cart be paid month by month, where the back end says so. */
+const emiTermsOf = ({ installmentEligibleData, cart }: Details): EmiTerms | undefined =>
+  installmentEligibleData ?? (cart.installmentEligibleData as EmiTerms | undefined);
+
+export const takesPlans = (details: Details): boolean => emiTermsOf(details)?.emiEnabled ?? true;
 
 /** What is collected names its place at each article. */
 function whereTo(cart: Cart): Destination | undefined {
@@ -69,6 +83,11 @@ export const readCheckout = createSelector(
       ({ code }) => supported.includes(code) && !hidden.includes(code),
     );
     const cash = modes.find(({ code }) => code === paymentModes.COD);
+    const emi = emiTermsOf(details);
+    const termsOf = (code: string) =>
+      code === paymentModes.EMI && emi && !emi.cartEligibility
+        ? { enabled: false, lowerThreshold: emi.minimumThreshold ?? 0 }
+        : {};
     const balance = cart.availableWalletFundAmount.value;
     const {
       pointsAvailable = 0,
@@ -86,6 +105,7 @@ export const readCheckout = createSelector(
         ...mode,
         name: paymentModeTitle(mode.code),
         enabled: mode.enabled && !(isBlocked && mode.code === paymentModes.COD),
+        ...termsOf(mode.code),
       })),
       mode: details.selectedPayMode ?? '',
       cards: (details.creditCardPaymentInfos ?? []).map(cardOf),
@@ -110,6 +130,7 @@ export const readCheckout = createSelector(
               used: cart.loyaltyDiscount.value,
             }
           : undefined,
+      takesGiftCards: cart.isAmountAvailableForGiftCardRedemption,
       emiBanks: readBanks(details.installmentData),
       cardSaving: cart.cardSaving,
       rows: paymentRows(cart),

@@ -37,6 +37,8 @@ export function AddCardPaymentOptionsScreen() {
     setBusy(true);
     try {
       const card = await tokenise(typed);
+      // Who has gone back meanwhile does not want it any more.
+      if (!navigation.isFocused()) return;
       navigation.goBack();
       onCallback?.(card, typed.cvv);
     } catch (error) {
@@ -60,6 +62,7 @@ export function AddCardPaymentOptionsScreen() {
           isBusy={isBusy}
           onPress={addCard}
           testIdButton="btnAddNewCard"
+          containerStyle={styles.button}
         />
       </ScrollView>
       {gateway}
@@ -70,4 +73,5 @@ export function AddCardPaymentOptionsScreen() {
 const styles = createStyles(({ colors, layout }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { paddingVertical: 20, paddingHorizontal: layout.screenPadding - 14, gap: 8 },
+  button: { marginHorizontal: 14 },
 }));

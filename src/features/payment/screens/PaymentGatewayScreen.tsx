@@ -5,6 +5,7 @@ import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { type OrderOutcome, outcomeOf } from '@/features/orders/orderOutcome';
 import { PaymentFailureCode } from '@/features/orders/payment/paymentFailures';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -68,6 +69,8 @@ export function PaymentGatewayScreen() {
         onMessage={onMessage}
         onLoading={setLoading}
         isPrivate
+        hasPaymentSheet={isTabby && ConfigHelper.isTabbyApplePayEnabled()}
+        layerType={ConfigHelper.isHardwareAccelerationEnabled() ? 'hardware' : 'software'}
         testID="paymentGateway"
       />
       <LoadingSpinner

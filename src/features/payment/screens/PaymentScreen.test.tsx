@@ -28,11 +28,12 @@ async function ready(): Promise<void> {
 
 afterEach(cleanup);
 
-async function open({ country, email, password }: typeof oneCard): Promise<void> {
+async function open({ country, email, password }: typeof oneCard, before = () => {}): Promise<void> {
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
   await sendCartHome(email);
+  before();
   await renderScreen(() => <output data-testid="basket" />, {
     store: phone.store,
     others: {
@@ -67,6 +68,16 @@ test.each([
   },
   40_000,
 );
+
+test('a way that this phone does not have is not the chosen one, whatever another phone has chosen', async () => {
+  const { email } = oneCard;
+  await open(oneCard, () => {
+    phone.heldCart(email).tenders = [{ kind: 'applePay', way: 'applePay' }];
+  });
+  await waitFor(() => expect(screen.getByTestId(/^card_/).getAttribute('aria-checked')).toBe('true'));
+  await ready();
+  expect(phone.heldCart(email).tenders).toMatchObject([{ way: 'card' }]);
+});
 
 test('each card asks for its own code', async () => {
   await open(threeCards);

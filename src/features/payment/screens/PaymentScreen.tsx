@@ -8,11 +8,7 @@ import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { Card } from '@/components/wrappers/Card';
-import { codesInUse } from '@/features/cart/codes/codesInUse';
-import { PromoCode } from '@/features/cart/codes/PromoCode';
-import { reportedCodes } from '@/features/cart/codes/reportedCodes';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
-import { tendersOf } from '@/features/cart/models/tenders';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { GiftCardStages } from '@/features/giftCards/components/GiftCardStages';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -28,25 +24,23 @@ import type { AddCardFormHandle } from '../components/AddCardForm';
 import { CharityDonationCard } from '../components/CharityDonationCard';
 import { Consents } from '../components/Consents';
 import { DeliveryChoice } from '../components/DeliveryChoice';
-import { GiftCardRedemptionView } from '../components/GiftCardRedemptionView';
 import { LostOrder } from '../components/LostOrder';
 import { OrderSummarySheet } from '../components/OrderSummarySheet';
-import { OwnMoney } from '../components/OwnMoney';
 import { PaymentOptionsView } from '../components/PaymentOptionsView';
 import { PaymentProblem } from '../components/PaymentProblem';
 import { PaymentSummary } from '../components/PaymentSummary';
 import { PlaceOrderBar } from '../components/PlaceOrderBar';
+import { TendersCard } from '../components/TendersCard';
+import { useCardPage } from '../hooks/useCardPage';
 import { useConsent } from '../hooks/useConsent';
 import { usePaidCart } from '../hooks/usePaidCart';
-import { usePayment } from '../hooks/usePayment';
+import { type Payment, usePayment } from '../hooks/usePayment';
 import { usePaymentReports } from '../hooks/usePaymentReports';
 import { usePlaceOrder } from '../hooks/usePlaceOrder';
 import { usePlans } from '../hooks/usePlans';
 import { useTokenise } from '../hooks/useTokenise';
 import type { PaymentParams } from '../PaymentParams';
 import { till } from '../till';
-
-const codes = reportedCodes(till, 'payment');
 
 /** The last step of the checkout: with what the order is paid. */
 export function PaymentScreen() {
@@ -68,6 +62,8 @@ function PaymentStep() {
     isFromBasket = true,
     skipShipping = false,
     selectedSlotDetails = '',
+    isReschedule = false,
+    isSelfAssembly = false,
   } = useParams<PaymentParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   usePaidCart(fromGiftCard);
@@ -101,7 +97,11 @@ function PaymentStep() {
   }, [order.missing]);
 
   const { checkout, isChanging, during } = payment;
-  const tenders = checkout ? tendersOf(checkout.cart) : [];
+  const choose: Payment['choose'] = (mode, card) => {
+    order.beginWith();
+    return payment.choose(mode, card);
+  };
+  const openCardPage = useCardPage(payment, order);
   const donation =
     isHybris && checkout ? ((checkout.cart as { donation?: { value: number } }).donation?.value ?? 0) : 0;
   const isUnderWay = order.stage === 'paying' || order.stage === 'asking';
@@ -162,16 +162,17 @@ function PaymentStep() {
                 {checkout.total > 0 ? (
                   <PaymentOptionsView
                     checkout={checkout}
-                    payment={payment}
+                    payment={{ ...payment, choose }}
                     form={form}
                     canSaveCards={isSignedIn}
                     cvv={order.cvv}
                     isCvvWrong={order.missing === 'cvv'}
                     onCVVChanged={order.onCVVChanged}
-                    onCallBinPromotion={(bin) => {
+                    onCallBinPromotion={(bin, lastDigits) => {
                       setTypedBin(bin);
-                      during(till.priceForCard(bin));
+                      during(till.priceForCard(bin, lastDigits));
                     }}
+                    onAddCard={openCardPage}
                     plans={plans}
                     isShort={showPrimaryPaymentMode}
                   />
@@ -183,20 +184,12 @@ function PaymentStep() {
                   </Card>
                 )}
                 {!fromGiftCard && (
-                  <Card testID="tenders">
-                    <OwnMoney checkout={checkout} isChanging={isChanging} during={during} />
-                    <GiftCardRedemptionView
-                      applied={tenders.filter(({ kind }) => kind === 'giftCard')}
-                      isVisible={checkout.total > 0}
-                      during={during}
-                      onTried={describeShopper}
-                    />
-                    <PromoCode
-                      codes={codes}
-                      applied={codesInUse(checkout.cart, isSignedIn).filter(({ kind }) => kind !== 'credit')}
-                      during={during}
-                    />
-                  </Card>
+                  <TendersCard
+                    checkout={checkout}
+                    isChanging={isChanging}
+                    during={during}
+                    onGiftCardTried={describeShopper}
+                  />
                 )}
                 {charity && !fromGiftCard && (
                   <CharityDonationCard chosen={donation} isChanging={isChanging} during={during} />
@@ -224,6 +217,8 @@ function PaymentStep() {
             mode={payment.mode}
             consents={consents}
             appointment={selectedSlotDetails}
+            isReschedule={isReschedule}
+            isSelfAssembly={isSelfAssembly}
             isVisible={isSummaryOpen}
             isChanging={isChanging}
             onClose={() => setSummaryOpen(false)}

@@ -1,6 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
 import { HybrisClient } from '@/api/HybrisClient';
+import { HybrisUtils } from '@/api/HybrisUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
@@ -57,7 +58,11 @@ export const getSelectedItem = request<{ code: string }, { item: ProductDetail; 
 export const getVariantDetails = request<string, ProductDetail>({
   name: 'Variant details of a rail product',
   isPublic: true,
-  call: (code) => ProductDetailRepository.getVariantDetails(requestFor(code)),
+  async call(code) {
+    if (!code) throw new Error(HybrisUtils.apiErrorMessage());
+    return ProductDetailRepository.getVariantDetails(requestFor(code));
+  },
   success: RecommendationActions.getVariantDetailsSuccess,
-  failure: ProductActions.getVariantDetailsFailure,
+  failure: (message, code) =>
+    code ? ProductActions.getVariantDetailsFailure(message) : ProductActions.getProductDetailFailure(message),
 });

@@ -80,6 +80,7 @@ function QuickAddSheet({
   const sizes = product.size.map((one) => ({ ...one, isInstock: whole.isThere(one.code) ?? one.isInstock }));
   const [only] = sizes.length === 1 ? sizes : [];
   const size = only ?? sizeLike(sizes, wished);
+  const isInBasket = list.listType === GACustomDimensionKey.cartReco;
   const isSoldOut = !isThere(product) || size?.isInstock === false;
   const isGone = isSoldOut || isMissingIn(product, city.warehouse);
   const facts = useArticleFacts(product, isDirect ? '' : size?.code, whole.variant);
@@ -146,7 +147,8 @@ function QuickAddSheet({
       AlertHelper.error({ message });
       onClose();
     } else setError(message);
-    const report = await PerformanceReportingHelper.getUIFailedToCartException('AddToBasketCSPModalPLP');
+    const place = isInBasket ? 'BasketScreen' : 'AddToBasketCSPModalPLP';
+    const report = await PerformanceReportingHelper.getUIFailedToCartException(place);
     dispatch(AnalyticsActions.trackInternalAPIError(report));
   }
 
@@ -158,8 +160,7 @@ function QuickAddSheet({
 
   function put(code: string): void {
     const cart = CartSelector.getCart(store.getState());
-    const isRail = list.listType === GACustomDimensionKey.cartReco;
-    const trace = PerfBreakPoints[isRail ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'];
+    const trace = PerfBreakPoints[isInBasket ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'];
     startPerformanceTracking(trace);
     dispatch(
       AnalyticsActions.trackEvent({
@@ -182,7 +183,7 @@ function QuickAddSheet({
         selectedSize: size?.code ?? 'NA',
         vueRecoInfo,
         // The basket shows at once what its own rails add.
-        ...(isRail
+        ...(isInBasket
           ? {
               fromBasket: true,
               getCartFields: 'FULL',

@@ -19,8 +19,12 @@ const WORDS: Record<OrderState, string> = {
   returned: 'Returned',
 };
 
+/** Nobody was there to take it: that has questions of its own. */
+const NOT_DELIVERED = 'NDR';
+
 /** By its word the back end knows what is asked about a part of an order. */
-export const statusWord = ({ state }: StatusGroup): string => WORDS[state];
+export const statusWord = ({ state, shipment: { consignment } }: StatusGroup): string =>
+  consignment?.progressStatus === NOT_DELIVERED ? NOT_DELIVERED : WORDS[state];
 
 export const partsOf = (order: Order): StatusGroup[] => statusGroups(shipmentsOfOrder(order));
 

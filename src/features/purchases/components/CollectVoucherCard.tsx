@@ -4,6 +4,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Consignment } from '@/features/orders/models/Consignment';
 import type { Order } from '@/features/orders/models/Order';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -14,12 +15,17 @@ import { DateUtil } from '@/utils/DateUtil';
 import { CncVoucherDetailsSheet } from './CncVoucherDetailsSheet';
 
 const ENDED = ['Collected', 'Delivered', 'Cancelled', 'Returned'];
+/** Some words are no step of a parcel's way. */
+const ENDED_WORDS = ['NOT_PICKED', 'COMPLETED'];
+
+const isOver = ({ progress, progressStatus }: Consignment): boolean =>
+  ENDED.includes(progress) || ENDED_WORDS.includes(progressStatus.toUpperCase());
 
 /** Offered until the order has been fetched, or never will be. */
 export const hasCollectVoucher = ({ clickCollect, consignments }: Order): boolean =>
   clickCollect &&
   ConfigHelper.getCncVoucherConfig().cncVoucherDisplay &&
-  !(consignments.length > 0 && consignments.every(({ progress }) => ENDED.includes(progress)));
+  !(consignments.length > 0 && consignments.every(isOver));
 
 /** What fetching the order is good for. */
 export function CollectVoucherCard({ order }: { order: Order }) {

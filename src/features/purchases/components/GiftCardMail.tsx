@@ -21,14 +21,13 @@ interface Props {
 export function GiftCardMail({ order, shipment }: Props) {
   const { t } = useTranslation();
   const [isBusy, setBusy] = useState(false);
-  const { giftCardStatus } = shipment.consignment ?? {};
-  if (!giftCardStatus || order.orderSourceType) return null;
-  if (CancelReturnUtils.giftCardEntryCancelReturnStatus(giftCardStatus) !== ActivationFailed) return null;
+  const isParcelLost = shipment.consignment?.giftCardStatus === ActivationFailed;
+  const lost = shipment.entries.find(({ status }) => isParcelLost || status === ActivationFailed);
+  if (!lost || order.orderSourceType) return null;
 
   async function sendAgain(): Promise<void> {
     setBusy(true);
-    const [{ entryNumber }] = shipment.entries;
-    const answer = await orderRequests.sendCardsAgain(order.code, entryNumber);
+    const answer = await orderRequests.sendCardsAgain(order.code, lost!.entryNumber);
     setBusy(false);
     if (answer?.status) AlertHelper.success({ message: t('myAccount:giftCardSentAgain') });
     else if (answer) AlertHelper.error({ message: t('myAccount:pleaseTryAgain') });

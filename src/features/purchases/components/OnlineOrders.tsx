@@ -12,11 +12,14 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { Order } from '@/features/orders/models/Order';
+import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { useOrdersChanged } from '@/features/orders/ratings/ordersChanged';
 import { RateExperienceModal, type ToRate } from '@/features/orders/ratings/RateExperienceModal';
 import { productsOf, useProductReviews } from '@/features/orders/reviews/useProductReviews';
 import type { HistoryPage } from '@/features/orders/services/HistoryTypes';
+import { OrderRepository } from '@/features/orders/services/OrderRepository';
 import { openHistory } from '@/features/orders/services/orderHistory';
+import { readOrder } from '@/features/orders/services/readOrder';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -26,6 +29,8 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
+import { Logger } from '@/utils/Logger';
+import { latestOnly } from '@/utils/latestOnly';
 import { useInboxRating } from '../useInboxRating';
 import { useLinkedRating } from '../useLinkedRating';
 import { prepareHelp } from '../useOrderHelp';
@@ -64,20 +69,27 @@ export function OnlineOrders({ shown }: Props) {
     useSelector(RecommendationSelector.getMyAccountPageExperience) &&
     ConfigHelper.isNewOrderHistoryEnabledOnline();
   const opened = useSelector(OrderSelector.orderDetailsData);
-  /** What had been opened before the list came: the list knows better. */
+  /** What had been opened before the list, or this order of it, came: they know better. */
   const [outdated, setOutdated] = useState(opened);
+  /** Those that something has changed since: the list keeps its place meanwhile. */
+  const [renewed, setRenewed] = useState<Partial<Record<string, Order>>>({});
+  const [begin] = useState(latestOnly);
   const [listing, loader] = useListing<Order, HistoryPage>({
     idOf,
     load: (page) => history.load(page, months),
     onAnswer({ isIncomplete }, page) {
       setIncomplete(isIncomplete);
-      if (page === 0) setOutdated(opened);
+      if (page > 0) return;
+      setOutdated(opened);
+      setRenewed({});
     },
   });
   const items = useMemo(() => {
     const newer = opened === outdated ? null : opened;
-    return listing.items.map((order) => (newer && idOf(newer) === idOf(order) ? newer : order));
-  }, [listing.items, opened, outdated]);
+    return listing.items.map((order) =>
+      newer && idOf(newer) === idOf(order) ? newer : (renewed[idOf(order)] ?? order),
+    );
+  }, [listing.items, opened, outdated, renewed]);
   useEffect(() => {
     shown.current = items;
   }, [shown, items]);
@@ -91,7 +103,20 @@ export function OnlineOrders({ shown }: Props) {
   useEffect(() => {
     dispatch(RecommendationActions.getMyAccountPageABTestData({}));
   }, [dispatch]);
-  useOrdersChanged(() => loader.reload());
+  useOrdersChanged(async (code) => {
+    const listed = listing.items.find((order) => order.code === code);
+    if (!listed) return;
+    const isCurrent = begin(code);
+    const source = (listed.orderSourceType || undefined) as OrderSource | undefined;
+    try {
+      const order = readOrder(await OrderRepository.getOrderDetails(code, source));
+      if (!isCurrent()) return;
+      setRenewed((now) => ({ ...now, [idOf(listed)]: order }));
+      if (opened && idOf(opened) === idOf(listed)) setOutdated(opened);
+    } catch (error) {
+      Logger.info('An order is listed as it was before', error);
+    }
+  });
   useEffect(
     () =>
       navigation.addListener('focus', async () => {

@@ -2,12 +2,15 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { hasArrived, hasParcelArrived, statusGroups } from '@/features/orders/models/statusGroups';
+import { isRatingOpen } from '@/features/orders/ratings/isRatingOpen';
 import type { ToRate } from '@/features/orders/ratings/RateExperienceModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { GAEvents, GALabel } from '@/utils/AppConstants';
 import { openTracking } from '../openTracking';
 import { useReschedule } from '../reschedule/useReschedule';
 
@@ -30,12 +33,20 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
   const { code: parcel, trackingURL, isNpsRatingCompleted } = consignment;
   const isThere = statusGroups([shipment]).some(hasArrived);
   const isOpen = parcel !== '' && !isNpsRatingCompleted && kind !== 'virtual';
-  const canRateDelivery = isThere && isOpen && !order.orderSourceType;
+  const canRateDelivery = isThere && isOpen && !order.orderSourceType && isRatingOpen(order);
   const actions: [title: string, testID: string, onPress: () => void, isOffered: boolean][] = [
     [
       t('myAccount:trackParcel'),
       'btnTrack',
-      () => openTracking(trackingURL),
+      () => {
+        AnalyticsServiceHelper.trackEvent({
+          event: GAEvents.OrderTrackShipment,
+          eventAction: GALabel.OrderTrackShipment,
+          // Whoever has the parcel's own address can see where it goes.
+          eventLabel: `${GALabel.OrderNo} ${order.code}`,
+        });
+        openTracking(trackingURL);
+      },
       !hasParcelArrived(shipment) && trackingURL !== '',
     ],
     [t('myAccount:rescheduleDelivery'), 'btnReschedule', reschedule.open, reschedule.state === 'offered'],

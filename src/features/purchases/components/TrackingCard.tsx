@@ -15,6 +15,7 @@ import type { ToRate } from '@/features/orders/ratings/RateExperienceModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
+import { reportRating } from '../ratingEvents';
 import { OrderTitle } from './OrderHead';
 import { StatusBadge } from './StatusBadge';
 
@@ -45,7 +46,10 @@ export function RatingButtons({ order, group, onRateDelivery, onRateProducts }: 
           type="ghost"
           size="small"
           title={t('myAccount:rateDelivery')}
-          onPress={() => onRateDelivery(part)}
+          onPress={() => {
+            onRateDelivery(part);
+            reportRating('delivery', t('myAccount:rateDelivery'), order.code);
+          }}
           testIdButton="btnRateDelivery"
         />
       )}
@@ -54,7 +58,10 @@ export function RatingButtons({ order, group, onRateDelivery, onRateProducts }: 
           type="ghost"
           size="small"
           title={t('myAccount:rateProduct')}
-          onPress={() => onRateProducts(order.code, entries)}
+          onPress={() => {
+            reportRating('products', t('myAccount:rateProduct'), order.code);
+            onRateProducts(order.code, entries);
+          }}
           testIdButton="btnRateProducts"
         />
       )}

@@ -6,6 +6,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { PagedList } from '@/components/list/PagedList';
 import { useListing } from '@/components/list/useListing';
 import { Text } from '@/components/text/Text';
+import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { Thumbnails } from '@/features/orders/components/Thumbnails';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
@@ -43,6 +44,7 @@ function ReceiptCard({ receipt, onPress }: { receipt: Receipt; onPress: () => vo
 export function InStorePurchaseList() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
+  const isMember = useMembership().loyalty?.isLinkedToUser === true;
   const [brands, setBrands] = useState<StoreBrand[]>([]);
   const [brand, setBrand] = useState('');
   const list = useListing({ idOf, load: (page) => ReceiptService.page(page, brand) });
@@ -112,10 +114,11 @@ export function InStorePurchaseList() {
                 t('myAccount:emptyStateLine2Text'),
                 t('myAccount:emptyStateLine3Text'),
               ].join(' ')}
-              action={{
-                title: t('myAccount:linkOvanti'),
-                onPress: () => navigateToLoyaltyScreen(navigation),
-              }}
+              action={
+                isMember
+                  ? undefined
+                  : { title: t('myAccount:linkOvanti'), onPress: () => navigateToLoyaltyScreen(navigation) }
+              }
               testID="inStoreEmpty"
             />
           )

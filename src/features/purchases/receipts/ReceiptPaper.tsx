@@ -67,8 +67,8 @@ export function ReceiptPaper({ receipt, lines }: Props) {
         ))}
       {total && <Row name={total.key} value={total.value} isTotal />}
       <Rule />
-      {payments.map(({ key, amount }) => (
-        <Row key={key} name={key} value={amount} />
+      {payments.map(({ key, amount }, at) => (
+        <Row key={`${at}${key}`} name={key} value={amount} />
       ))}
       {loyalty.map(({ key, value }) => (
         <Row key={key} name={key} value={value} />

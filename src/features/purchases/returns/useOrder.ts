@@ -11,7 +11,8 @@ export function useOrder(orderId: string, source?: OrderSource) {
   const dispatch = useDispatch();
   const held = useSelector(OrderSelector.orderDetailsData);
   const error = useSelector(OrderSelector.orderDetailsErrorMessage);
-  const order: Order | null = held?.code === orderId ? held : null;
+  const heldId = useSelector(OrderSelector.detailsOrderId);
+  const order: Order | null = heldId === orderId ? held : null;
   const isKnown = order !== null;
   const load = useCallback(() => {
     dispatch(OrderActions.getOrderDetails({ orderId, source }));

@@ -3,9 +3,10 @@ import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
 import {
+  optionTo,
+  REFUND_ANYWHERE,
   REFUND_TO_WALLET,
   sourceOption,
-  toWallet,
   walletOption,
 } from '@/features/orders/returns/RefundDestination';
 import type { ReturnWish } from '@/features/orders/returns/ReturnRepositoryTypes';
@@ -36,12 +37,18 @@ export function useRefundChoice(wish: ReturnWish) {
   const { found, isLooking, isSettled } = useWalletLookUp(details);
   const linking = details?.loyaltyStatus ?? '';
   const state = walletState({ linking, found, hasOption: wallet !== undefined });
-  const isWalletOpen = state === 'open' && details !== null && !isLooking;
+  const isWalletOffered = isHybris || ConfigHelper.isMyAccountOvantiPayEnabled();
+  const isWalletOpen = isWalletOffered && state === 'open' && details !== null && !isLooking;
+  // Cash cannot go back the way it came: nobody is left without a place for the money.
+  const isCreditNamed = details?.refundOptions.some((option) => option.mode === REFUND_ANYWHERE);
+  const hasCredit = !source && !isLooking && (isCreditNamed || !isWalletOpen);
   // Chosen in advance where the shop wants it so, and never while it cannot be chosen.
   const proposed =
     isHybris && isWalletOpen && ConfigHelper.isOvantiPayDefaultRefund() ? REFUND_TO_WALLET : '';
   const wanted = chosen ?? proposed;
-  const mode = wanted === REFUND_TO_WALLET && !isWalletOpen ? '' : wanted;
+  const isClosed =
+    (wanted === REFUND_TO_WALLET && !isWalletOpen) || (wanted === REFUND_ANYWHERE && !hasCredit);
+  const mode = isClosed ? '' : wanted;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
   useEffect(() => {
@@ -65,7 +72,7 @@ export function useRefundChoice(wish: ReturnWish) {
     }
     setBusy(true);
     try {
-      end(await orderRequests.send({ ...wish, option: isWallet ? toWallet(details) : source }));
+      end(await orderRequests.send({ ...wish, option: optionTo(mode, details) }));
     } finally {
       setBusy(false);
     }
@@ -86,7 +93,9 @@ export function useRefundChoice(wish: ReturnWish) {
     isLooking,
     askAgain,
     state,
+    isWalletOffered,
     source,
+    hasCredit,
     mode,
     choose: setChosen,
     isBusy,

@@ -49,7 +49,14 @@ export function useReturnFlow(
   const choosesRefund = isReturn && (!isHybris || order?.refundOptionsEnabled === true);
 
   async function send(): Promise<void> {
-    const wish = { orderId, source, isReturn, lines: chosen, address: needsAddress ? address : undefined };
+    const wish = {
+      orderId,
+      recordId: order?.recordId,
+      source,
+      isReturn,
+      lines: chosen,
+      address: needsAddress ? address : undefined,
+    };
     if (!choosesRefund) {
       if (isReturn) reportClick('return_Confirmation_RegisteredNonOvantiPayUsers');
       if (isAll) reportClick(isReturn ? 'SelectAll_Opt_For_Return' : 'SelectAll_Opt_For_Cancel');

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Order } from '@/features/orders/models/Order';
+import { OrderSourceType } from '@/features/orders/models/OrderSource';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { isHybris } from '@/root';
@@ -8,14 +9,17 @@ import { isHybris } from '@/root';
 type State = Parameters<typeof OrderSelector.orderReturns>[0];
 
 /** One back end counts the returns of an order; of the other one the articles in them are counted. */
-export function useReturnedCount({ code: orderId, countOfReturnRequests }: Order): number {
+export function useReturnedCount(order: Order, isWanted: boolean): number {
+  const { code: orderId, countOfReturnRequests, orderSourceType } = order;
   const dispatch = useDispatch();
   const returns = useSelector((state: State) => OrderSelector.orderReturns(state, orderId));
-  const isAsked = !isHybris && countOfReturnRequests > 0;
+  const isAsked = !isHybris && isWanted && orderSourceType !== OrderSourceType.magento;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another return is another list
   useEffect(() => {
     if (isAsked) dispatch(OrderActions.getOrderReturnDetails({ orderId }));
   }, [dispatch, isAsked, orderId, countOfReturnRequests]);
   const articles = new Set(returns.flatMap(({ items }) => items.map(({ key }) => key)));
-  return isHybris ? countOfReturnRequests : articles.size || countOfReturnRequests;
+  if (isHybris) return countOfReturnRequests;
+  // Who has stopped every return has kept everything.
+  return returns.every(({ isStopped }) => isStopped) ? 0 : articles.size;
 }

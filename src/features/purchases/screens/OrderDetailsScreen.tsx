@@ -39,9 +39,10 @@ export function OrderDetailsScreen() {
   /** A link may open another order in the same place. */
   const [confirmedId, setConfirmedId] = useState('');
   const data = useSelector(OrderSelector.orderDetailsData);
+  const heldId = useSelector(OrderSelector.detailsOrderId);
   const error = useSelector(OrderSelector.orderDetailsErrorMessage);
-  // Until the answer is there, the store may still hold the order that was looked at before.
-  const order = data?.code === orderId ? data : null;
+  // Until this one is asked for, the store may still hold the order that was looked at before.
+  const order = heldId === orderId ? data : null;
   const shipments = useMemo(() => (order ? shipmentsOfOrder(order) : []), [order]);
   const load = useCallback(() => {
     dispatch(OrderActions.getOrderDetails({ orderId, source }));

@@ -10,6 +10,7 @@ import type { Order } from '@/features/orders/models/Order';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { GA } from '@/utils/AppConstants';
 import { OnlineOrders } from '../components/OnlineOrders';
@@ -25,7 +26,10 @@ export function OrderHistoryScreen() {
   const hasStores = ConfigHelper.getInstorDefaultValueStatus();
   const [isOnline, setOnline] = useState(true);
   useEffect(() => {
-    AnalyticsServiceHelper.trackScreenName({ ga: GA.myOrderHistory });
+    const names = isHybris ? [GA.myOrderHistory, GA.checkingOrders] : [GA.myOrderHistory];
+    for (const ga of names) {
+      AnalyticsServiceHelper.trackScreenName({ ga, ...(isHybris && { screen_class: 'OrderHistoryScreen' }) });
+    }
   }, []);
   const shown = useRef<readonly Order[]>([]);
   const help = useOrderHelp({ orders: () => shown.current });

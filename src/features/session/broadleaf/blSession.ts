@@ -2,6 +2,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { UserTypes } from '@/api/ApiConstants';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { HttpStatusCode } from '@/api/HttpConstants';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import { StorageService } from '@/storage/StorageService';
@@ -66,7 +67,9 @@ export async function renewSession(): Promise<TokenRecord> {
   try {
     return await openSession(() => within(PATIENCE, BLAuthFlowApi.silentAuthorization()));
   } catch (error) {
-    throw error instanceof AuthFailure && error.isRefusal ? refused() : error;
+    if (!(error instanceof AuthFailure && error.isRefusal)) throw error;
+    AnalyticsServiceHelper.trackSilentAuthFailure();
+    throw refused();
   }
 }
 

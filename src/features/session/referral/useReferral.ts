@@ -5,6 +5,7 @@ import { ReferralActions } from '@/features/account/state/ReferralActions';
 import { ReferralSelector } from '@/features/account/state/ReferralSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Share } from '@/platform/Share';
+import { noticeOfFailure } from '@/store/noticeOfFailure';
 import { priceText } from '@/utils/priceText';
 import { UserActions } from '../state/UserActions';
 import { UserSelector } from '../state/UserSelector';
@@ -21,6 +22,7 @@ export interface Referral {
 }
 
 interface ReferralRecord {
+  pagination?: { currentPage: number; totalPages: number };
   referralLink?: string;
   totalIncentiveAmount?: Earned;
   referralTransactions?: { referralTransactionsDetail?: Referral[] };
@@ -63,11 +65,18 @@ export function useReferral() {
       AlertHelper.success({ message: t('myAccount:linkCopied') });
     }
   };
+  const { currentPage, totalPages } = record?.pagination ?? { currentPage: 0, totalPages: 0 };
+  const showMore = () => {
+    const page = { pageId: String(currentPage + 1), onCallback: noticeOfFailure() };
+    if (!isRecordLoading) dispatch(UserActions.fetchUserReferral(page));
+  };
   return {
     isOffered,
     discount,
     /** Nothing while there is no link to share. */
     share: url ? share : undefined,
+    /** Nothing once all friends are there. */
+    showMore: currentPage + 1 < totalPages ? showMore : undefined,
     referrals: record?.referralTransactions?.referralTransactionsDetail ?? [],
     total: earnedText(record?.totalIncentiveAmount),
     error: (offer ? !record && recordError : error) || '',

@@ -109,7 +109,7 @@ const money = {
   ),
   fetchWalletTransactionsSuccess: carry<Fields>(WALLET.FETCH_TRANSACTIONS_SUCCESS),
   fetchWalletTransactionsFailure: failed(WALLET.FETCH_TRANSACTIONS_FAILURE),
-  fetchUserReferral: carry<{ pageId: string }>(REFERRAL.FETCH_USER_REFERRAL),
+  fetchUserReferral: carry<{ pageId: string; onCallback?: RequestCallback }>(REFERRAL.FETCH_USER_REFERRAL),
   fetchUserReferralSuccess: carry<Fields>(REFERRAL.FETCH_USER_REFERRAL_SUCCESS),
   fetchUserReferralFailure: failed(REFERRAL.FETCH_USER_REFERRAL_FAILURE),
 };

@@ -9,6 +9,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { useAttemptsNote } from '../hooks/useAttemptsNote';
 import type { ChosenSlot } from '../models/deliveryChoice';
+import { LaterDayNote } from './LaterDayNote';
 import { SlotPicker } from './SlotPicker';
 
 interface Props {
@@ -27,22 +28,12 @@ const BLOCKS = [0, 1, 2, 3].map((at) => ({ x: at * 84, y: 0, width: 76, height: 
 
 /** When large items come or are handed out: a day and a time, or why there is none to choose. */
 export function AppointmentView(props: Props) {
-  const { t } = useTranslation();
   const { days, slot, isPickUp = false, isReschedule, isCourier, isLoading, error } = props;
   const attempts = useAttemptsNote();
   if (isLoading) return <Skeleton blocks={BLOCKS} height={84} testID="slotsLoading" />;
   if (error) return <RetryNotice text={error} onRetryPress={props.onRetryPress} />;
   if (isCourier) return null;
-  if (isReschedule) {
-    return (
-      <ResheduleGdmsMessageView
-        layoutType="subTitle"
-        titleMessage={t(isPickUp ? 'checkOut:scheduleYourPickup' : 'checkOut:rescheduleTitleMessage')}
-        message={t(isPickUp ? 'checkOut:scheduleYourPickupDesc' : 'checkOut:rescheduleDetailMessage')}
-        icon={isPickUp ? Images.pickUpBy : undefined}
-      />
-    );
-  }
+  if (isReschedule) return <LaterDayNote isPickUp={isPickUp} />;
   return (
     <View style={styles.appointment}>
       <SlotPicker days={days} slot={slot} isPickUp={isPickUp} onValueSelect={props.onValueSelect} />

@@ -55,9 +55,7 @@ export function CollectPlace(props: Props) {
             {t('fodel:cashOnDeliveryAvailableNow')}
           </Text>
         )}
-        <View style={styles.search}>
-          <SearchLead hint={props.searchHint} onPress={props.onSearchPress} />
-        </View>
+        <SearchLead isShippingScreen hint={props.searchHint} onPress={props.onSearchPress} />
         <Text type="small" style={styles.or}>
           {t('common:or')}
         </Text>
@@ -119,11 +117,9 @@ export function CollectPlace(props: Props) {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ colors }) => ({
   quiet: { color: colors.gray },
   cash: { color: colors.emerald },
-  // In line with the words above and the button below.
-  search: { marginHorizontal: -layout.screenPadding },
   or: { textAlign: 'center', color: colors.gray },
   place: { flexDirection: 'row', gap: 12 },
   words: { flex: 1, gap: 3 },

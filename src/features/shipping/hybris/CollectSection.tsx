@@ -52,7 +52,8 @@ export function CollectSection({ details, step, isDefaultStore, onDefaultPress, 
     <CollectPlace
       place={place}
       isStore
-      ready={ready}
+      // Large items are handed out at a time that the shopper chooses.
+      ready={details.clickCollectSlotRequired ? '' : ready}
       onChoosePress={places.chooseStore}
       searchHint={t(searchHint())}
       onSearchPress={places.searchStore}

@@ -11,8 +11,8 @@ export function summaryRows(cart: Cart, early = ''): OrderSubTotalSummary[] {
   const description = [early, promiseText(cart.deliveryEstimateData ?? {})].filter(Boolean).join(' · ');
   const rows = [...cart.orderSubTotalSummaryShipping, ...tenderRows(cart)];
   const [shipment, ...others] = shipmentsOf(cart.entries);
-  // The cart's estimate is the courier's: what a store nearby sends has its own.
-  const isDated = shipment && others.length === 0 && shipment.kind !== 'fromStore';
+  // The cart's estimate is the courier's: what a store nearby sends has its own, and large items their appointment.
+  const isDated = shipment && others.length === 0 && !['fromStore', 'largeItems'].includes(shipment.kind);
   if (!description || !isDated) return rows;
   const titles = Object.values(courierTitles).map((title) => I18nService.t(title));
   return rows.map((row) => (titles.includes(row.title) ? Object.assign(row, { description }) : row));

@@ -3,6 +3,7 @@ import { Button } from '@/components/button/Button';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
@@ -17,10 +18,11 @@ interface Props {
   onApplePress: () => void;
 }
 
-/** Other services that know who the shopper is. Apple's is offered on its own phones only. */
+/** Other services that know who the shopper is. Apple's is there on its own phones, on Broadleaf only to sign in. */
 export function SocialButtons({ entry, onFacebookPress, onApplePress }: Props) {
   const { t } = useTranslation();
   const { facebook, apple } = TITLES[entry];
+  const hasApple = PlatformUtils.isIOS() && (isHybris || entry === 'signIn');
   // Quiet, so that the shop's own button stands out.
   const look = { type: 'ghost', titleStyle: styles.title, containerStyle: styles.button } as const;
   return (
@@ -32,7 +34,7 @@ export function SocialButtons({ entry, onFacebookPress, onApplePress }: Props) {
         onPress={onFacebookPress}
         testIdButton="btnFacebook"
       />
-      {PlatformUtils.isIOS() && (
+      {hasApple && (
         <Button
           {...look}
           title={t(apple)}

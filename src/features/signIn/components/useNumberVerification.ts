@@ -66,7 +66,9 @@ export function useNumberVerification(props: VerificationProps) {
   const verifyingDevice = mode === Mode.VERIFY_DEVICE;
   // An order's code went out with the order, and some openers have just sent one.
   const [isSending, setSending] = useState(
-    (mode === Mode.VERIFY_MOBILE || verifyingDevice) && orderId === undefined && !props.resendAfter,
+    (mode === Mode.VERIFY_MOBILE || verifyingDevice) &&
+      orderId === undefined &&
+      props.resendAfter === undefined,
   );
 
   const show = (next: NumberViewMode) => {

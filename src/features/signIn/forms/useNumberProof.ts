@@ -36,6 +36,14 @@ interface Verified extends Membership {
 
 const NONE: NumberProof = { isVerified: false, linksFoundAccount: false };
 
+/** Why no code went out. */
+function refusalText(status: string): string {
+  const number = ConfigHelper.getCustomerCarePhoneNumber();
+  if (status === OtpStatus.RESEND_LIMIT_EXCEEDED) return t('myAccount:otpCustomerCareSupport', { number });
+  const isTaken = status === OtpStatus.MOBILE_NUMBER_ALREADY_USED;
+  return t(isTaken ? 'myAccount:mobileNumberAlreadyInUse' : 'common:genericError');
+}
+
 /** The Hybris back end tells of a membership with the right code; the other one has to be asked. */
 async function membershipOf(verified: Verified): Promise<Membership | undefined> {
   if (!ConfigHelper.shouldEnableGuestOtpVerificationOvantiFlow()) return undefined;
@@ -68,19 +76,14 @@ export function useNumberProof(purpose: OtpOrigin) {
       try {
         const answer = await AuthGateway.sendCode({ mobileNumber, purpose });
         if (answer.status !== OtpStatus.OTP_SENT) {
-          const isUsedUp = answer.status === OtpStatus.RESEND_LIMIT_EXCEEDED;
-          const number = ConfigHelper.getCustomerCarePhoneNumber();
-          const text = isUsedUp
-            ? t('myAccount:otpCustomerCareSupport', { number })
-            : t('common:genericError');
-          AlertHelper.showAlert('', text);
+          AlertHelper.showAlert('', refusalText(answer.status));
           return;
         }
         const params = {
           mobileNumber,
           viewMode: MobileNumberViewMode.VERIFY_MOBILE,
           otpOriginSource: purpose,
-          resendAfter: answer.resendExpiryCounterInSeconds,
+          resendAfter: answer.resendExpiryCounterInSeconds ?? 0,
           mobileVerifiedCallback(verified: Verified) {
             setProof({ ...NONE, isVerified: true, mobileNumber: verified.mobileNumber, otp: verified.otp });
             lookUpMembership(verified);

@@ -16,7 +16,7 @@ import { shoppers } from '@/testing/shoppers';
 import type { AuthOpener } from '../finishAuthJourney';
 import { SignInScreen } from './SignInScreen';
 
-const { layla, sharedMobile, unverifiedEmail } = shoppers;
+const { layla, sharedMobile, unverifiedEmail, withoutMembership } = shoppers;
 const NAMES = [
   'onDismissCallback',
   'onCallback',
@@ -130,6 +130,13 @@ test.runIf(!isHybris).each([
   const form = screen.getByTestId('txtEmail');
   const isBefore = form.compareDocumentPosition(screen.getByTestId('btnFacebook'));
   expect(isBefore === Node.DOCUMENT_POSITION_FOLLOWING).toBe(isFormFirst);
+});
+
+test('nobody waits for the loyalty programme to go on', async () => {
+  await open(opener({}));
+  sandbox.shared.faults.push({ path: '/loyalty', times: 9, delay: 60_000, failure: 'none' });
+  await signIn(withoutMembership);
+  await waitFor(() => expect(calls).toContain('onCallback true'), { timeout: 4000 });
 });
 
 test.runIf(!isHybris)('whoever has signed in has their addresses at hand', async () => {

@@ -1,5 +1,4 @@
 import type { Profile } from '@/features/account/models/Profile';
-import type { LoyaltyStatus } from '@/features/loyalty/services/memberships';
 import type { SignInKind } from '@/features/session/AuthConstants';
 import type { LoginResponse } from '@/features/session/models/LoginResponse';
 import type { Entry } from './reportStep';
@@ -11,7 +10,6 @@ export interface EnteredFacts {
   profile: Profile;
   /** In the Broadleaf root. */
   loginResponse: LoginResponse | null;
-  loyalty?: LoyaltyStatus;
 }
 
 /** The same moments in both roots; each reports them in its own way, or not. */

@@ -1,12 +1,35 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
-import type { AuthReports } from './authReportTypes';
+import { loyaltyStatus } from '@/features/loyalty/services/memberships';
+import { visitNow } from '@/store/visit';
+import type { AuthReports, EnteredFacts } from './authReportTypes';
 
 const { getisTrackingV2 } = ConfigHelper;
 
 const NOBODY = { customerTier: '', ovanti_id: '', customer_pk: '', login_status: 'guest' };
 const entryPoint = (isBeforeCheckout: boolean) => (isBeforeCheckout ? 'begin_checkout' : 'myaccount');
+
+/** Tells of the shopper's membership as well. Only the report waits for it. */
+async function reportMember({ entry, type, profile, loginResponse }: EnteredFacts): Promise<void> {
+  const isOver = visitNow();
+  const loyalty = await loyaltyStatus().catch(() => undefined);
+  if (isOver()) return;
+  const facts = { type, profile, loginResponse, loyalty };
+  const who = {
+    customerTier: loyalty?.tierStatus ?? '',
+    ovanti_id: loyalty?.cardNumber ?? '',
+    login_status: 'logged_in',
+  };
+  const method = loginResponse?.signInType ?? 'email';
+  if (entry === 'signUp') {
+    if (loyalty) AnalyticsServiceHelper.trackSignUpSuccess(facts);
+    const customer_pk = loginResponse?.customer_id ?? '';
+    AnalyticsServiceHelper.trackSignUpSuccessNew({ ...who, customer_pk, signup_method: method });
+  } else if (getisTrackingV2()) AnalyticsServiceHelper.trackLoginSuccess(facts);
+  else
+    AnalyticsServiceHelper.trackSignInSuccessNew({ ...who, customer_pk: profile.id, signin_method: method });
+}
 
 /** What analytics hears of sign-in and sign-up. */
 export const authReports: AuthReports = {
@@ -30,27 +53,11 @@ export const authReports: AuthReports = {
     if (getisTrackingV2()) AnalyticsServiceHelper.trackClick({ click_text: 'sign up' });
   },
   signInPressed() {},
-  entered({ entry, type, profile, loginResponse, loyalty }) {
-    const facts = { type, profile, loginResponse, loyalty };
-    const who = {
-      customerTier: loyalty?.tierStatus ?? '',
-      ovanti_id: loyalty?.cardNumber ?? '',
-      login_status: 'logged_in',
-    };
-    const method = loginResponse?.signInType ?? 'email';
-    if (entry === 'signUp') {
-      AnalyticsServiceHelper.trackSignUp({ type, profile, loginResponse });
-      if (loyalty) AnalyticsServiceHelper.trackSignUpSuccess(facts);
-      const customer_pk = loginResponse?.customer_id ?? '';
-      AnalyticsServiceHelper.trackSignUpSuccessNew({ ...who, customer_pk, signup_method: method });
-      return;
-    }
-    if (getisTrackingV2()) AnalyticsServiceHelper.trackLoginSuccess(facts);
-    else {
-      const customer_pk = profile.id;
-      AnalyticsServiceHelper.trackSignInSuccessNew({ ...who, customer_pk, signin_method: method });
-    }
-    AnalyticsServiceHelper.trackCdpSignIn({ type, profile, loginResponse, isFromSignIn: true });
+  entered(facts) {
+    const { entry, type, profile, loginResponse } = facts;
+    if (entry === 'signUp') AnalyticsServiceHelper.trackSignUp({ type, profile, loginResponse });
+    else AnalyticsServiceHelper.trackCdpSignIn({ type, profile, loginResponse, isFromSignIn: true });
+    reportMember(facts);
   },
   signInFailed() {},
   signUpFailed() {},

@@ -2,7 +2,6 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { followPermission } from '@/features/inbox/services/messagesMayCome';
-import { loyaltyStatus } from '@/features/loyalty/services/memberships';
 import { offerMembership } from '@/features/loyalty/services/offerMembership';
 import { OtpOriginSource, type SignInKind } from '@/features/session/AuthConstants';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -73,8 +72,7 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
     const profile = UserSelector.getUserProfile(state);
     if (profile) {
       const loginResponse = UserSelector.getLoginResponse(state);
-      const loyalty = await loyaltyStatus().catch(() => undefined);
-      authReports.entered({ entry, type, isFromBasket, profile, loginResponse, loyalty });
+      authReports.entered({ entry, type, isFromBasket, profile, loginResponse });
     }
     attempt(followPermission);
     // The shopper may have left meanwhile, signed in but not to be asked anything more.

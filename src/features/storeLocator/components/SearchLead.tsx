@@ -8,11 +8,13 @@ interface Props {
   hint: string;
   /** Asks the shopper to search. */
   isUrgent?: boolean;
+  /** Between the parts of a checkout step instead of across the screen. */
+  isShippingScreen?: boolean;
   onPress: () => void;
 }
 
 /** A search bar that leads to the screen where one types. */
-export const SearchLead = ({ text = '', hint, isUrgent = false, onPress }: Props) => (
+export const SearchLead = ({ text = '', hint, isUrgent = false, isShippingScreen, onPress }: Props) => (
   <View testID="searchLead">
     <SearchBar
       editable={false}
@@ -21,8 +23,9 @@ export const SearchLead = ({ text = '', hint, isUrgent = false, onPress }: Props
       showIconRight={false}
       showCancel={false}
       onViewPress={onPress}
+      isShippingScreen={isShippingScreen}
       containerStyle={styles.lead}
-      searchBarStyle={isUrgent ? styles.urgent : undefined}
+      searchBarStyle={[isUrgent && styles.urgent, isShippingScreen && styles.within]}
     />
   </View>
 );
@@ -30,4 +33,5 @@ export const SearchLead = ({ text = '', hint, isUrgent = false, onPress }: Props
 const styles = createStyles(({ colors }) => ({
   lead: { paddingVertical: 10, borderBottomWidth: 0 },
   urgent: { borderColor: colors.errorRed },
+  within: { marginHorizontal: 0, borderColor: colors.darkGray },
 }));

@@ -33,12 +33,12 @@ export function OrderReturnRefundModal({ orderId, source, onClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const returns = useSelector((state: State) => OrderSelector.orderReturns(state, orderId));
-  const [hasFailed, setFailed] = useState(false);
+  const [state, setState] = useState<'loading' | 'failed' | 'done'>('loading');
   const [toWithdraw, setToWithdraw] = useState<ReturnView>();
   const [isBusy, setBusy] = useState(false);
   const load = () => {
-    setFailed(false);
-    const onCallback = ({ status }: { status: boolean }) => setFailed(!status);
+    setState('loading');
+    const onCallback = ({ status }: { status: boolean }) => setState(status ? 'done' : 'failed');
     dispatch(OrderActions.getOrderReturnDetails({ orderId, onCallback }));
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
@@ -73,7 +73,7 @@ export function OrderReturnRefundModal({ orderId, source, onClose }: Props) {
               />
             </View>
             <ScrollView contentContainerStyle={styles.list}>
-              {returns.length === 0 && hasFailed && (
+              {returns.length === 0 && state === 'failed' && (
                 <RetryNotice text={t('myAccount:pleaseTryAgain')} onRetryPress={load} />
               )}
               {returns.map((one, at) => (
@@ -90,7 +90,7 @@ export function OrderReturnRefundModal({ orderId, source, onClose }: Props) {
                 />
               ))}
             </ScrollView>
-            <LoadingSpinner visible={isBusy || (returns.length === 0 && !hasFailed)} />
+            <LoadingSpinner visible={isBusy || (returns.length === 0 && state === 'loading')} />
           </>
         }
       />

@@ -31,8 +31,11 @@ const BUTTONS: { mode: ReturnMode; title: TextKey; testID: string }[] = [
   { mode: 'return', title: 'myAccount:returnAnItem', testID: 'btnReturnItems' },
 ];
 
+/** One back end says with the order whether there is something; of the other one it shows once it has been asked. */
 export const isReturnable = (order: Order): boolean =>
-  order.countOfReturnRequests > 0 || BUTTONS.some(({ mode }) => openLines(order, mode).length > 0);
+  !isHybris ||
+  order.countOfReturnRequests > 0 ||
+  BUTTONS.some(({ mode }) => openLines(order, mode).length > 0);
 
 /** Whether shoppers see how their returns stand. In one root the engine has the last word, in the other one a veto. */
 function useReturnsFollowed(): boolean {
@@ -56,17 +59,18 @@ export function OrderReturns({ order, shipments }: Props) {
   const [isAsked, setAsked] = useState(false);
   const [inPlace, setInPlace] = useState<ReturnMode>();
   const isStoreOffered = useSelector(RecommendationSelector.isReturnToStoreOffered);
-  const count = useReturnedCount(order);
-  const hasReturns = useReturnsFollowed() && order.countOfReturnRequests > 0;
+  const areFollowed = useReturnsFollowed();
+  const count = useReturnedCount(order, areFollowed);
+  const hasReturns = areFollowed && count > 0;
   useEffect(() => {
     const { getExperienceForCancelReturnPage, getOrderDetailsPageExperience } = RecommendationActions;
     dispatch((isHybris ? getExperienceForCancelReturnPage : getOrderDetailsPageExperience)({}));
   }, [dispatch]);
 
   const buttons = BUTTONS.filter(({ mode }) => openLines(order, mode).length > 0);
-  // One root asks the engine whether stores are offered, the other one offers them beside a cancellation.
+  // One root asks the engine whether stores are offered, the other one offers them once all of it has come.
   const asksFirst =
-    ConfigHelper.isEnabledRTSPopupMessage() && (isHybris ? buttons.length > 1 : isStoreOffered);
+    ConfigHelper.isEnabledRTSPopupMessage() && (isHybris ? buttons.length === 1 : isStoreOffered);
   const source = (order.orderSourceType || undefined) as OrderSource | undefined;
   const open = (currentMode: ReturnMode) => {
     if (order.isCartTypeGiftCard) return setInPlace(currentMode);

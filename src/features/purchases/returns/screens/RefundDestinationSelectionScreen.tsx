@@ -6,14 +6,12 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
-import { ConfigHelper } from '@/config/ConfigHelper';
-import { REFUND_TO_WALLET } from '@/features/orders/returns/RefundDestination';
+import { REFUND_ANYWHERE, REFUND_TO_WALLET } from '@/features/orders/returns/RefundDestination';
 import { refundLabel } from '@/features/orders/returns/refundLabels';
 import { OvantiPayWalletActivateModal } from '@/features/ovantiPay/activation/OvantiPayWalletActivateModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import { NotRefunded } from '../components/NotRefunded';
@@ -25,8 +23,8 @@ import { useRefundChoice } from '../useRefundChoice';
 function RefundChoice({ wish }: RefundParams) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const { details, hasFailed, isLooking, askAgain, state, source, mode, choose, isBusy, press, activation } =
-    useRefundChoice(wish);
+  const choice = useRefundChoice(wish);
+  const { details, hasFailed, isLooking, askAgain, state, source, mode, choose, isBusy, press } = choice;
   const [isExplained, setExplained] = useState(false);
   const [first] = details?.refundOptions ?? [];
   const isWallet = mode === REFUND_TO_WALLET;
@@ -45,7 +43,7 @@ function RefundChoice({ wish }: RefundParams) {
                 {t('checkOut:whereReceiveMoney')}
               </Text>
               <View role="radiogroup" style={styles.list}>
-                {(isHybris || ConfigHelper.isMyAccountOvantiPayEnabled()) && (
+                {choice.isWalletOffered && (
                   <RefundDestinationOvantiPay
                     state={state}
                     isOvantiPayUser={details.ovantiUser}
@@ -64,6 +62,18 @@ function RefundChoice({ wish }: RefundParams) {
                   >
                     <Text type="small" style={styles.quiet}>
                       {t('checkOut:sourceRefundTime')}
+                    </Text>
+                  </RefundTile>
+                )}
+                {choice.hasCredit && (
+                  <RefundTile
+                    title={t('orderReturnRefund:toMyCredit')}
+                    isSelected={mode === REFUND_ANYWHERE}
+                    onSelect={() => choose(REFUND_ANYWHERE)}
+                    testID="refundDestinationCredit"
+                  >
+                    <Text type="small" style={styles.quiet}>
+                      {t('checkOut:creditRefundUse')}
                     </Text>
                   </RefundTile>
                 )}
@@ -88,7 +98,7 @@ function RefundChoice({ wish }: RefundParams) {
                 testIdButton="btnReturnItems"
               />
             </View>
-            <OvantiPayWalletActivateModal {...activation} />
+            <OvantiPayWalletActivateModal {...choice.activation} />
             <BottomSheetModal
               isModalVisible={isExplained}
               onCloseModal={() => setExplained(false)}

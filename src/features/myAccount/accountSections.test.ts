@@ -1,0 +1,41 @@
+import { beforeEach, expect, test } from 'vitest';
+import { configuration } from '@/config/configuration';
+import { Profile } from '@/features/account/models/Profile';
+import { I18nService } from '@/i18n/I18nService';
+import { readModel } from '@/models/model';
+import { isHybris } from '@/root';
+import { accountSections } from './accountSections';
+
+const member = (isOvantiPay?: boolean) => readModel(Profile, { overview: { isOvantiPay } });
+const page = (navigationData: string) => ({ nodeId: navigationData, nodeType: 'STATIC', navigationData });
+const written = {
+  navNodes: [
+    {
+      nodeType: 'ROOT',
+      childNodes: [{ nodeType: 'STATIC', childNodes: [page('OvantiPay'), page('/help')] }],
+    },
+  ],
+};
+
+beforeEach(() => I18nService.init());
+
+const placesOf = (...facts: Parameters<typeof accountSections>) =>
+  accountSections(...facts).flatMap((rows) => rows.map(({ navigationData }) => navigationData));
+
+test.runIf(isHybris).each([
+  ['a guest', null, false, false],
+  ['who has credit in place of a wallet', member(), true, false],
+  ['who could have a wallet', member(false), false, true],
+  ['who has one', member(true), false, true],
+])('%s finds credit or wallet, never both', (_, profile, hasCredit, hasWallet) => {
+  const places = placesOf(profile, written);
+  expect([places.includes('MyCredit'), places.includes('OvantiPay')]).toEqual([hasCredit, hasWallet]);
+  expect(places).toContain('/help');
+});
+
+test.each([true, false])('help and settings can be reached; with the new menu: %s', (isOn) => {
+  configuration.change({ isMyAccountUtilitiesNodeEnabled: isOn });
+  const places = placesOf(null, null);
+  expect(places).toEqual(expect.arrayContaining(['Settings', 'ContactUs']));
+  expect(places.some((place) => ['FAQ', 'Help'].includes(place))).toBe(true);
+});

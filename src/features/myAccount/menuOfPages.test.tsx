@@ -1,0 +1,33 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { accountMenus } from '@/features/account/accountMenus';
+import { readModel } from '@/models/model';
+import { NavigationNode } from '@/navigation/NavigationNode';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { renderScreen } from '@/testing/render';
+import type { Row } from './accountSections';
+import { openPlace } from './openPlace';
+import { StaticNavigationScreen } from './screens/StaticNavigationScreen';
+
+const page = (title: string) => ({ nodeId: title, nodeType: 'STATIC', title, navigationData: `/${title}` });
+const ofEditors = () =>
+  readModel(NavigationNode, { ...page('Our shops'), childNodes: [page('Opening hours')] });
+const ofTheApp = () =>
+  accountMenus.getMyAccountUtilitiesNode().find(({ navigationData }) => navigationData === 'AboutUs')!;
+
+function Menu() {
+  const navigation = useAppNavigation();
+  const { entryOf } = useParams<{ entryOf: () => Row }>();
+  return <button type="button" data-testid="entry" onClick={() => openPlace(entryOf!(), navigation)} />;
+}
+
+test.each<[string, () => Row, string[]]>([
+  ['editors', ofEditors, ['Our shops', 'Opening hours']],
+  ['the app', ofTheApp, ['About us', 'Privacy policy']],
+])('an entry that %s filled opens the list of its pages, by their names', async (_, entryOf, names) => {
+  const others = { [RouteNames.myAccountSubScreen]: StaticNavigationScreen };
+  await renderScreen(Menu, { params: { entryOf }, others });
+  fireEvent.click(screen.getByTestId('entry'));
+  for (const name of names) expect(await screen.findByText(name)).toBeTruthy();
+});

@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Profile } from '@/features/account/models/Profile';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import { linkTests } from '@/navigation/links/linkTests';
+import { isHybris } from '@/root';
+import { priceText } from '@/utils/priceText';
+import { hasCreditRow, isWallet, type Row } from './accountSections';
+import type { RowDetails } from './components/MenuCard';
+import { useCredit } from './useCredit';
+
+/** What rows of the account page say besides their titles. */
+export function useRowDetails(profile: Profile | null): (row: Row) => RowDetails {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const credit = useCredit(hasCreditRow(profile));
+  const hasWhatsApp = useSelector(RecommendationSelector.isAccountWhatsAppVisible);
+  useEffect(() => {
+    if (isHybris) dispatch(RecommendationActions.getMyAccountPageABTestData({}));
+  }, [dispatch]);
+
+  return (row) => {
+    const { navigationData: place } = row;
+    if (place === 'MyCredit') return { rightText: credit === priceText(0) ? '' : credit };
+    if (isWallet(row) && ConfigHelper.isOvantiPayWalletNew()) return { isNewFlag: true };
+    const isContact = place === 'ContactUs' || linkTests.isContactUsUrl(place);
+    return hasWhatsApp && isContact ? { description: t('checkOut:whatsAppUs') } : {};
+  };
+}

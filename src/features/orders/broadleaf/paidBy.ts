@@ -1,0 +1,39 @@
+import type { Tender } from '@/features/cart/models/Tender';
+import { readAmount, roundAmount } from '@/utils/money';
+import { paymentModes as M } from '../payment/paymentModes';
+import { REFUND_TO_WALLET } from '../returns/RefundDestination';
+
+/** A part of what an order cost, and who paid it. */
+export interface PaymentRecord {
+  type?: string;
+  gatewayType?: string;
+  amount?: string;
+  cardNumber?: string;
+}
+
+/** What the shopper has here. */
+const PURSES: Partial<Record<string, Tender['kind']>> = {
+  [M.STORE_CREDIT]: 'credit',
+  [M.GIFT_CARD]: 'giftCard',
+  [M.LOYALTY_PAYMENT]: 'points',
+  [M.DCN_VOUCHER]: 'creditVoucher',
+};
+
+const amountOf = ({ amount }: PaymentRecord): number => readAmount(amount) ?? 0;
+
+/** The shopper's own money, and the way by which the rest was paid; nothing where the order names no ways. */
+export function paidBy(payments: readonly PaymentRecord[] = []) {
+  if (!payments.some(({ type }) => type)) return undefined;
+  const own = payments.flatMap((payment): Tender[] => {
+    const { type = '', gatewayType } = payment;
+    const kind = gatewayType === REFUND_TO_WALLET ? 'wallet' : PURSES[type];
+    const amount = amountOf(payment);
+    return kind && amount > 0 ? [{ kind, amount }] : [];
+  });
+  const others = payments.filter(({ type = '' }) => !PURSES[type]);
+  return {
+    own,
+    way: others[0]?.type,
+    rest: roundAmount(others.reduce((sum, payment) => sum + amountOf(payment), 0)),
+  };
+}

@@ -1,0 +1,25 @@
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { reportAccountPress } from '@/features/loyalty/reportAccountPress';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { OvantiPaySelector } from './state/OvantiPaySelector';
+
+/** From the account to the wallet; whoever has none yet learns what it is good for. */
+export function openWallet(navigation: AppNavigation): void {
+  const balance = OvantiPaySelector.getOvantiPayBalance(StoreProviderService.getStore().getState());
+  const isOvantiPay = balance?.isOvantiPay === true;
+  if (isHybris && isOvantiPay) {
+    reportAccountPress('ovantipay', GALabel.ovantiPayCard, GALabel.ovantiPayMyAccount);
+    AnalyticsServiceHelper.trackEvent({
+      event: GAEvents.ovantiPay,
+      eventAction: GAActions.ovantiPayScreenViewed,
+      eventLabel: GALabel.na,
+    });
+  }
+  const route = isOvantiPay ? RouteNames.ovantiPayWalletScreen : RouteNames.ovantiPayWalletBenefits;
+  navigation.navigate(routeInStack(route, navigation), { isOvantiPay });
+}

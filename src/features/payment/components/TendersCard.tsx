@@ -1,0 +1,42 @@
+import { useSelector } from 'react-redux';
+import { Card } from '@/components/wrappers/Card';
+import { codesInUse } from '@/features/cart/codes/codesInUse';
+import { PromoCode } from '@/features/cart/codes/PromoCode';
+import { reportedCodes } from '@/features/cart/codes/reportedCodes';
+import { tendersOf } from '@/features/cart/models/tenders';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import type { Checkout } from '../Checkout';
+import { till } from '../till';
+import { GiftCardRedemptionView } from './GiftCardRedemptionView';
+import { OwnMoney } from './OwnMoney';
+
+const codes = reportedCodes(till, 'payment');
+
+interface Props {
+  checkout: Checkout;
+  isChanging: boolean;
+  during: (change: Promise<void>) => Promise<string>;
+  onGiftCardTried: () => void;
+}
+
+/** What leaves less to pay: the shopper's own money, gift cards and codes. */
+export function TendersCard({ checkout, isChanging, during, onGiftCardTried }: Props) {
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const { cart, total, takesGiftCards } = checkout;
+  return (
+    <Card testID="tenders">
+      <OwnMoney checkout={checkout} isChanging={isChanging} during={during} />
+      <GiftCardRedemptionView
+        applied={tendersOf(cart).filter(({ kind }) => kind === 'giftCard')}
+        isVisible={total > 0 && takesGiftCards}
+        during={during}
+        onTried={onGiftCardTried}
+      />
+      <PromoCode
+        codes={codes}
+        applied={codesInUse(cart, isSignedIn).filter(({ kind }) => kind !== 'credit')}
+        during={during}
+      />
+    </Card>
+  );
+}

@@ -1,0 +1,27 @@
+import { useLatest } from '@/components/base/useLatest';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { LocalSchemes } from '../cardRules';
+import { paymentEvents } from '../paymentEvents';
+import type { TokenisedCard } from '../TillTypes';
+import type { Payment } from './usePayment';
+import type { usePlaceOrder } from './usePlaceOrder';
+
+/** Who has cards here types one more on a page of its own. It then stands first, and is chosen. */
+export function useCardPage(payment: Payment, order: ReturnType<typeof usePlaceOrder>) {
+  const navigation = useAppNavigation();
+  const latest = useLatest({ payment, order });
+  return (mode: string, { isNaps: isNAPS, ...schemes }: LocalSchemes): void => {
+    paymentEvents.addCardPressed();
+    navigation.navigate(routeInStack(RouteNames.addCardPaymentOptions, navigation), {
+      ...schemes,
+      isNAPS,
+      isShowSavedCardCheckBox: true,
+      onCallback(added: TokenisedCard, cvv: string) {
+        latest.current.order.beginWith(added.card.id, cvv);
+        latest.current.payment.chooseAdded(mode, added);
+      },
+    });
+  };
+}

@@ -1,0 +1,85 @@
+import { beforeEach, expect, test } from 'vitest';
+import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { LocaleService } from '@/i18n/LocaleService';
+import { special } from '@/testing/catalogue';
+import { giftCardsOf, sendCartHome } from '@/testing/checkout';
+import { deliverBy } from '@/testing/deliverBy';
+import { delivery } from '@/testing/delivery';
+import { phone } from '@/testing/phone';
+import { cast } from '@/testing/shoppers';
+import { till } from './till';
+
+const { email, password, country } = cast.kw.layla;
+
+const held = () => phone.heldCart(email);
+/** Where the order goes, to whom and when. */
+const facts = () => {
+  const { mode, delivery: to, recipient, slot } = held();
+  const address = to && 'address' in to ? to.address : undefined;
+  const place = address
+    ? { id: address.id, area: address.area, lines: [address.line1, address.line2, address.landmark] }
+    : to;
+  return structuredClone({ mode, place, recipient, slot: slot?.id });
+};
+
+const choose = (mode: string) => till.choose({ mode }, () => true);
+const wayNow = () => held().tenders.find(({ way }) => way)?.way;
+
+beforeEach(async () => {
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await sendCartHome(email);
+});
+
+async function bringHome(): Promise<void> {
+  const { dispatch, getState } = phone.store;
+  await new Promise((onCallback) => dispatch(UserActions.fetchUserAddresses({ onCallback })));
+  const [address] = UserSelector.getUserAddresses(getState());
+  await deliverBy({ mode: 'home', address, slots: {} });
+}
+
+const toStore = { mode: 'store', delivery: { store: delivery.store('kw').locationNumber } };
+const toPoint = { mode: 'point', delivery: { point: delivery.point('kw') } };
+
+test.each<[string, () => unknown]>([
+  ['was chosen on this phone', bringHome],
+  ['was chosen before the app was closed', () => {}],
+  ['is fetched from a store', () => Object.assign(held(), toStore)],
+  ['is fetched from a point', () => Object.assign(held(), toPoint)],
+  [
+    'comes on a day that was booked',
+    async () => {
+      await phone.settled(phone.add(phone.skuOf(special.largeItem)));
+      Object.assign(held(), { slot: delivery.slot(held().area) });
+    },
+  ],
+])('another way to pay changes nothing of a delivery that %s', async (_, deliver) => {
+  await deliver();
+  await till.load();
+  const before = facts();
+  await choose(paymentModes.KNET);
+  expect(wayNow()).toBe('knet');
+  expect(facts()).toEqual(before);
+});
+
+test('nor does it undo what another phone has changed meanwhile', async () => {
+  await bringHome();
+  await till.load();
+  Object.assign(held(), toStore, { version: held().version + 20 });
+  await choose(paymentModes.KNET);
+  expect([wayNow(), held().mode]).toEqual(['knet', 'store']);
+});
+
+test('who pays with a gift card pays no fee for cash that nobody brings', async () => {
+  await till.load();
+  await choose(paymentModes.COD);
+  expect(wayNow()).toBe('cash');
+  const worth = Math.max(...giftCardsOf(country).map(({ left }) => left));
+  const { number, pin } = giftCardsOf(country).find(({ left }) => left === worth)!;
+  await till.addGiftCard(number, pin);
+  expect(wayNow()).toBe('card');
+});

@@ -1,0 +1,18 @@
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { isHybris } from '@/root';
+import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+
+const NAMES = {
+  delivery: [GAEvents.OrderRateDelivery, GAActions.OrderRateDelivery],
+  products: [GAEvents.OrderRateProductClicked, GAActions.OrderRateProduct],
+} as const;
+
+/** A shopper wants to judge an order. One shop's reports call the button by what stands on it. */
+export function reportRating(what: keyof typeof NAMES, title: string, order: string): void {
+  const [event, eventAction] = NAMES[what];
+  AnalyticsServiceHelper.trackEvent(
+    isHybris
+      ? { event, eventAction, eventLabel: GALabel.OrderNo }
+      : { event: title, eventAction: GAActions.click, eventLabel: `${title}-${order}` },
+  );
+}

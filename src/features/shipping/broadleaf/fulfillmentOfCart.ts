@@ -1,0 +1,41 @@
+import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
+import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
+import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { lastFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
+import { InventoryType } from '@/utils/AppConstants';
+import { stationsIn } from './choiceOfCart';
+import { getCollectionPointDetails } from './getCollectionPointDetails';
+
+interface Told extends Record<string, unknown> {
+  attributes?: Partial<Record<string, unknown>>;
+}
+
+/** The delivery as the cart tells it itself, word for word: nobody has to know the shopper's addresses for it. */
+function asHeld(cart: BroadleafCart): Told {
+  const large = cart.fulfillmentGroups?.find(({ type }) => type === InventoryType.CONCEPT_DELIVERY);
+  const group = large ?? BLCartUtils.getNonVirtualFulfillmentGroup(cart);
+  if (!group) return {};
+  const { type, fulfillmentOption, address, attributes, inventoryLocationReference } = group;
+  const [station] = stationsIn(cart).values();
+  return {
+    // What vendors send is asked for like the rest.
+    type: type.includes('DROPSHIP-') ? 'SHIP' : type,
+    fulfillmentOption,
+    address,
+    attributes,
+    ...(inventoryLocationReference && { inventoryLocationReference }),
+    ...(station && { collectionPointDetails: getCollectionPointDetails(station) }),
+    ...(group.gdmdSlotId && {
+      gdmsDeliveryDate: group.gdmsDeliveryDate,
+      gdmsSlotStartTime: group.gdmsSlotStartTime,
+      gdmsSlotEndTime: group.gdmsSlotEndTime,
+      gdmdSlotId: group.gdmdSlotId,
+      deliveryPriority: group.gdmsDeliveryPriority,
+      gdmsAreaName: address && readCustomerAddress(address).regionAreaName,
+    }),
+  };
+}
+
+/** How a cart is told once more of the delivery that it has: as it was before, after a restart as it stands there. */
+export const fulfillmentOfCart = (cart: BroadleafCart): Told =>
+  (lastFulfillment(cart) as Told | undefined) ?? asHeld(cart);

@@ -1,0 +1,16 @@
+import { ResheduleGdmsMessageView } from '@/components/delivery/ResheduleGdmsMessageView';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Images } from '@/theme/images/Images';
+
+/** Large items whose day is agreed on by phone. */
+export function LaterDayNote({ isPickUp = false }: { isPickUp?: boolean }) {
+  const { t } = useTranslation();
+  return (
+    <ResheduleGdmsMessageView
+      layoutType="subTitle"
+      titleMessage={t(isPickUp ? 'checkOut:scheduleYourPickup' : 'checkOut:rescheduleTitleMessage')}
+      message={t(isPickUp ? 'checkOut:scheduleYourPickupDesc' : 'checkOut:rescheduleDetailMessage')}
+      icon={isPickUp ? Images.pickUpBy : undefined}
+    />
+  );
+}
