@@ -1,7 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { forgetCart } from '@/features/cart/services/forgetCart';
@@ -14,8 +13,6 @@ import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes
 import type { OrderWish } from '@/features/orders/services/OrderGatewayTypes';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { I18nService } from '@/i18n/I18nService';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { cardNumber } from '@/utils/cardNumber';
@@ -26,7 +23,8 @@ import { coveringMode } from '../coveringMode';
 import { changedBasket, failureText, type Problem } from '../failureText';
 import { mendElsewhere } from '../mendElsewhere';
 import { openConfirmation } from '../openConfirmation';
-import type { GatewayParams, PaymentParams } from '../PaymentParams';
+import { openGateway } from '../openGateway';
+import type { PaymentParams } from '../PaymentParams';
 import { payByPhone } from '../payByPhone';
 import { payFlow, type Stage } from '../payFlow';
 import { paymentEvents } from '../paymentEvents';
@@ -180,27 +178,6 @@ export function usePlaceOrder(needs: Needs) {
     return tookTime && !(await comesTo(total)) ? undefined : wish;
   }
 
-  function openGateway(outcome: OrderOutcome): void {
-    const { navigation, payment } = latest.current;
-    const { url, html } = outcome;
-    if (!url && !html) {
-      AlertHelper.showAlert('', I18nService.t('checkOut:no3dSecureUrl'));
-      flow.comeBack();
-      return;
-    }
-    const gateway: GatewayParams = {
-      data: { url, html },
-      isNAPS: payment.mode === paymentModes.NAPS,
-      isTabby: [paymentModes.TABBY, paymentModes.TABBY_INSTALLMENT].includes(payment.mode as 'TABBY'),
-      isFromBasket: route.current.isFromBasket ?? false,
-      fromGiftCard: route.current.fromGiftCard ?? false,
-      onCallBack: (told) => {
-        flow.comeBack(told);
-      },
-    };
-    navigation.navigate(routeInStack(RouteNames.paymentGateway, navigation), { ...gateway });
-  }
-
   async function onEnd(outcome: OrderOutcome): Promise<void> {
     const { navigation, payment } = latest.current;
     setTyped({ cardId: '', cvv: '' });
@@ -247,11 +224,17 @@ export function usePlaceOrder(needs: Needs) {
         if (next === 'idle') orderSecrets.take();
         setStage(next);
       },
-      onGateway: (outcome) => handlers.current.openGateway(outcome),
+      onGateway: (outcome) =>
+        openGateway(outcome, {
+          navigation: latest.current.navigation,
+          mode: latest.current.payment.mode,
+          params: route.current,
+          comeBack: flow.comeBack,
+        }),
       onEnd: (outcome) => handlers.current.onEnd(outcome),
     }),
   );
-  const handlers = useLatest({ prepare, openGateway, onEnd });
+  const handlers = useLatest({ prepare, onEnd });
   const { navigation } = needs;
   useEffect(() => navigation.addListener('beforeRemove', flow.leave), [navigation, flow]);
 

@@ -1,0 +1,36 @@
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import type { OrderOutcome } from '@/features/orders/orderOutcome';
+import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { I18nService } from '@/i18n/I18nService';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import type { GatewayParams, PaymentParams } from './PaymentParams';
+
+interface Way {
+  navigation: AppNavigation;
+  mode: string;
+  params: Partial<PaymentParams>;
+  /** The bank's page has closed, with what it told. */
+  comeBack: (told?: Parameters<GatewayParams['onCallBack']>[0]) => void;
+}
+
+/** The bank's or the instalment provider's own page goes on with the payment. */
+export function openGateway({ url, html }: OrderOutcome, { navigation, mode, params, comeBack }: Way): void {
+  if (!url && !html) {
+    AlertHelper.showAlert('', I18nService.t('checkOut:no3dSecureUrl'));
+    comeBack();
+    return;
+  }
+  const gateway: GatewayParams = {
+    data: { url, html },
+    isNAPS: mode === paymentModes.NAPS,
+    isTabby: [paymentModes.TABBY, paymentModes.TABBY_INSTALLMENT].includes(mode as 'TABBY'),
+    isFromBasket: params.isFromBasket ?? false,
+    fromGiftCard: params.fromGiftCard ?? false,
+    onCallBack: (told) => {
+      comeBack(told);
+    },
+  };
+  navigation.navigate(routeInStack(RouteNames.paymentGateway, navigation), { ...gateway });
+}
