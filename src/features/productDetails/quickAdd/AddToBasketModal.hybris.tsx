@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -9,13 +9,7 @@ import { SizeChips } from '@/components/product/SizeChips';
 import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
-import { CartUtils } from '@/features/cart/services/CartUtils';
-import { CartActions } from '@/features/cart/state/CartActions';
-import { CartSelector } from '@/features/cart/state/CartSelector';
 import { useFastDelivery } from '@/features/listing/hooks/useFastDelivery';
 import { openListingLink } from '@/features/listing/openListingLink';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
@@ -26,11 +20,8 @@ import { pricesFor } from '@/models/employeePrice';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { theme } from '@/theme/theme';
-import { GAActions, GACustomDimensionKey, IVueEventPageTypes } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
-import { PerfBreakPoints } from '@/utils/performance/breakPoints';
-import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { ChoiceBody } from '../components/ChoiceBody';
 import { CityChoice } from '../components/CityChoice';
 import { NotifySheet } from '../components/NotifySheet';
@@ -39,6 +30,7 @@ import { pagesOfGallery } from '../galleryPages';
 import { useCity } from '../hooks/useCity';
 import { OtherSizes } from '../hybris/OtherSizes';
 import { useSizeGuide } from '../hybris/useSizeGuide';
+import { addListed } from './addListed';
 import { coloursOf, isMissingIn, type ListedSize, sizeLike } from './listedChoices';
 import { numberOf, useArticleFacts, useSheetProduct } from './useSheetProduct';
 
@@ -62,7 +54,6 @@ function QuickAddSheet({
   mayOpen = () => true,
 }: SheetProps) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const store = useStore<RootState>();
   const [beginColour] = useState(latestOnly);
   const [colours] = useState(() => coloursOf(pressed));
@@ -80,7 +71,6 @@ function QuickAddSheet({
   const sizes = product.size.map((one) => ({ ...one, isInstock: whole.isThere(one.code) ?? one.isInstock }));
   const [only] = sizes.length === 1 ? sizes : [];
   const size = only ?? sizeLike(sizes, wished);
-  const isInBasket = list.listType === GACustomDimensionKey.cartReco;
   const isSoldOut = !isThere(product) || size?.isInstock === false;
   const isGone = isSoldOut || isMissingIn(product, city.warehouse);
   const facts = useArticleFacts(product, isDirect ? '' : size?.code, whole.variant);
@@ -142,14 +132,22 @@ function QuickAddSheet({
   };
   const exchange = (code: string) => load(code, onExchange);
 
-  async function refuse(message: string): Promise<void> {
+  function refuse(message: string): void {
     if (isDirect) {
       AlertHelper.error({ message });
       onClose();
     } else setError(message);
-    const place = isInBasket ? 'BasketScreen' : 'AddToBasketCSPModalPLP';
-    const report = await PerformanceReportingHelper.getUIFailedToCartException(place);
-    dispatch(AnalyticsActions.trackInternalAPIError(report));
+  }
+
+  function accepted(code: string): void {
+    city.saveWarehouse();
+    onAdded?.();
+    if (tell) {
+      const picture = pictures[0] ?? (product.imagePortrait || product.imageSquare);
+      const choice = wordList([product.color, size?.size]);
+      tell({ code, name: product.name, picture, choice, price: pricesFor(facts, isEmployee).price });
+    } else AlertHelper.success({ message: t('discovery:addedListed', { product: product.name }) });
+    onClose();
   }
 
   function add(): void {
@@ -158,63 +156,23 @@ function QuickAddSheet({
     else if (!isUnderWay.current) put(size?.code ?? product.id);
   }
 
-  function put(code: string): void {
-    const cart = CartSelector.getCart(store.getState());
-    const trace = PerfBreakPoints[isInBasket ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'];
-    startPerformanceTracking(trace);
-    dispatch(
-      AnalyticsActions.trackEvent({
-        event: GAActions.addToBasket,
-        eventAction: GAActions.addToCartProductListingPage,
-        eventLabel: pressed.productId,
-      }),
-    );
+  async function put(code: string): Promise<void> {
     isUnderWay.current = true;
     setBusy(true);
     setError('');
-    dispatch(
-      CartActions.addToCart({
-        cartId: cart?.code ?? '',
-        guid: cart?.guid ?? '',
-        code,
-        quantity: 1,
-        product,
-        ...(city.selectedCity && { regionCode: city.selectedCity }),
-        selectedSize: size?.code ?? 'NA',
-        vueRecoInfo,
-        // The basket shows at once what its own rails add.
-        ...(isInBasket
-          ? {
-              fromBasket: true,
-              getCartFields: 'FULL',
-              fromPage: IVueEventPageTypes.cart,
-              pageSource: GACustomDimensionKey.cartReco,
-              fromRecommendation: true,
-            }
-          : { fromPage: IVueEventPageTypes.listing }),
-        ...(list.listType === GACustomDimensionKey.categoryListing
-          ? { category: list.listId }
-          : { searchTerm: list.listName }),
-        callback({ success }, details) {
-          isUnderWay.current = false;
-          setBusy(false);
-          if (!success) {
-            refuse(details ? CartUtils.getCartError(details) : t('discovery:failedToAddToCart'));
-            return;
-          }
-          endPerformanceTracking(trace);
-          AnalyticsServiceHelper.trackYandexMetricaEvent('AddToCart', { productCode: code });
-          city.saveWarehouse();
-          onAdded?.();
-          if (tell) {
-            const picture = pictures[0] ?? (product.imagePortrait || product.imageSquare);
-            const choice = wordList([product.color, size?.size]);
-            tell({ code, name: product.name, picture, choice, price: pricesFor(facts, isEmployee).price });
-          } else AlertHelper.success({ message: t('discovery:addedListed', { product: product.name }) });
-          onClose();
-        },
-      }),
-    );
+    const refusal = await addListed(store, {
+      pressed,
+      product,
+      code,
+      selectedSize: size?.code,
+      regionCode: city.selectedCity,
+      list,
+      vueRecoInfo,
+    });
+    isUnderWay.current = false;
+    setBusy(false);
+    if (refusal === undefined) accepted(code);
+    else refuse(refusal);
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: pressed once, added once
