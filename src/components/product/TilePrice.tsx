@@ -30,6 +30,7 @@ export function TilePrice({ price, wasPrice, percentageDiscount = 0, highestPric
             type="small"
             style={styles.was}
             aria-label={t('discovery:wasPrice', { price: displayAmount(wasPrice) })}
+            testID="lblWasPrice"
           >
             {displayAmount(wasPrice)}
           </Text>

@@ -6,7 +6,7 @@ import { shapeOf } from '@/components/product/tileSize';
 import { Skeleton } from '@/components/state/Skeleton';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
-import { tileOf } from '@/features/recommendations/components/railTile';
+import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { paramsOfSeen } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
@@ -59,11 +59,12 @@ const keyOf = ({ id }: SearchProduct, index: number) => `${id}-${index}`;
 export function ProductRail({ component }: WidgetProps) {
   const page = usePage();
   const known = useContext(ProductsContext);
+  const tileOf = useTileOf();
   const products = useMemo(
     () => known && codesOf(component).flatMap((code) => known.get(code) ?? []),
     [known, component],
   );
-  const tiles = useMemo(() => products?.map(tileOf) ?? [], [products]);
+  const tiles = useMemo(() => products?.map(tileOf) ?? [], [products, tileOf]);
   const { title, subtitle, showTimer, timerStartTime, timerEndTime } = component;
   const link = linkOf(component);
   const isSale = showTimer === 'true' && timerEndTime > 0;

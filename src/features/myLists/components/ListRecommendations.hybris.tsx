@@ -9,8 +9,8 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { ListButton } from '@/features/favourites/components/ListButton';
-import { tileOf } from '@/features/recommendations/components/railTile';
 import { useRailReports } from '@/features/recommendations/components/useRailReports';
+import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { openProduct } from '@/navigation/openProduct';
 import { createStyles } from '@/theme/createStyles';
@@ -28,7 +28,8 @@ const open = ({ id, name, imagePortrait, price, wasPrice }: SearchProduct): void
 export function ListRecommendations() {
   const dispatch = useDispatch();
   const rail = useSelector(RecommendationSelector.youMayAlsoLikeinMyListProducts);
-  const tiles = useMemo(() => rail?.products.slice(0, MOST).map(tileOf) ?? [], [rail]);
+  const tileOf = useTileOf();
+  const tiles = useMemo(() => rail?.products.slice(0, MOST).map(tileOf) ?? [], [rail, tileOf]);
   const isOn = useSelector(RecommendationSelector.isListRecommending);
   useEffect(() => {
     dispatch(RecommendationActions.fetchMyListRecommendationExperience());

@@ -77,9 +77,10 @@ type KeyBenefits = ReturnType<typeof ProductActions.getGroupedKeyBenefits>;
 
 function* fetchKeyBenefits({ payload }: KeyBenefits): Steps<void> {
   const { json, error } = yield* askStaticPart(payload);
-  if (json)
+  const { product } = (yield select(ProductSelector.getAsked)) as Asked;
+  if (!json) Logger.warn('The benefits did not come', error);
+  else if (product === payload.code)
     yield put(ProductActions.updateKeyBenifits2Success(ObjectMapper.deserialize(ProductDetail, json)));
-  else Logger.warn('The benefits did not come', error);
 }
 
 type Basic = ReturnType<typeof ProductActions.getBasicProduct>;

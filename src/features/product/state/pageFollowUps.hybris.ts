@@ -1,6 +1,7 @@
-import { put } from 'redux-saga/effects';
+import { put, select } from 'redux-saga/effects';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { CTLConstants, GAActions, GAEvents, ListNamesForScreens } from '@/utils/AppConstants';
 import { FfsActions } from './FfsActions';
@@ -33,6 +34,10 @@ export const pageFollowUps: FollowUps = {
   *loaded(product, payload) {
     // Without a promise of its own the one of the product before must go.
     yield put(FfsActions.ffsPdpDeliveryPromiseSuccess(product.deliveryEstimateData ?? null));
+    // A product that comes in one call comes without them.
+    const { code, isEnhancedSimplifiedPDPEnabled } = payload;
+    if (isEnhancedSimplifiedPDPEnabled && (yield select(RecommendationSelector.getPdpApiType)))
+      yield put(ProductActions.getGroupedKeyBenefits({ code, isEnhancedSimplifiedPDPEnabled }));
     const known = withoutToken(product);
     if (product.selectedVariant && isFirstSoldOut(product)) {
       const { screenName, listID, listName, listType, listQuery } = payload;

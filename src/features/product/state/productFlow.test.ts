@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
 import { configuration } from '@/config/configuration';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
@@ -53,6 +54,16 @@ beforeEach(async () => {
   // The guest's token is there, so that only the products' own calls are slow.
   await load(thousands.id);
 });
+
+test.runIf(isHybris)(
+  'a simplified page has its grouped benefits also where a product comes in one call',
+  async () => {
+    store.dispatch(RecommendationActions.setPdpApiType('v2'));
+    const { id: code } = standard;
+    store.dispatch(ProductActions.getProductDetailData({ code, isEnhancedSimplifiedPDPEnabled: true }));
+    await waitFor(() => expect(product()?.groupedKeyBenefits).toHaveLength(2));
+  },
+);
 
 test('of two products the one asked for last stays, whichever answers last', async () => {
   const [first] = await slowly(() => load(standard.id));

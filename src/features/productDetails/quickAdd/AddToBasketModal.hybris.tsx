@@ -3,6 +3,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { AverageRating } from '@/components/product/AverageRating';
 import { ColourSwatches } from '@/components/product/ColourSwatches';
 import { SizeChips } from '@/components/product/SizeChips';
 import { TilePrice } from '@/components/product/TilePrice';
@@ -235,7 +236,12 @@ function QuickAddSheet({
         <ChoiceBody
           pictures={pictures.length > 0 ? pictures : [product.imagePortrait || product.imageSquare]}
           name={product.name}
-          price={<TilePrice {...pricesFor(facts, isEmployee)} />}
+          price={
+            <>
+              <TilePrice {...pricesFor(facts, isEmployee)} />
+              <AverageRating rating={product.reviewAvgRating} />
+            </>
+          }
           action={{
             title: t(isGone ? 'discovery:notifyMe' : 'discovery:addToBasket'),
             isBusy,

@@ -11,10 +11,10 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
-import { tileOf } from './railTile';
 import { type RailEvents, useRailReports } from './useRailReports';
 import { useRailTitle } from './useRailTitle';
 import { useReached } from './useReached';
+import { useTileOf } from './useTileOf';
 
 const WIDTH = 144;
 const keyOf = ({ id }: SearchProduct, index: number) => `${id}_${index}`;
@@ -34,7 +34,8 @@ interface Props {
 
 /** Products that the engine recommends, side by side. */
 export function RecommendationRail({ rail, events, isReached, heartsOn, onProductPress, onAddPress }: Props) {
-  const tiles = useMemo(() => rail?.products.map(tileOf) ?? [], [rail]);
+  const tileOf = useTileOf();
+  const tiles = useMemo(() => rail?.products.map(tileOf) ?? [], [rail, tileOf]);
   const hasTabs = useSelector(RecommendationSelector.getTabsForRailExperience);
   const kinds = useMemo(() => {
     const names = hasTabs && rail ? rail.getProductCategoryNames() : [];

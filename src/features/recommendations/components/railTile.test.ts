@@ -7,9 +7,22 @@ import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { tileOf } from './railTile';
 
+async function railProduct(id: string): Promise<CMSProductRail> {
+  const found = await AlgoliaService.getProductRailsResult([`objectID:${id}`]);
+  return ObjectMapper.deserializeArray(CMSProductRail, found)[0];
+}
+
 test('the heart on an editors’ rail keeps the product that stands there', async () => {
   const [{ id, skus }] = special.standard.colours;
-  const found = await AlgoliaService.getProductRailsResult([`objectID:${id}`]);
-  const [tile] = ObjectMapper.deserializeArray(CMSProductRail, found).map(tileOf);
-  expect(listedOf(tile).code).toBe(isHybris ? id : skus[0].sku);
+  expect(listedOf(tileOf(await railProduct(id))).code).toBe(isHybris ? id : skus[0].sku);
 });
+
+test.runIf(isHybris)(
+  'employees see what a product costs them, and others what it costs everybody',
+  async () => {
+    const { colours, prices } = special.employeePrice;
+    const product = await railProduct(colours[0].id);
+    const { now, employee } = prices.ae;
+    expect([false, true].map((isEmployee) => tileOf(product, isEmployee).price)).toEqual([now, employee]);
+  },
+);

@@ -4,6 +4,7 @@ import { SearchUtils } from '@/features/search/services/SearchUtils';
 import type { SearchBadge } from '@/models/Badge';
 import type { TileBadge } from '@/models/BadgeUtils';
 import type { BackEndBadge, CMSProductRail } from '@/models/CMSProductRail';
+import { pricesFor } from '@/models/employeePrice';
 import { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 
@@ -12,30 +13,23 @@ const badgeOf = (badge: TileBadge | BackEndBadge): SearchBadge =>
   'badges' in badge ? { ...badge.badges, position: badge.position, visibility: badge.visible } : badge.item;
 
 /** A recommended product as the shared tile draws it, under the id by which the root's product page knows it. */
-export function tileOf({
-  code,
-  objectID,
-  sku,
-  name,
-  brand,
-  imageUrl,
-  priceValue,
-  basePrice,
-  badges,
-}: CMSProductRail) {
+export function tileOf(product: CMSProductRail, isEmployee = false) {
+  const { code, objectID, sku, name, brand, imageUrl, priceValue, basePrice, employeePrice, badges } =
+    product;
   const { imageSquare, productRails } = IAlgoliaImageType;
   const kind = ConfigHelper.getSquareImage() ? imageSquare : productRails;
   const picture = SearchUtils.getAlgoliaImageUrl(imageUrl.split('?')[0], kind);
-  const wasPrice = basePrice?.value ?? 0;
+  const usual = { price: priceValue, wasPrice: basePrice?.value ?? 0, employeePrice: employeePrice?.value };
+  const { price, wasPrice } = pricesFor(usual, isEmployee);
   return new SearchProduct({
     // The search index names a product of its rails only by its own id.
     id: isHybris ? code || objectID : sku,
     sku,
     name,
     manufacturer: brand.name,
-    price: priceValue,
+    price,
     wasPrice,
-    percentageDiscount: wasPrice > priceValue ? Math.round((1 - priceValue / wasPrice) * 100) : 0,
+    percentageDiscount: wasPrice > price ? Math.round((1 - price / wasPrice) * 100) : 0,
     imagePortrait: picture,
     imageSquare: picture,
     badges: badges.map(badgeOf),

@@ -10,7 +10,7 @@ import { openProduct } from '@/navigation/openProduct';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
-import { tileOf } from '../components/railTile';
+import { useTileOf } from '../components/useTileOf';
 
 const COLUMNS = 2;
 const GAP = 12;
@@ -23,6 +23,7 @@ interface Params {
 export function RecommendationsScreen() {
   const navigation = useAppNavigation();
   const { recommendations } = useParams<Params>();
+  const tileOf = useTileOf();
   const { width } = useWindowDimensions();
   const shape = shapeOf(ConfigHelper.getSquareImage() ? 'SQUARE' : 'PORTRAIT');
   const open = ({ id, name, imagePortrait, price, wasPrice }: SearchProduct) =>

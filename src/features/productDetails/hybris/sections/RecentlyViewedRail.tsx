@@ -7,7 +7,7 @@ import { shapeOf } from '@/components/product/tileSize';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { ProductService } from '@/features/product/services/ProductService';
-import { tileOf } from '@/features/recommendations/components/railTile';
+import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -26,12 +26,13 @@ const WIDTH = 144;
 /** What the shopper looked at before this product. */
 export function RecentlyViewedRail({ product: { code }, onProductPress }: Props) {
   const { t } = useTranslation();
+  const tileOf = useTileOf();
   const viewed = useAnswerFor('What was viewed before', `${code} ${useSelector(shopperOf)}`, () =>
     ProductService.getRecentlyViewedProducts(true),
   );
   const products = useMemo(
     () => viewed?.products.filter((other) => other.code !== code).map(tileOf) ?? [],
-    [viewed, code],
+    [viewed, code, tileOf],
   );
   if (products.length === 0) return null;
   const shape = shapeOf(ConfigHelper.getSquareImage() ? 'SQUARE' : 'PORTRAIT');
