@@ -26,6 +26,8 @@ test('the bank photographs who applies for its card; a page that it leads to els
   await expect(result).not.toBeEmpty();
   const taken = await result.innerText();
   await bank.getByText('Quick ID instead').click();
+  // Only the other page has none yet.
+  await expect(result).toBeEmpty();
   await bank.getByText('Take the photo').click();
   await expect(result).not.toBeEmpty();
   expect(await result.innerText()).not.toBe(taken);
