@@ -47,9 +47,10 @@ function tellings(page: Page): () => Promise<string> {
   const log: string[] = [];
   page.on('console', (message) => log.push(message.text()));
   return async () => {
-    const { events } = await sandboxState(page);
-    expect(events.map(({ kind }) => kind)).toContain('UpdateUserInfo');
-    return JSON.stringify([log, events]);
+    // Records go out when nothing more important does.
+    const kinds = async () => (await sandboxState(page)).events.map(({ kind }) => kind);
+    await expect.poll(kinds).toContain('UpdateUserInfo');
+    return JSON.stringify([log, (await sandboxState(page)).events]);
   };
 }
 
