@@ -11,5 +11,5 @@ export const directionsTo = (to?: Partial<Place>, from?: Place): string =>
     : '';
 
 /** Shows the way in the phone's maps app. */
-export const openDirections = (to?: Partial<Place>, from?: Place): Promise<void> =>
+export const openDirections = (to?: Partial<Place>, from?: Place): Promise<unknown> =>
   openExternalUrl(directionsTo(to, from));

@@ -19,9 +19,8 @@ async function open(url: string): Promise<boolean> {
   }
 }
 
-export async function openExternalUrl(url: string): Promise<void> {
-  await open(url);
-}
+/** Tells whether anything could open it. */
+export const openExternalUrl = (url: string): Promise<boolean> => open(url);
 
 /** Opens another app, or the page that stands in for it where the app is not installed. */
 export async function navigateToExternalApp(appUrl: string, fallbackUrl: string): Promise<void> {

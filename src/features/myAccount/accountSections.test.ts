@@ -12,7 +12,9 @@ const written = {
   navNodes: [
     {
       nodeType: 'ROOT',
-      childNodes: [{ nodeType: 'STATIC', childNodes: [page('OvantiPay'), page('/help')] }],
+      childNodes: [
+        { nodeType: 'STATIC', childNodes: [page('OvantiPay'), page('RateOurApp'), page('/help')] },
+      ],
     },
   ],
 };
@@ -31,6 +33,7 @@ test.runIf(isHybris).each([
   const places = placesOf(profile, written);
   expect([places.includes('MyCredit'), places.includes('OvantiPay')]).toEqual([hasCredit, hasWallet]);
   expect(places).toContain('/help');
+  expect(places).not.toContain('RateOurApp');
 });
 
 test.each([true, false])('help and settings can be reached; with the new menu: %s', (isOn) => {

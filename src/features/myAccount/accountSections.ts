@@ -7,6 +7,9 @@ import { isHybris } from '@/root';
 
 export type Row = MenuNode | NavigationNode;
 
+/** The app asks for its stars on the pages behind, whatever editors write. */
+const isRating = ({ navigationData }: Row): boolean => isHybris && navigationData === 'RateOurApp';
+
 export const isWallet = ({ navigationData }: Row): boolean => navigationData === 'OvantiPay';
 
 /** The wallet takes the place of the credit. */
@@ -20,7 +23,9 @@ export function accountSections(
   menu: Record<string, unknown> | null,
 ): Row[][] {
   const hasCredit = hasCreditRow(profile);
-  const written = drawerRows(menu).filter((row) => !isWallet(row) || (profile && !hasCredit));
+  const written = drawerRows(menu).filter(
+    (row) => !isRating(row) && (!isWallet(row) || (profile && !hasCredit)),
+  );
   const common =
     written.length > 0
       ? [written]

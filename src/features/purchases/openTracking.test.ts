@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { webShop } from '@/config/presets/services';
-import { placeOfTracking } from './openTracking';
+import { openTracking, placeOfTracking } from './openTracking';
 
 test.each([
   [`${webShop}/track?number=1`, 'app'],
@@ -12,4 +13,10 @@ test.each([
   ['', undefined],
 ])('the address %s opens in: %s', (address, place) => {
   expect(placeOfTracking(address)).toBe(place);
+});
+
+test('a parcel whose address nothing opens says so', async () => {
+  const told = vi.spyOn(AlertHelper, 'showAlert').mockImplementation(() => {});
+  await openTracking('intent://track');
+  expect(told).toHaveBeenCalledOnce();
 });

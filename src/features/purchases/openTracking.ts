@@ -1,4 +1,6 @@
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { webShop } from '@/config/presets/services';
+import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openExternalUrl } from '@/navigation/otherApps';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -9,9 +11,10 @@ export function placeOfTracking(address: string): 'app' | 'browser' | undefined 
   return webShop !== '' && address.startsWith(`${webShop}/`) ? 'app' : 'browser';
 }
 
-export function openTracking(address: string): void {
+export async function openTracking(address: string): Promise<void> {
   const place = placeOfTracking(address);
   if (place === 'app')
     NavigationService.navigationToScreen(RouteNames.commonWebView, { navigationUrl: address });
-  else if (place === 'browser') openExternalUrl(address);
+  else if (!place || !(await openExternalUrl(address)))
+    AlertHelper.showAlert('', I18nService.t('myAccount:urlLoadingError'));
 }

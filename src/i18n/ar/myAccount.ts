@@ -31,6 +31,7 @@ export const myAccount: Translated<typeof english> = {
   countryChange: 'البلد',
   createList: 'إنشاء القائمة',
   createListSubtitle1: 'امنحها اسمًا تتعرف عليه.',
+  createListSubtitle2: 'يمكنك تغييره في أي وقت.',
   createListTitle: 'قائمة جديدة',
   creditReceived: 'أُضيف إلى رصيدك',
   creditSpent: 'تم استخدامه',
@@ -404,4 +405,5 @@ export const myAccount: Translated<typeof english> = {
   unreadMessages_few: '{{count}} رسائل غير مقروءة',
   unreadMessages_many: '{{count}} رسالة غير مقروءة',
   unreadMessages_other: '{{count}} رسالة غير مقروءة',
+  urlLoadingError: 'تعذّر فتح هذا الرابط.',
 };

@@ -28,6 +28,7 @@ export const myAccount = {
   countryChange: 'Country',
   createList: 'Create list',
   createListSubtitle1: 'Give it a name that you will recognise.',
+  createListSubtitle2: 'You can change it at any time.',
   createListTitle: 'New list',
   creditReceived: 'Received',
   creditSpent: 'Spent',
@@ -402,4 +403,5 @@ export const myAccount = {
   pushNotificationsText: 'Order updates, offers and news from the shop.',
   unreadMessages_one: '{{count}} unread message',
   unreadMessages_other: '{{count}} unread messages',
+  urlLoadingError: 'This link could not be opened.',
 } as const;

@@ -231,6 +231,9 @@ export const BLCustomerRepository = {
     purchase({ customerId, orderNumber }),
   getOfflineReceiptDeatils: (request: PurchaseRequest) => purchase(request, '/receipt'),
 
+  getStoreNpsFeedback: ({ customerId }: CustomerRequest) =>
+    send<Fields>('get', customer(customerId, '/store-purchases/feedback')),
+
   // Where the shopper collects
   saveStoreLocationId: (customerId: string, storeId: string) =>
     send('post', defaultStore(customerId, storeId)),

@@ -56,3 +56,9 @@ test('a printed receipt adds up', async () => {
   };
   expect(items.reduce((sum, { totalPrice }) => sum + totalPrice, 0)).toBeCloseTo(summary.grandTotal);
 });
+
+test('what a shopper said of stores is asked for under the shopper’s own number', async () => {
+  const load = (onCallback: RequestCallback) => UserActions.fetchNpsFeedback({ onCallback });
+  expect(await told(load)).toMatchObject({ status: true });
+  expect(store.getState().user.npsFeedback).toEqual({ feedback: [] });
+});

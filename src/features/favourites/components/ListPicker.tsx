@@ -126,7 +126,11 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
             <Text role="heading" textType="bold" type="medium">
               {isNaming ? t('myAccount:createListTitle') : title}
             </Text>
-            <Text style={styles.quiet}>{isNaming ? t('myAccount:createListSubtitle1') : text}</Text>
+            <Text style={styles.quiet}>
+              {isNaming
+                ? `${t('myAccount:createListSubtitle1')}\n${t('myAccount:createListSubtitle2')}`
+                : text}
+            </Text>
           </View>
           {isReminded && !isChosen && !isNaming && (
             <Text role="alert" style={styles.reminder} testID="chooseAList">
