@@ -1,6 +1,7 @@
 import { expect, type FrameLocator, type Page, test } from '@playwright/test';
 import { keptTexts, storeOf } from './kept';
 import {
+  add,
   openApp,
   openRoute,
   openSignIn,
@@ -200,17 +201,15 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
     await expectSignedIn(page, app);
     const store = await storeOf(app);
 
-    await slowDown(page, 5000);
+    for (const path of ['/addresses', root === 'hybris' ? '/users/current' : '/customer/customers/'])
+      await add(page, 'faults', { path, times: 1, delay: 5000, failure: 'none' });
     const since = Date.now();
-    const areOnTheirWay = [/users\/current$|customers\/\d+$/, /addresses$/].map((path) =>
-      page.waitForRequest((request) => path.test(new URL(request.url()).pathname)),
-    );
     await store.evaluate(({ dispatch }) => {
       dispatch({ type: 'User/USER/FETCH_USER_PROFILE', payload: {} });
       dispatch({ type: 'User/ADDRESSES/FETCH_USER_ADDRESSES' });
     });
-    await Promise.all(areOnTheirWay);
-    await slowDown(page, 0);
+    // Both calls have arrived, and are being held.
+    await expect.poll(async () => (await sandboxState(page)).faults).toEqual([]);
     await signOut(app);
     await openSignIn(app);
     await signIn(app, 'newcomer@shopper.example');
@@ -280,12 +279,12 @@ test('a shopper who moves to a country of the other back end is a guest there', 
   await signIn(app, 'layla@shopper.example');
   await expectSignedIn(page, app);
 
-  const since = Date.now();
   await openRoute(app, 'CountrySelection');
   await app.getByTestId('btnCountry_kw').click();
   await app.getByRole('button', { name: 'Continue' }).click();
   await expect.poll(() => page.frames().some((frame) => frame.url().includes('/broadleaf/'))).toBe(true);
   // The other root has not been seen yet, and begins with its own first steps.
   await expect(app.getByTestId('btnOnBoarding')).toBeVisible();
-  expect(await profileLoads(page, since)).toBe(false);
+  const { requests } = await sandboxState(page);
+  expect(requests.filter(({ path }) => /customer\/customers\/\d+$/.test(path))).toEqual([]);
 });
