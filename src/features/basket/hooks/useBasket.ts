@@ -11,6 +11,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { I18nService } from '@/i18n/I18nService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import type { RequestResult } from '@/store/request';
@@ -25,8 +26,9 @@ const READ = isHybris ? PerfBreakPoints.GET_CART : PerfAPIBreakPoints.API_GET_CA
 /** A later step of the checkout sends the shopper back with what went wrong there. It is told once. */
 function tellReturnReason(navigation: AppNavigation): void {
   const code = navigation.getParam('errorMessageCode', '');
-  if (!code || (isHybris && ConfigHelper.isFulfillmentModuleEnabled())) return;
-  AlertHelper.error({ message: ConfigHelper.getApiErrorMessagesByError(code) });
+  if (!code) return;
+  const reason = ConfigHelper.getApiErrorMessagesByError(code) || I18nService.t('checkOut:basketHasChanged');
+  AlertHelper.error({ message: reason });
   navigation.setParams({ errorMessageCode: '' });
 }
 
