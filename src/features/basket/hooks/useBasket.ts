@@ -10,8 +10,8 @@ import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { I18nService } from '@/i18n/I18nService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import { isHybris } from '@/root';
 import type { RequestResult } from '@/store/request';
 import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
@@ -22,8 +22,9 @@ import { useFocusedSelector } from './useFocusedSelector';
 /** A later step of the checkout sends the shopper back with what went wrong there. It is told once. */
 function tellReturnReason(navigation: AppNavigation): void {
   const code = navigation.getParam('errorMessageCode', '');
-  if (!code || (isHybris && ConfigHelper.isFulfillmentModuleEnabled())) return;
-  AlertHelper.error({ message: ConfigHelper.getApiErrorMessagesByError(code) });
+  if (!code) return;
+  const reason = ConfigHelper.getApiErrorMessagesByError(code) || I18nService.t('checkOut:basketHasChanged');
+  AlertHelper.error({ message: reason });
   navigation.setParams({ errorMessageCode: '' });
 }
 

@@ -610,7 +610,8 @@ export const experienceTable = {
     ...basketPage,
     result: 'setCheckoutButton',
     slots: [Slots.CheckoutNow],
-    rule: settingsOf,
+    rule: (decisions, off) =>
+      ConfigHelper.getMonetateConfig().isMonetateCartPageCtaEnabled ? settingsOf(decisions, off) : off,
     off: null as Settings,
   }),
   /** Each concept's lines stand under its logo; nothing: as the configuration has it. */
