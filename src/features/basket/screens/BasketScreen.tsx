@@ -82,10 +82,8 @@ export function BasketScreen() {
     <View style={styles.screen}>
       <StatusBarColor />
       <DataProcessingConsent page="basket" />
-      <NavToolbar
-        title={t('screenTitle:Basket') + pieces}
-        renderRight={(ink) => !isEmpty && <BasketHelp ink={ink} />}
-      />
+      <NavToolbar title={t('screenTitle:Basket') + pieces} renderRight={(ink) => <BasketHelp ink={ink} />} />
+      {basket && <UnavailableItems cart={basket} />}
       <View style={styles.content}>
         <StateAwareComponent
           error={basket || isLoading ? '' : error}
@@ -100,7 +98,6 @@ export function BasketScreen() {
                 {error !== '' && <RetryNotice text={error} onRetryPress={load} />}
                 <FunnelMessage page="basketPage" />
                 <AddressBanner />
-                <UnavailableItems cart={basket} />
                 <SoldOutLines cart={basket} isOpen={isOnSoldOut} setOpen={setOnSoldOut} />
                 <FreeDelivery terms={terms} onSuggestionsPress={hasFillers ? show : undefined} />
                 <BasketList
