@@ -11,6 +11,7 @@ import { CartSelector } from '../state/CartSelector';
 import { BLCartRepository } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
 import { blAddFlow } from './blAddFlow';
+import { getProduct } from './cartEntries';
 
 let store: ReturnType<typeof startStore>;
 
@@ -89,6 +90,17 @@ test('what a card costs stands in the summary', async () => {
   store.dispatch(CartActions.saveCart({ ...cart, version: cart.version + 1, cartPricing } as BroadleafCart));
   const rows = CartSelector.getCart(store.getState())?.orderSubTotalSummaryBasket ?? [];
   expect(rows.find(({ title }) => title === 'Card fee')?.value).toContain('1.5');
+});
+
+test.each<[string, object, boolean]>([
+  ['nobody counts', {}, false],
+  ['there are three of', { stock: 3 }, false],
+  ['there are none of', { stock: 0 }, true],
+  ['has run out', { stock: 'outOfStock' }, true],
+  ['never runs out', { stock: 0, inventoryCheckStrategy: 'NEVER' }, false],
+])('an article that %s', (_, internalAttributes, isOutOfStock) => {
+  const item = { id: '1', sku: '1', productId: '1', name: 'Vase', quantity: 1, internalAttributes };
+  expect(getProduct(item).product?.stock?.isOutOfStock).toBe(isOutOfStock);
 });
 
 test('a member whose tier pays for no delivery is told of no missing amount', async () => {

@@ -29,13 +29,21 @@ const offerOf = ({ itemAdjustments = [] }: CartItem) =>
   itemAdjustments.find(({ codeUsed, offerRef }) => !codeUsed && !offerRef?.attributes?.item_future_credit)
     ?.offerRef;
 
+/** An article of which the service keeps no count is there. Of one that has run out it may say so in words. */
+function stockLevelOf({
+  stock,
+  inventoryCheckStrategy,
+}: NonNullable<CartItem['internalAttributes']>): number {
+  const isCounted = inventoryCheckStrategy !== 'NEVER' && stock !== undefined && stock !== null;
+  return isCounted ? Number(stock) || 0 : Infinity;
+}
+
 /** An item of the cart service as the JSON of a line. */
 function entryJson(item: CartItem, entryNumber: number) {
   const { id, sku, productId, name, quantity, unitPrice, total, imageAsset, itemAdjustments = [] } = item;
   const { attributes = {}, internalAttributes = {}, dependentCartItems = [], potentialPromotion } = item;
   const offer = offerOf(item);
-  const stock = Number(internalAttributes.stock ?? 0);
-  const isUnlimited = internalAttributes.inventoryCheckStrategy === 'NEVER';
+  const stockLevel = stockLevelOf(internalAttributes);
   const concept = String(internalAttributes.concept ?? ConfigHelper.getConceptName());
   const was = { ...(unitPrice ?? NOTHING), amount: Number(attributes.totalBasePrice ?? 0) / (quantity || 1) };
   return {
@@ -74,14 +82,14 @@ function entryJson(item: CartItem, entryNumber: number) {
       baseProduct: productId,
       colorVariantCode: String(internalAttributes.colour ?? ''),
       name,
-      brand: { name: choiceOf(item, 'Brand') },
+      brand: { name: choiceOf(item, 'Brand') || String(attributes.brand ?? '') },
       images: imageAsset?.contentUrl ? [{ url: imageAsset.contentUrl }] : [],
       price: priceJson(unitPrice),
       basePrice: priceJson(was),
       concept: { code: concept, name: ConceptUtils.getConceptName(concept) },
       vendor: internalAttributes.vendor,
-      stock: { stockLevel: isUnlimited ? Infinity : stock, isOutOfStock: !isUnlimited && stock === 0 },
-      threshold: attributes.maximumThreshold,
+      stock: { stockLevel, isOutOfStock: stockLevel === 0 },
+      threshold: Number(attributes.maximumThreshold ?? 0),
       conceptDelivery: internalAttributes.conceptDelivery === true,
       isProductNonReturnable: attributes.isProductNonReturnable === true,
       dependentCartItems,

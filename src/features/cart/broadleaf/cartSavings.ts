@@ -59,10 +59,11 @@ export function getCartOffersCodes(cart: BroadleafCart | null | undefined): Appl
   const { kioskVoucher } = internalAttributes;
   const currency = ConfigHelper.getLocalisedCurrencyCode();
   const items = itemAdjustments(cart);
-  if (ConfigHelper.isConceptVoltari()) {
-    return [...items, ...adjustments].filter(withCode) as AppliedOfferCode[];
-  }
-  return [...offerCodes, ...(kioskVoucher ? [String(kioskVoucher)] : [])].flatMap((code) => {
+  // Electronics are told by what really took something off.
+  const codes = ConfigHelper.isConceptVoltari()
+    ? new Set([...items, ...adjustments, ...groupAdjustments(cart)].flatMap(({ codeUsed }) => codeUsed || []))
+    : [...offerCodes, ...(kioskVoucher ? [String(kioskVoucher)] : [])];
+  return [...codes].flatMap((code) => {
     const isOfCode = ({ codeUsed }: ItemAdjustment) => codeUsed === code;
     const record = (offerRef: { id: string; name: string }, amount: number): AppliedOfferCode => ({
       offerRef,
