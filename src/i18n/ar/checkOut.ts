@@ -118,6 +118,7 @@ export const checkOut: Translated<typeof english> = {
   nonGdmsDeliveryText: 'كل المنتجات ما عدا القطع الكبيرة',
   noStoreHasAll: 'لا يتوفر كل ما في سلتك في أي متجر حاليًا.',
   noTimesLeft: 'لم تتبقَّ مواعيد في هذا اليوم. يُرجى اختيار يوم آخر.',
+  noVouchersAvailable: 'لا توجد رموز متاحة حاليًا.',
   offerSaving: 'وفّرت مع العروض',
   oosTitleMessage: 'نفدت بعض منتجاتك',
   promosAndVouchers: 'العروض والقسائم',

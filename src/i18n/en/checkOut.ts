@@ -112,6 +112,7 @@ export const checkOut = {
   nonGdmsDeliveryText: 'Everything but your large items',
   noStoreHasAll: 'No store has everything in your basket at the moment.',
   noTimesLeft: 'There are no times left on this day. Please choose another one.',
+  noVouchersAvailable: 'No codes are on offer at the moment.',
   offerSaving: 'Saved with offers',
   oosTitleMessage: 'Some of your items have sold out',
   promosAndVouchers: 'Promos and vouchers',

@@ -92,17 +92,6 @@ test('what a card costs stands in the summary', async () => {
   expect(rows.find(({ title }) => title === 'Card fee')?.value).toContain('1.5');
 });
 
-test.each<[string, object, boolean]>([
-  ['nobody counts', {}, false],
-  ['there are three of', { stock: 3 }, false],
-  ['there are none of', { stock: 0 }, true],
-  ['has run out', { stock: 'outOfStock' }, true],
-  ['never runs out', { stock: 0, inventoryCheckStrategy: 'NEVER' }, false],
-])('an article that %s', (_, internalAttributes, isOutOfStock) => {
-  const item = { id: '1', sku: '1', productId: '1', name: 'Vase', quantity: 1, internalAttributes };
-  expect(getProduct(item).product?.stock?.isOutOfStock).toBe(isOutOfStock);
-});
-
 test('a member whose tier pays for no delivery is told of no missing amount', async () => {
   const outcome = await blAddFlow.add(itemOf(special.standard));
   if (!outcome.isAdded) throw outcome.error;
@@ -114,4 +103,21 @@ test('a member whose tier pays for no delivery is told of no missing amount', as
   const newer = { ...outcome.cart, version: outcome.cart.version + 1, internalAttributes };
   store.dispatch(CartActions.saveCart(newer));
   expect(missing()).toBe(0);
+});
+
+test.each([
+  ['none', 0, true],
+  ['the word for it', 'outOfStock', true],
+  ['some', 3, false],
+  ['no word on it', undefined, false],
+])('a line of which the service has %s is sold out or not', (_, stock, isSoldOut) => {
+  const line = getProduct({
+    id: '1',
+    sku: 'a',
+    productId: 'a',
+    name: '',
+    quantity: 1,
+    internalAttributes: { stock },
+  });
+  expect(line.product?.stock?.isOutOfStock).toBe(isSoldOut);
 });

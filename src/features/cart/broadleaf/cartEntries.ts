@@ -29,21 +29,15 @@ const offerOf = ({ itemAdjustments = [] }: CartItem) =>
   itemAdjustments.find(({ codeUsed, offerRef }) => !codeUsed && !offerRef?.attributes?.item_future_credit)
     ?.offerRef;
 
-/** An article of which the service keeps no count is there. Of one that has run out it may say so in words. */
-function stockLevelOf({
-  stock,
-  inventoryCheckStrategy,
-}: NonNullable<CartItem['internalAttributes']>): number {
-  const isCounted = inventoryCheckStrategy !== 'NEVER' && stock !== undefined && stock !== null;
-  return isCounted ? Number(stock) || 0 : Infinity;
-}
-
 /** An item of the cart service as the JSON of a line. */
 function entryJson(item: CartItem, entryNumber: number) {
   const { id, sku, productId, name, quantity, unitPrice, total, imageAsset, itemAdjustments = [] } = item;
   const { attributes = {}, internalAttributes = {}, dependentCartItems = [], potentialPromotion } = item;
   const offer = offerOf(item);
-  const stockLevel = stockLevelOf(internalAttributes);
+  // In place of a number there may be the word that nothing is left.
+  const stock = Number(internalAttributes.stock) || 0;
+  const isUnlimited =
+    internalAttributes.inventoryCheckStrategy === 'NEVER' || (internalAttributes.stock ?? null) === null;
   const concept = String(internalAttributes.concept ?? ConfigHelper.getConceptName());
   const was = { ...(unitPrice ?? NOTHING), amount: Number(attributes.totalBasePrice ?? 0) / (quantity || 1) };
   return {
@@ -88,7 +82,7 @@ function entryJson(item: CartItem, entryNumber: number) {
       basePrice: priceJson(was),
       concept: { code: concept, name: ConceptUtils.getConceptName(concept) },
       vendor: internalAttributes.vendor,
-      stock: { stockLevel, isOutOfStock: stockLevel === 0 },
+      stock: { stockLevel: isUnlimited ? Infinity : stock, isOutOfStock: !isUnlimited && stock === 0 },
       threshold: Number(attributes.maximumThreshold ?? 0),
       conceptDelivery: internalAttributes.conceptDelivery === true,
       isProductNonReturnable: attributes.isProductNonReturnable === true,

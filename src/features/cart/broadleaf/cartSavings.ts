@@ -59,10 +59,11 @@ export function getCartOffersCodes(cart: BroadleafCart | null | undefined): Appl
   const { kioskVoucher } = internalAttributes;
   const currency = ConfigHelper.getLocalisedCurrencyCode();
   const items = itemAdjustments(cart);
-  // Electronics are told by what really took something off.
-  const codes = ConfigHelper.isConceptVoltari()
-    ? new Set([...items, ...adjustments, ...groupAdjustments(cart)].flatMap(({ codeUsed }) => codeUsed || []))
-    : [...offerCodes, ...(kioskVoucher ? [String(kioskVoucher)] : [])];
+  const codes = new Set([...offerCodes, ...(kioskVoucher ? [String(kioskVoucher)] : [])]);
+  // Electronics are told by what took something off.
+  if (ConfigHelper.isConceptVoltari()) {
+    for (const { codeUsed } of [...items, ...adjustments]) if (codeUsed) codes.add(codeUsed);
+  }
   return [...codes].flatMap((code) => {
     const isOfCode = ({ codeUsed }: ItemAdjustment) => codeUsed === code;
     const record = (offerRef: { id: string; name: string }, amount: number): AppliedOfferCode => ({
@@ -77,6 +78,7 @@ export function getCartOffersCodes(cart: BroadleafCart | null | undefined): Appl
     if (ofCart.length > 0) records.push(record(ofCart[0].offerRef ?? nameless, sumOf(ofCart.map(amountOf))));
     else if (onItems !== 0) records.push(record(nameless, onItems));
     if (onDelivery !== 0) records.push(record(nameless, onDelivery));
-    return records;
+    // Without effect by now, it still counts as one of the few that are allowed, and can be taken back.
+    return records.length > 0 ? records : [record(nameless, 0)];
   });
 }

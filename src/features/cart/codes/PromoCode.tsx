@@ -23,6 +23,7 @@ export function PromoCode({ codes, applied, during }: Props) {
   const [code, setCode] = useState('');
   const [problem, setProblem] = useState('');
   const [isBusy, setBusy] = useState(false);
+  const [leaving, setLeaving] = useState('');
 
   async function apply(): Promise<void> {
     if (!code.trim() || isBusy) return;
@@ -33,7 +34,9 @@ export function PromoCode({ codes, applied, during }: Props) {
     if (!failure) setCode('');
   }
   async function remove(id: string): Promise<void> {
+    setLeaving(id);
     const failure = await during(codes.removeCode(id));
+    setLeaving('');
     if (failure) AlertHelper.error({ message: failure });
   }
 
@@ -75,7 +78,15 @@ export function PromoCode({ codes, applied, during }: Props) {
             {id}
           </Text>
           {amount > 0 && <Text style={styles.good}>{`−${priceText(amount)}`}</Text>}
-          <Button type="link" title={t('common:remove')} onPress={() => remove(id)} />
+          <Button
+            type="link"
+            title={t('common:remove')}
+            aria-label={`${t('common:remove')}, ${id}`}
+            isBusy={leaving === id}
+            disabled={leaving !== '' && leaving !== id}
+            onPress={() => remove(id)}
+            testIdButton={`btnRemove_${id}`}
+          />
         </View>
       ))}
     </View>

@@ -23,8 +23,8 @@ export const CartSelector = {
   },
   /** The order value from which delivery is free, and what the basket lacks of it; nothing when there is none. */
   getFreeDelivery: createSelector(getBasketData, (cart): FreeDelivery | null => {
-    const { freeShippingAmount: threshold = 0, remainAmtToFreeShipNonGDMS: missing } = cart ?? {};
-    return threshold > 0 && missing !== undefined ? { threshold, missing } : null;
+    const { freeShippingAmount: threshold = 0, remainAmtToFreeShipNonGDMS: missing = -1 } = cart ?? {};
+    return threshold > 0 && missing >= 0 ? { threshold, missing } : null;
   }),
   /** Whether the basket's page has to read the cart again. */
   shouldRefreshCart: (state: State): boolean =>

@@ -166,6 +166,7 @@ function QuickAddSheet({
       code,
       selectedSize: size?.code,
       regionCode: city.selectedCity,
+      threshold: whole.product?.threshold,
       list,
       vueRecoInfo,
     });
