@@ -17,7 +17,7 @@ export function WaysToPay({ cart }: { cart: Cart }) {
     <Card title={t('checkOut:waysYouPay')} testID="waysToPay">
       <PaymentLogoStrip />
       {onMonthlyPress && (
-        <LinkText type="small" onPress={onMonthlyPress} style={styles.link} testID="btnMonthlyPlans">
+        <LinkText type="small" onPress={onMonthlyPress} style={styles.link} testID="icoToolTip">
           {ConfigHelper.getGlobalMessage(GlobalMessageKeys.BASKET_USP)}
         </LinkText>
       )}
