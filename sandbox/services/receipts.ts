@@ -5,6 +5,7 @@ import type { Language } from '../catalogue/types';
 import { pointsFor } from '../loyalty/points';
 import { type Purchase, purchasesOf, TAX } from '../orders/storePurchases';
 import type { Account } from '../people/accounts';
+import { amountText } from './amountText';
 import type { PictureAddress } from './search/hits';
 
 /** For whom a receipt is written. */
@@ -43,8 +44,7 @@ const WORDS = {
 
 const moneyIn = ({ country }: Account) => {
   const digits = countries[country].decimals;
-  return (value: number) =>
-    value.toLocaleString('en', { minimumFractionDigits: digits, maximumFractionDigits: digits });
+  return (value: number) => amountText(value, digits);
 };
 
 function receiptRecord(account: Account, purchase: Purchase, { language, address }: Reader) {

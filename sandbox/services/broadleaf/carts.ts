@@ -29,7 +29,7 @@ interface ItemRequest {
   sku?: string;
   quantity?: number;
   itemAttributeChoices?: Wanted['inscription'];
-  dependentCartItems?: { sku?: string; quantity?: number }[];
+  dependentCartItems?: { sku?: string; quantity?: number; itemChoiceKey?: string }[];
 }
 
 /** Whether the partner hands out orders in the cart's country, and takes cash for them. */
@@ -50,10 +50,10 @@ const wantedOf = ({
   quantity,
   isWhole: true,
   inscription: itemAttributeChoices,
-  extras: dependentCartItems?.map((extra) => ({
-    code: extra.sku ?? '',
-    quantity: extra.quantity ?? quantity,
-  })),
+  // The service leaves out in silence what it finds no choice for.
+  extras: dependentCartItems
+    ?.filter(({ itemChoiceKey }) => itemChoiceKey)
+    .map((extra) => ({ code: extra.sku ?? '', quantity: extra.quantity ?? quantity })),
 });
 
 interface Creation {

@@ -299,10 +299,7 @@ test('beneath another screen the basket is not drawn, and it is up to date when 
 });
 
 test('why a later step sent the shopper back is told once', async () => {
-  configuration.use({
-    isFulfillmentModuleEnabled: false,
-    apiErrorMessages: { late: { en: 'Too late for today' } },
-  });
+  configuration.use({ apiErrorMessages: { late: { en: 'Too late for today' } } });
   await fill([standard, 1]);
   await openBasket({ errorMessageCode: 'late' });
   expect(await screen.findAllByText('Too late for today')).toHaveLength(1);

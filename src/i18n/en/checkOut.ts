@@ -73,6 +73,9 @@ export const checkOut = {
   dependantCartError: 'This product can only be bought together with its main product.',
   DiscountVoucher: 'Voucher',
   storeVoucher: 'Credit voucher',
+  // Stands before an amount where the language reads from the right.
+  awayAddText: 'Add',
+  enjoyFreeShipping: 'Free delivery is yours as a Platinum member',
   emptyBasket: 'Your basket is empty. Let’s find something you love.',
   expressDeliveryCharges: 'Express {{deliveryCost}}',
   expressFurnitureDelivery: 'Express furniture delivery',
@@ -112,6 +115,7 @@ export const checkOut = {
   nonGdmsDeliveryText: 'Everything but your large items',
   noStoreHasAll: 'No store has everything in your basket at the moment.',
   noTimesLeft: 'There are no times left on this day. Please choose another one.',
+  noVouchersAvailable: 'No codes are on offer at the moment.',
   offerSaving: 'Saved with offers',
   oosTitleMessage: 'Some of your items have sold out',
   promosAndVouchers: 'Promos and vouchers',

@@ -76,6 +76,7 @@ export function getCartOffersCodes(cart: BroadleafCart | null | undefined): Appl
     if (ofCart.length > 0) records.push(record(ofCart[0].offerRef ?? nameless, sumOf(ofCart.map(amountOf))));
     else if (onItems !== 0) records.push(record(nameless, onItems));
     if (onDelivery !== 0) records.push(record(nameless, onDelivery));
-    return records;
+    // Without effect by now, it still counts as one of the few that are allowed, and can be taken back.
+    return records.length > 0 ? records : [record(nameless, 0)];
   });
 }

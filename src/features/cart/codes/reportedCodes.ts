@@ -8,10 +8,14 @@ import type { Codes } from './Codes';
 
 const basketNow = (): Cart | null => CartSelector.getBasketData(StoreProviderService.getStore().getState());
 
-/** A code that is worth money is nobody else's business. */
+/** What a gift card's number has and a word from an advertisement has not. */
+const LONG_NUMBER = /\d{6}/;
+
+/** A code that is worth money is nobody else's business, nor is a number that was typed into the wrong field. */
 const nameOf = (code: string): string => {
   const cart = basketNow();
-  const isMoney = cart && tendersOf(cart).some(({ kind, id }) => id === code && kind !== 'voucher');
+  const known = cart && tendersOf(cart).find(({ id }) => id === code);
+  const isMoney = known ? known.kind !== 'voucher' : LONG_NUMBER.test(code);
   return isMoney ? 'credit' : code;
 };
 

@@ -173,6 +173,7 @@ function QuickAddSheet({
       code,
       selectedSize: size?.code,
       regionCode: city.selectedCity,
+      threshold: whole.product?.threshold,
       list,
       vueRecoInfo,
     });

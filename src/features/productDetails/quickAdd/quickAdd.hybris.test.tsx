@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { CartGateway } from '@/features/cart/services/CartGateway';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -91,6 +93,21 @@ test('a large item goes into the basket only where the warehouse of the chosen c
   expect(action()).toBe('Notify me');
   await choose('lbl+RUH');
   expect(action()).toBe('Add to basket');
+});
+
+test('whoever has as many as one may have hears of that, and no wrong number', async () => {
+  const shop = await open(special.standard);
+  await vi.waitFor(async () => expect(await shop.basket()).toHaveLength(1));
+  const [{ skus }] = special.standard.colours;
+  const { threshold } = special.standard.delivery;
+  await CartGateway.add({ code: skus[0].sku, quantity: threshold - 1 });
+  const [product] = (
+    await AlgoliaService.getModularResults({ facetFilters: [`objectID:${special.standard.colours[0].id}`] })
+  ).products;
+  const failure = vi.spyOn(AlertHelper, 'error');
+  await renderScreen(Tile, { store: shop.store, params: { product } });
+  await vi.waitFor(() => expect(failure).toHaveBeenCalled());
+  expect(failure.mock.calls[0][0].message).toMatch(/reached the limit/);
 });
 
 test('a size that was sold since the search has answered is told, and cannot be added', async () => {
