@@ -64,7 +64,8 @@ export function BasketHelp({ ink }: { ink: string }) {
         title={t('checkOut:help')}
         onPress={() => setOpen(true)}
         titleStyle={{ color: ink }}
-        testIdButton="btnBasketHelp"
+        testIdButton="btnHelpLinkButton"
+        testIdTitle="ttlHelpLinkButton"
       />
       <BottomSheetModal
         isModalVisible={isOpen}
