@@ -79,6 +79,8 @@ export const checkOut: Translated<typeof english> = {
   dependantCartError: 'لا يمكن شراء هذا المنتج إلا مع المنتج الرئيسي.',
   DiscountVoucher: 'القسيمة',
   storeVoucher: 'قسيمة الرصيد',
+  awayAddText: 'أضف',
+  enjoyFreeShipping: 'التوصيل المجاني لك دائمًا بعضويتك البلاتينية',
   emptyBasket: 'سلتك فارغة. لنجد لك شيئًا تحبه.',
   expressDeliveryCharges: 'سريع {{deliveryCost}}',
   expressFurnitureDelivery: 'توصيل الأثاث السريع',

@@ -73,6 +73,9 @@ export const checkOut = {
   dependantCartError: 'This product can only be bought together with its main product.',
   DiscountVoucher: 'Voucher',
   storeVoucher: 'Credit voucher',
+  // Stands before an amount where the language reads from the right.
+  awayAddText: 'Add',
+  enjoyFreeShipping: 'Free delivery is yours as a Platinum member',
   emptyBasket: 'Your basket is empty. Let’s find something you love.',
   expressDeliveryCharges: 'Express {{deliveryCost}}',
   expressFurnitureDelivery: 'Express furniture delivery',
