@@ -91,7 +91,7 @@ export const payment = {
     oopsError: 'Something went wrong. Please try again.',
     orderReceived: 'We have received your order',
     ordersStillThere: 'Your basket is as it was.',
-    orderTotal: 'Order total',
+    orderTotal: 'Total',
     outofStockError: 'Some products are no longer available. Please check your basket.',
     payByWallet: 'Pay with your wallet',
     payInEasyInstallments: 'Pay in easy instalments',
