@@ -61,7 +61,7 @@ test('a warranty goes into the basket as often as its product, and not with one 
   await shop.basket();
   expect(covers()).toEqual([[2, '2 Extended Warranty, 4 Years']]);
 
-  await page.press('btnContinueShopping');
+  await page.press('btnStartShopping');
   await page.press('btnSizeVariant_128 GB');
   expect(page.isChosen('btn_noWarranty')).toBe(true);
   await page.isReady();

@@ -53,12 +53,15 @@ export function useCity(isNeeded: boolean) {
     warehouse: isNeeded ? warehouse : undefined,
     /** A list that did not come is asked for again. */
     loadAgain: load,
-    chooseCity: setSelectedCity,
+    /** The next large item goes there too. */
+    chooseCity(isoCode: string): void {
+      setSelectedCity(isoCode);
+      const chosen = regions.find((region) => region.isoCode === isoCode);
+      if (chosen) keep(LocalStorageKeys.SELECTED_GDMS_CITY, chosen.toDropdownOption);
+    },
     /** The checkout offers only what this warehouse serves. */
     saveWarehouse(): void {
-      if (!isNeeded || !warehouse) return;
-      keep(LocalStorageKeys.SELECTED_GDMS_CITY, city?.toDropdownOption);
-      keep(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE, warehouse);
+      if (isNeeded && warehouse) keep(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE, warehouse);
     },
   };
 }
