@@ -5,6 +5,7 @@ import type { Language } from '../catalogue/types';
 import { pointsFor } from '../loyalty/points';
 import { type Purchase, purchasesOf, TAX } from '../orders/storePurchases';
 import type { Account } from '../people/accounts';
+import { amountText } from './amountText';
 import type { PictureAddress } from './search/hits';
 
 /** For whom a receipt is written. */
@@ -12,6 +13,9 @@ export interface Reader {
   language: Language;
   address: PictureAddress;
 }
+
+/** With the digits that the app writes in both languages. */
+const TONGUES = { en: 'en-GB', ar: 'ar-EG-u-nu-latn' };
 
 const PAGE = 10;
 const RETURNED = 3;
@@ -43,8 +47,7 @@ const WORDS = {
 
 const moneyIn = ({ country }: Account) => {
   const digits = countries[country].decimals;
-  return (value: number) =>
-    value.toLocaleString('en', { minimumFractionDigits: digits, maximumFractionDigits: digits });
+  return (value: number) => amountText(value, digits);
 };
 
 function receiptRecord(account: Account, purchase: Purchase, { language, address }: Reader) {
@@ -53,7 +56,14 @@ function receiptRecord(account: Account, purchase: Purchase, { language, address
   const money = moneyIn(account);
   return {
     orderNumber: purchase.number,
-    orderDateTime: purchase.boughtAt.toISOString().slice(0, 16).replace('T', ' '),
+    orderDateTime: purchase.boughtAt.toLocaleString(TONGUES[language], {
+      day: 'numeric',
+      month: 'short',
+      year: 'numeric',
+      hour: 'numeric',
+      minute: '2-digit',
+      hour12: true,
+    }),
     storeName: store.name[language],
     location: store.address[language],
     concept: store.concept,

@@ -2,6 +2,7 @@ import type { AnimationItem } from 'lottie-web';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { AnimationPlayerProps } from './AnimationPlayerProps';
+import { spareTime } from './browser/spareTime';
 
 /** The player is fetched with the first animation that is shown. */
 const loadPlayer = async () => (await import('lottie-web/build/player/lottie_light')).default;
@@ -25,7 +26,8 @@ export function AnimationPlayer({
   useEffect(() => {
     let made: AnimationItem | undefined;
     let isGone = false;
-    loadPlayer()
+    spareTime()
+      .then(loadPlayer)
       .then((lottie) => {
         if (isGone) return;
         made = lottie.loadAnimation({

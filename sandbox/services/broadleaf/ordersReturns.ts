@@ -12,6 +12,7 @@ import { step } from '../../orders/step';
 import { findAccount } from '../../people/accounts';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
+import { amountText } from '../amountText';
 import { shopperOf } from '../caller';
 import { cashbackRecord } from '../cashbackRecord';
 import { type AskedPieces, refundOptions, takeReturn } from '../returnCalls';
@@ -59,8 +60,7 @@ function statusRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
   const { world } = c.var;
   const { language } = priceContextOf(c);
   const { currency, decimals } = countries[order.country];
-  const text = (amount: number) =>
-    `${currency} ${amount.toLocaleString('en', { minimumFractionDigits: decimals, maximumFractionDigits: decimals })}`;
+  const text = (amount: number) => `${currency} ${amountText(amount, decimals)}`;
   const { cartItems = [] } = orderedCart(
     { world, language, url: c.req.url },
     cartOfOrder(world, order),

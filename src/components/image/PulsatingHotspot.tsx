@@ -25,8 +25,8 @@ export function PulsatingHotspot({ onPress, shouldPulsate = false, isSelected = 
           <View style={styles.selected}>
             <Picture source={Images.circularCrossWithWhteBG} style={styles.cross} />
           </View>
-        ) : shouldPulsate && !prefersLessMotion() ? (
-          <AnimationPlayer source={animation} speed={1.1} isPlaying style={styles.pulse} />
+        ) : !prefersLessMotion() ? (
+          <AnimationPlayer source={animation} speed={1.1} isPlaying={shouldPulsate} style={styles.pulse} />
         ) : (
           <View style={shouldPulsate && styles.halo}>
             <View style={styles.dot} />

@@ -4,6 +4,7 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { StringUtils } from '@/utils/StringUtils';
 
 const RAILS = {
   like: GAActions.youMayAlsoLikerail,
@@ -16,18 +17,21 @@ const tell = (event: string, eventAction: string, eventLabel: string) => {
   if (isHybris) AnalyticsServiceHelper.trackEvent({ event, eventAction, eventLabel });
 };
 
+const tellEngine = (eventName: string) => {
+  if (isHybris)
+    StoreProviderService.getStore().dispatch(RecommendationActions.sendABTestEvent({ eventName }));
+};
+
 /** What analytics hears of the basket's own rails. */
 export const railEvents = {
   added: (rail: BasketRail, code: string) => tell(GAActions.addToBasket, RAILS[rail], code),
   pressed(rail: BasketRail, code: string): void {
-    if (rail === 'like') tell(GAEvents.cartForGA, GAActions.recommendationClick, GALabel.youMayAlsoLike);
-    else
+    if (rail === 'like') {
+      tell(GAEvents.cartForGA, GAActions.recommendationClick, GALabel.youMayAlsoLike);
+      tellEngine(StringUtils.getPlatformDependentEventName(PageTypeEvents.YOU_MAY_LIKE_EVENT_CART));
+    } else
       tell(RAILS[rail], rail === 'foreign' ? GAActions.productImageClicked : GAActions.productClicked, code);
   },
   /** The engine wants to know whether its advice brought the order up. */
-  upsold(): void {
-    const eventName = PageTypeEvents.UPSELL_ADD_TO_BASKET;
-    if (isHybris)
-      StoreProviderService.getStore().dispatch(RecommendationActions.sendABTestEvent({ eventName }));
-  },
+  upsold: () => tellEngine(PageTypeEvents.UPSELL_ADD_TO_BASKET),
 };

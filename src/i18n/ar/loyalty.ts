@@ -1,6 +1,7 @@
 export const loyalty = {
   common: {
     claimOvantisHelpMessage: 'انضم إلى أوفانتي مجانًا واحصل عليها.',
+    claimQVDPointsHelpMessage: 'استخدمها كالنقد في طلباتك القادمة.',
     distanceKm: '{{distance}} كم',
     enterWholeCode: 'أدخل الرمز كاملًا',
     entertainerErrorMsg: 'عروض الشركاء غير متاحة الآن',
@@ -208,6 +209,7 @@ export const loyalty = {
     weFoundOvantiAccount: 'وجدنا عضوية لرقمك',
     whySignUpOvanti: 'لماذا أوفانتي؟',
     yourOrderWillEarnYouOvantiPoints: 'يمنحك هذا الطلب {{points}} نقطة أوفانتي',
+    yourOrderWillEarnYouVarnelRewardPoints: 'يمنحك هذا الطلب {{points}} نقطة من مكافآت فارنيل',
     bonusPoints: '+ {{points}} مكافأة المستوى',
     lockedOffer: 'غير متاح لمستواك بعد',
     locations_one: 'فرع واحد',

@@ -2,6 +2,7 @@
 export const loyalty = {
   common: {
     claimOvantisHelpMessage: 'Join Ovanti for free and claim them.',
+    claimQVDPointsHelpMessage: 'Use them like cash with your next orders.',
     distanceKm: '{{distance}} km',
     enterWholeCode: 'Enter the whole code',
     entertainerErrorMsg: 'The partner offers are not available right now',
@@ -207,6 +208,7 @@ export const loyalty = {
     weFoundOvantiAccount: 'We found a membership for your number',
     whySignUpOvanti: 'Why Ovanti?',
     yourOrderWillEarnYouOvantiPoints: 'This order is worth {{points}} Ovanti points',
+    yourOrderWillEarnYouVarnelRewardPoints: 'This order is worth {{points}} Varnel Rewards points',
     bonusPoints: '+ {{points}} tier bonus',
     lockedOffer: 'Not in your tier yet',
     locations_one: '{{count}} place',

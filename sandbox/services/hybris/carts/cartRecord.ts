@@ -10,6 +10,7 @@ import { deliveryTerms } from '../../../delivery/deliveryTerms';
 import { promiseBy, promiseFor } from '../../../delivery/promise';
 import { cashbackOfCart } from '../../../loyalty/cashback';
 import { NEARLY_QUALIFYING, qualifyingFrom } from '../../../loyalty/tiers';
+import { amountText } from '../../amountText';
 import type { PictureAddress } from '../../search/hits';
 import { pointOfService } from '../pointOfService';
 
@@ -23,10 +24,7 @@ export function priceIn(country: CountryCode) {
   const { currency, decimals } = countries[country];
   return (value: number) => ({
     currencyIso: currency,
-    formattedValue: `${currency} ${value.toLocaleString('en', {
-      minimumFractionDigits: decimals,
-      maximumFractionDigits: decimals,
-    })}`,
+    formattedValue: `${currency} ${amountText(value, decimals)}`,
     priceType: 'BUY',
     value,
   });

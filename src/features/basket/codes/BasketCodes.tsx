@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { codesInUse } from '@/features/cart/codes/codesInUse';
 import type { Cart } from '@/features/cart/models/Cart';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -24,6 +25,7 @@ export function BasketCodes({ cart }: { cart: Cart }) {
   const inUse = t('checkOut:codesInUse', { used: applied.length, most });
 
   async function open(): Promise<void> {
+    AnalyticsServiceHelper.trackCouponUseHere({ cart, from: 'basket' });
     const { CodesSheet } = await import('./CodesSheet');
     setSheet(() => CodesSheet);
     setOpen(true);
@@ -31,7 +33,7 @@ export function BasketCodes({ cart }: { cart: Cart }) {
   return (
     <View style={styles.card} testID="basketCodes">
       <View style={styles.row}>
-        <Text textType="medium" style={styles.fill}>
+        <Text textType="medium" style={styles.fill} testID="txtGotPromoCode">
           {isFull ? inUse : t(applied.length > 0 ? 'checkOut:anotherPromoCode' : 'checkOut:gotPromoCode')}
         </Text>
         <Button
@@ -39,7 +41,8 @@ export function BasketCodes({ cart }: { cart: Cart }) {
           title={t(isFull ? 'checkOut:change' : 'checkOut:useItHere')}
           onPress={open}
           textClassName="checkout:ctaText"
-          testIdButton="btnUseCode"
+          testIdButton="btnApply"
+          testIdTitle="ttlApply"
         />
       </View>
       {applied.map(({ id, name, amount }) => (

@@ -33,8 +33,9 @@ const during = (change: Promise<void>): Promise<string> => change.then(() => '',
 
 const codes = reportedCodes(cartCodes, 'basket');
 
-function useOffered(): readonly Offered[] {
-  const [offered, setOffered] = useState<readonly Offered[]>([]);
+/** Nothing until it is known. */
+function useOffered(): readonly Offered[] | undefined {
+  const [offered, setOffered] = useState<readonly Offered[]>();
   useEffect(() => {
     CmsPageService.getCartVouchers().then(
       (found) => setOffered(found),
@@ -93,9 +94,14 @@ export function CodesSheet({ isOpen, applied, onClose }: CodesSheetProps) {
             {t('checkOut:promosAndVouchers')}
           </Text>
           <PromoCode codes={codes} applied={applied} during={during} />
-          {offered.length > 0 && (
+          {offered && (
             <View style={styles.offers}>
               <Text textType="medium">{t('checkOut:availablePromotions')}</Text>
+              {offered.length === 0 && (
+                <Text type="small" style={styles.quiet} testID="txtNoOffers">
+                  {t('checkOut:noVouchersAvailable')}
+                </Text>
+              )}
               {offered.map((offer) => (
                 <Offer key={offer.voucherCode} {...offer} isApplied={isApplied(offer.voucherCode)} />
               ))}
@@ -122,4 +128,5 @@ const styles = createStyles(({ colors, layout }) => ({
     borderRadius: 8,
   },
   fill: { flex: 1, gap: 2 },
+  quiet: { color: colors.gray },
 }));

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { ConfigHelper } from '@/config/ConfigHelper';
+import { hasNationalAddresses } from '@/features/address/form/hasNationalAddresses';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { addressBannerOf } from '@/features/home/personal/addressBannerOf';
@@ -11,7 +11,7 @@ import { navigateToUrl } from '@/navigation/openLink';
 export function AddressBanner() {
   const dispatch = useDispatch();
   const settings = useSelector(RecommendationSelector.getAddressBanner);
-  const isAsked = ConfigHelper.getCountryCode().toLowerCase() === 'sa';
+  const isAsked = hasNationalAddresses();
   useEffect(() => {
     if (isAsked) dispatch(RecommendationActions.getExperienceForKSABanner());
   }, [dispatch, isAsked]);

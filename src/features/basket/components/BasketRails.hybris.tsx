@@ -52,11 +52,12 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
     basket && !hasOtherRails ? railsRequest(basket, basket.remainAmtToFreeShipNonGDMS) : undefined,
   );
 
+  const foreign = basket && <ForeignRail basket={basket} {...waysOf('foreign')} />;
   if (basket && hasOtherRails) {
     const codes = basket.entries.map(({ product }) => product?.code ?? '').filter(Boolean);
     return (
-      codes.length > 0 && (
-        <>
+      <>
+        {codes.length > 0 && (
           <VueRecomendation
             page="cart"
             productIds={codes}
@@ -71,9 +72,10 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
               })
             }
           />
-          {sheet}
-        </>
-      )
+        )}
+        {foreign}
+        {sheet}
+      </>
     );
   }
   return (
@@ -85,7 +87,7 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
           <RecommendationRail rail={freeShipping} events={freeShippingEvents} {...waysOf('freeShipping')} />
         </View>
       )}
-      {basket && <ForeignRail basket={basket} {...waysOf('foreign')} />}
+      {foreign}
       {sheet}
     </>
   );

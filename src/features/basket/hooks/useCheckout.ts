@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
@@ -17,6 +17,8 @@ import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { canOpen, type Enter } from '@/features/shipping/Entrance';
 import { I18nService } from '@/i18n/I18nService';
+import { MonetateMetadata } from '@/models/MonetateMetadata';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { fetchAhead } from '@/navigation/screenCode';
@@ -60,6 +62,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const [isBusy, setIsBusy] = useState(false);
+  const look = useSelector(RecommendationSelector.checkoutButton);
   const chosenWay = useRef<Way>(undefined);
   const intent = useIntent();
   const { isFromUpsell = false } = settings;
@@ -68,7 +71,6 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const linesNow = () => articlesOf(CartSelector.getBasketData(store.getState())?.entries);
   useEffect(() => {
     fetchAhead('ShippingScreen');
-    dispatch(RecommendationActions.fetchSkipShippingExperience());
     dispatch(RecommendationActions.getExperienceForUpSellScreenBasket());
     dispatch(RecommendationActions.getCartCallToAction());
   }, [dispatch]);
@@ -124,7 +126,13 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     if (!(await canOpen('ShippingScreen')) || !intent.isHeld()) return;
     startPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
     const preSelectedApplePay = RecommendationSelector.isApplePayPreselected(store.getState());
-    const params = { isFromBasket: true, isLoggedInFromCart, isFromUpsell, preSelectedApplePay };
+    const params = {
+      isFromBasket: true,
+      isLoggedInFromCart,
+      isFromUpsell,
+      preSelectedApplePay,
+      getISProduct: CartSelector.getIsMdcProducts(store.getState()),
+    };
     open(RouteNames.shipping, { ...params, enter: () => enterShipping(params) });
   }
 
@@ -205,5 +213,11 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       await depart(false);
     });
 
-  return { isBusy, onCheckoutPress: () => checkOut(), goOnBy: (way: Way) => checkOut(way) };
+  return {
+    isBusy,
+    /** Of the button, as editors try it out. */
+    look: useMemo(() => (look ? ObjectMapper.deserialize(MonetateMetadata, look) : null), [look]),
+    onCheckoutPress: () => checkOut(),
+    goOnBy: (way: Way) => checkOut(way),
+  };
 }

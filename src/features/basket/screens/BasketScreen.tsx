@@ -1,6 +1,5 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { RetryNotice } from '@/components/state/RetryNotice';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
@@ -11,15 +10,12 @@ import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import type { Entries } from '@/features/cart/models/Entries';
 import { tendersOf } from '@/features/cart/models/tenders';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { usePagePlace } from '@/features/home/scroll/usePagePlace';
 import { OvantiEarningsComponentBasket } from '@/features/loyalty/basket/OvantiEarningsComponentBasket';
 import { WalletInBasket } from '@/features/ovantiPay/basket/WalletInBasket';
 import { paymentRows } from '@/features/payment/paymentRows';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { useTranslation } from '@/i18n/useTranslation';
-import { MonetateMetadata } from '@/models/MonetateMetadata';
-import { ObjectMapper } from '@/models/ObjectMapper';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -43,6 +39,7 @@ import { BasketHelp } from '../help/BasketHelp';
 import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
 import { useCheckout } from '../hooks/useCheckout';
+import { useForeignLines } from '../lines/useForeignLines';
 import { useMarketingMessages } from '../lines/useMarketingMessage';
 import { useNearbyLines } from '../lines/useNearbyLines';
 import { openLine } from '../openLine';
@@ -61,10 +58,10 @@ export function BasketScreen() {
     onSoldOut: () => setOnSoldOut(true),
     onDivision: () => setDividing(true),
   });
-  const look = useSelector(RecommendationSelector.checkoutButton);
   const terms = useDeliveryTerms();
   useMarketingMessages(basket?.entries ?? NONE);
   useNearbyLines(basket?.entries ?? NONE);
+  useForeignLines(basket);
   const [isOnCharges, setOnCharges] = useState(false);
   const { page, place, show } = usePagePlace();
   const [hasFillers, setHasFillers] = useState(false);
@@ -87,10 +84,8 @@ export function BasketScreen() {
     <View style={styles.screen}>
       <StatusBarColor />
       <DataProcessingConsent page="basket" />
-      <NavToolbar
-        title={t('screenTitle:Basket') + pieces}
-        renderRight={(ink) => !isEmpty && <BasketHelp ink={ink} />}
-      />
+      <NavToolbar title={t('screenTitle:Basket') + pieces} renderRight={(ink) => <BasketHelp ink={ink} />} />
+      {basket && <UnavailableItems cart={basket} />}
       <View style={styles.content}>
         <StateAwareComponent
           error={basket || isLoading ? '' : error}
@@ -105,7 +100,6 @@ export function BasketScreen() {
                 {error !== '' && <RetryNotice text={error} onRetryPress={load} />}
                 <FunnelMessage page="basketPage" />
                 <AddressBanner />
-                <UnavailableItems cart={basket} />
                 <SoldOutLines cart={basket} isOpen={isOnSoldOut} setOpen={setOnSoldOut} />
                 <FreeDelivery terms={terms} onSuggestionsPress={hasFillers ? show : undefined} />
                 <BasketList
@@ -160,7 +154,7 @@ export function BasketScreen() {
           isChanging={lines.isChanging}
           isReady={lines.isReady(basket)}
           isBusy={checkout.isBusy}
-          look={look && ObjectMapper.deserialize(MonetateMetadata, look)}
+          look={checkout.look}
           onCheckoutPress={checkout.onCheckoutPress}
         />
       )}

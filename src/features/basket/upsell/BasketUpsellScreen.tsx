@@ -80,6 +80,7 @@ export function BasketUpsellScreen() {
         isChanging={false}
         isReady
         isBusy={checkout.isBusy}
+        look={checkout.look}
         onCheckoutPress={checkout.onCheckoutPress}
       />
       {sheet}

@@ -12,6 +12,8 @@ import { sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { cast, shoppers } from '@/testing/shoppers';
+import type { BroadleafCart } from './BroadleafCart';
+import { convertBLCartToCart } from './convertBLCartToCart';
 
 const { email, password, country } = shoppers.kuwaiti;
 
@@ -52,7 +54,22 @@ test('what was entered by its number is listed, and goes with what it took off',
   expect(phone.basket().totalPrice.value).toBe(whole);
 });
 
-test('nobody learns a code that is worth money', async () => {
+test('a code that changes both the goods and their delivery is one, and one without effect can be taken back', async () => {
+  const adjustment = (amount: number) => ({ amount: { amount, currency: 'KWD' }, codeUsed: 'SPRING' });
+  const cart = convertBLCartToCart({
+    id: 'c1',
+    version: 1,
+    offerCodes: ['SPRING', 'KIDSROOM'],
+    adjustments: [adjustment(3)],
+    fulfillmentGroups: [{ type: 'SHIP', adjustments: [adjustment(2)] }],
+  } as BroadleafCart);
+  expect(codesInUse(cart, true).map(({ id, amount }) => [id, amount])).toEqual([
+    ['SPRING', 5],
+    ['KIDSROOM', 0],
+  ]);
+});
+
+test('nobody learns a code that is worth money, nor a number in the wrong field', async () => {
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
@@ -62,7 +79,8 @@ test('nobody learns a code that is worth money', async () => {
   const codes = reportedCodes(cartCodes, 'basket');
   for (const code of ['WELCOME10', 'CREDIT3']) await codes.addCode(code);
   await codes.removeCode('CREDIT3');
+  await expect(codes.addCode('6299480012345678')).rejects.toThrow();
   const told = JSON.stringify(track.mock.calls);
   expect(told).toContain('WELCOME10');
-  expect(told).not.toContain('CREDIT3');
+  expect(told).not.toMatch(/CREDIT3|62994/);
 });

@@ -23,6 +23,7 @@ export function PromoCode({ codes, applied, during }: Props) {
   const [code, setCode] = useState('');
   const [problem, setProblem] = useState('');
   const [isBusy, setBusy] = useState(false);
+  const [leaving, setLeaving] = useState('');
 
   async function apply(): Promise<void> {
     if (!code.trim() || isBusy) return;
@@ -33,13 +34,15 @@ export function PromoCode({ codes, applied, during }: Props) {
     if (!failure) setCode('');
   }
   async function remove(id: string): Promise<void> {
+    setLeaving(id);
     const failure = await during(codes.removeCode(id));
+    setLeaving('');
     if (failure) AlertHelper.error({ message: failure });
   }
 
   return (
     <View style={styles.area}>
-      <View style={styles.row}>
+      <View style={styles.row} testID="viwPromoForm">
         <View style={styles.field}>
           <TextField
             label={t('checkOut:promoCode')}
@@ -61,21 +64,31 @@ export function PromoCode({ codes, applied, during }: Props) {
           isBusy={isBusy}
           disabled={!code.trim()}
           onPress={apply}
-          testIdButton="btnApplyCode"
+          testIdButton="btnSubmit"
+          testIdTitle="ttlApply"
         />
       </View>
       {problem !== '' && (
-        <Text type="small" role="alert" style={styles.wrong} testID="errPromoCode">
+        <Text type="small" role="alert" style={styles.wrong} testID="txtErrorMsg">
           {problem}
         </Text>
       )}
       {applied.map(({ id = '', amount }) => (
         <View key={id} style={styles.row} testID={`code_${id}`}>
-          <Text textType="medium" style={styles.field}>
+          <Text textType="medium" style={styles.field} testID="txtCode">
             {id}
           </Text>
           {amount > 0 && <Text style={styles.good}>{`−${priceText(amount)}`}</Text>}
-          <Button type="link" title={t('common:remove')} onPress={() => remove(id)} />
+          <Button
+            type="link"
+            title={t('common:remove')}
+            aria-label={`${t('common:remove')}, ${id}`}
+            isBusy={leaving === id}
+            disabled={leaving !== '' && leaving !== id}
+            onPress={() => remove(id)}
+            testIdButton="btnRemove"
+            testIdTitle="ttlRemove"
+          />
         </View>
       ))}
     </View>

@@ -36,7 +36,7 @@ export function CheckoutBar({
       isChanging={isChanging}
       title={look?.getDisplayText || (title ?? t('checkOut:proceedToCheckout'))}
       containerStyle={Boolean(look?.backgroundColor) && { backgroundColor: look!.backgroundColor }}
-      titleStyle={Boolean(look?.color) && { color: look!.color }}
+      titleStyle={look && { ...(look.color && { color: look.color }), fontSize: look.font }}
       disabled={!isReady}
       isBusy={isBusy}
       onPress={onCheckoutPress}

@@ -6,7 +6,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { priceText } from '@/utils/priceText';
 import type { OrderSubTotalSummary } from '../models/OrderSubTotalSummary';
-import { summaryAmount } from './summaryAmount';
+import { isFreeRow, summaryAmount } from './summaryAmount';
 
 interface Props {
   rows: readonly OrderSubTotalSummary[];
@@ -17,6 +17,11 @@ interface Props {
   isUntitled?: boolean;
   /** Explains what delivery costs. */
   onDeliveryInfoPress?: () => void;
+}
+
+function inkOf(row: OrderSubTotalSummary) {
+  const color = isFreeRow(row) ? theme.colors.green : row.valueColor;
+  return color !== undefined && { color };
 }
 
 /** What a cart comes to, row by row, as the back end reckons it. */
@@ -34,7 +39,9 @@ export function OrderSummary({ rows, total, isChanging, isUntitled = false, onDe
           <View key={`${row.title}/${at}`} style={styles.row}>
             <View style={styles.title}>
               <View style={styles.named}>
-                <Text style={styles.quiet}>{row.title.replace(/:$/, '')}</Text>
+                <Text style={styles.quiet} testID="txtTitle">
+                  {row.title.replace(/:$/, '')}
+                </Text>
                 {row.isDelivery && onDeliveryInfoPress && (
                   <FontIcon
                     name="Info-circle"
@@ -52,7 +59,7 @@ export function OrderSummary({ rows, total, isChanging, isUntitled = false, onDe
                 </Text>
               )}
             </View>
-            <Text style={row.valueColor !== undefined && { color: row.valueColor }}>
+            <Text style={inkOf(row)} testID="txtValue">
               {summaryAmount(row)}
             </Text>
           </View>
@@ -61,7 +68,7 @@ export function OrderSummary({ rows, total, isChanging, isUntitled = false, onDe
           <Text type="medium" textType="bold" style={styles.title}>
             {t('checkOut:total')}
           </Text>
-          <Text type="medium" textType="bold" testID="txtSummaryTotal">
+          <Text type="medium" textType="bold" testID="txtTotal">
             {priceText(total)}
           </Text>
         </View>

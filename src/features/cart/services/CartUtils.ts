@@ -36,14 +36,17 @@ const isMergeCart = async (isSignedIn: boolean, guid: string): Promise<boolean> 
   return Boolean(guests?.guid) && guests?.guid !== guid;
 };
 
-/** Why the cart stays as it is, in the shopper's words. */
-function getCartError(details: ApiErrorDetails | null | undefined, threshold = 1): string {
+const LIMIT_REACHED = 'product.threshold.error.msg';
+
+/** Why the cart stays as it is, in the shopper's words. The limit of a product is named where it is known. */
+function getCartError(details: ApiErrorDetails | null | undefined, threshold?: number): string {
   const { errors, errorType, message = '' } = details ?? {};
   const [{ type, message: code = message } = {}] = errors ?? [];
   if ((errorType ?? type) === 'CommerceCartModificationError') {
-    return code === 'cart.threshold.breach'
-      ? I18nService.t('checkOut:cartThresholdMessage')
-      : I18nService.t('checkOut:cartModificationError', { threshold });
+    if (code === 'cart.threshold.breach') return I18nService.t('checkOut:cartThresholdMessage');
+    return threshold
+      ? I18nService.t('checkOut:cartModificationError', { threshold })
+      : ConfigHelper.getApiErrorMessagesByError(LIMIT_REACHED);
   }
   const key =
     (errorType ?? type) === HybrisErrorTypes.InsufficientStockError ? 'InsufficientStockError' : code;

@@ -7,7 +7,7 @@ import { StorageService } from '@/storage/StorageService';
 import { Logger } from '@/utils/Logger';
 import type { MonetateResponse as Answer } from '../models/MonetateResponse';
 import { Pages, ABTestSlotNode as Slots } from '../vocabulary';
-import { findCarrier, trackExperienceImpression } from './decisions';
+import { findCarrier, getGa4EventsForSlotNode, trackExperienceImpression } from './decisions';
 import {
   experience,
   isVisible,
@@ -385,6 +385,10 @@ export const experienceTable = {
     off: false,
     follow(_isSkipped, answer) {
       trackExperienceImpression(Slots.SkipShipping, answer);
+      const { eventData } = getGa4EventsForSlotNode(Slots.SkipShipping, answer) ?? {};
+      StorageService.setSkipShippingMonetateName(eventData?.Variant ?? '').catch((error) =>
+        Logger.info('The variant of the checkout is not remembered', error),
+      );
       return [];
     },
   }),
@@ -610,7 +614,8 @@ export const experienceTable = {
     ...basketPage,
     result: 'setCheckoutButton',
     slots: [Slots.CheckoutNow],
-    rule: settingsOf,
+    rule: (decisions, off) =>
+      ConfigHelper.getMonetateConfig().isMonetateCartPageCtaEnabled ? settingsOf(decisions, off) : off,
     off: null as Settings,
   }),
   /** Each concept's lines stand under its logo; nothing: as the configuration has it. */

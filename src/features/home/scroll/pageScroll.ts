@@ -12,13 +12,17 @@ export const BringUpContext = createContext<BringUp>(() => {});
 /** Knows where a page stands, without drawing it again. */
 export function usePageScroll(page: RefObject<PageScroller | null>) {
   const [scroll] = useState(() => {
-    let at = 0;
+    let latest: NativeScrollEvent | undefined;
     const bringUp: BringUp = (part) =>
       part?.measureInWindow((_x, top) =>
-        page.current?.getScrollResponder()?.scrollTo?.({ y: Math.max(0, at + top - TOP), animated: true }),
+        page.current?.getScrollResponder()?.scrollTo?.({
+          y: Math.max(0, (latest?.contentOffset.y ?? 0) + top - TOP),
+          animated: true,
+        }),
       );
     const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      at = nativeEvent.contentOffset.y;
+      // A browser would lay out the page to say where it stands: it is asked when somebody wants to know.
+      latest = nativeEvent;
     };
     return { bringUp, follow };
   });

@@ -21,6 +21,8 @@ interface Listed extends Pick<QuickAddProps, 'list' | 'vueRecoInfo'> {
   code: string;
   selectedSize?: string;
   regionCode?: string;
+  /** As many as one shopper may have, where that is known. */
+  threshold?: number;
 }
 
 /** The basket shows at once what its own rails add. */
@@ -35,7 +37,7 @@ const FROM_BASKET = {
 /** Puts a listed product into the basket. Tells why it did not get there, or nothing. */
 export async function addListed(
   { dispatch, getState }: Store<RootState>,
-  { pressed, product, code, selectedSize = 'NA', regionCode, list, vueRecoInfo }: Listed,
+  { pressed, product, code, selectedSize = 'NA', regionCode, threshold, list, vueRecoInfo }: Listed,
 ): Promise<string | undefined> {
   const isInBasket = list.listType === GACustomDimensionKey.cartReco;
   const cart = CartSelector.getCart(getState());
@@ -66,7 +68,11 @@ export async function addListed(
         callback({ success }, details) {
           if (success) resolve(undefined);
           else
-            resolve(details ? CartUtils.getCartError(details) : I18nService.t('discovery:failedToAddToCart'));
+            resolve(
+              details
+                ? CartUtils.getCartError(details, threshold)
+                : I18nService.t('discovery:failedToAddToCart'),
+            );
         },
       }),
     );

@@ -1,13 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { CartGateway } from '@/features/cart/services/CartGateway';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
+import { StorageService } from '@/storage/StorageService';
 import { hybrisCode, sell, special } from '@/testing/catalogue';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -59,6 +62,17 @@ test.each(['txtCheckSize', 'btnPromotion_THREEFORTWO'])(
   },
 );
 
+test('the sheet shows a picture closely, and says when a store nearby brings the product', async () => {
+  await StorageService.saveRmsStoreCode('90210');
+  await StorageService.saveAreaWithRegionCode('AE_DXB01');
+  await open(special.storeFulfilled);
+  expect((await screen.findByTestId('expressDeliveryTag')).textContent).toBe('Today');
+  await press('btnZoomOfSheet_0');
+  await screen.findByTestId('zoomStage');
+  await press('btnCloseZoom');
+  await screen.findByTestId('quickAddSheet');
+});
+
 test('of a size that is listed twice, the one that is pressed is chosen', async () => {
   await open(special.doubledSize);
   const [, soldOut, inStock] = await screen.findAllByRole('radio');
@@ -79,6 +93,21 @@ test('a large item goes into the basket only where the warehouse of the chosen c
   expect(action()).toBe('Notify me');
   await choose('lbl+RUH');
   expect(action()).toBe('Add to basket');
+});
+
+test('whoever has as many as one may have hears of that, and no wrong number', async () => {
+  const shop = await open(special.standard);
+  await vi.waitFor(async () => expect(await shop.basket()).toHaveLength(1));
+  const [{ skus }] = special.standard.colours;
+  const { threshold } = special.standard.delivery;
+  await CartGateway.add({ code: skus[0].sku, quantity: threshold - 1 });
+  const [product] = (
+    await AlgoliaService.getModularResults({ facetFilters: [`objectID:${special.standard.colours[0].id}`] })
+  ).products;
+  const failure = vi.spyOn(AlertHelper, 'error');
+  await renderScreen(Tile, { store: shop.store, params: { product } });
+  await vi.waitFor(() => expect(failure).toHaveBeenCalled());
+  expect(failure.mock.calls[0][0].message).toMatch(/reached the limit/);
 });
 
 test('a size that was sold since the search has answered is told, and cannot be added', async () => {
