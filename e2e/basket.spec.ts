@@ -51,12 +51,12 @@ for (const { root, lang, country } of VISITS) {
     await line.getByTestId('dpnQuantity').click();
     await app.getByTestId('lbl+2').click();
     await expect(basketTab).toContainText('2');
-    const total = await seen(app, 'txtSummaryTotal').innerText();
+    const total = await seen(app, 'txtTotal').innerText();
 
     await page.reload();
     await expect(basketTab).toContainText('2');
     await openTab(app, 'Basket');
-    await expect(seen(app, 'txtSummaryTotal')).toHaveText(total);
+    await expect(seen(app, 'txtTotal')).toHaveText(total);
 
     await line.getByTestId('btnRemoveButton').click();
     await expect(line).toHaveCount(0);
@@ -266,7 +266,7 @@ test('hybris: what is bought at once has a checkout of its own, and the basket s
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
   await openProduct(app, 'hybris', standard);
   await seen(app, 'btnAddToBasketButton').click();
-  await seen(app, 'btnContinueShopping').click();
+  await seen(app, 'btnStartShopping').click();
 
   await openProduct(app, 'hybris', oneSize);
   // Whoever comes back may go there again.

@@ -12,13 +12,13 @@ for (const { root, lang, country } of VISITS) {
     await signIn(app, SHOPPER[root]);
     await expect(app.getByTestId('txtPassword')).toHaveCount(0);
     await openTab(app, 'Basket');
-    const total = async () => amount(await seen(app, 'txtSummaryTotal').innerText());
+    const total = async () => amount(await seen(app, 'txtTotal').innerText());
     const before = await total();
 
-    await seen(app, 'btnUseCode').click();
+    await seen(app, 'btnApply').click();
     await seen(app, 'txtPromoCode').fill('NONSENSE');
-    await seen(app, 'btnApplyCode').click();
-    await expect(seen(app, 'errPromoCode')).toBeVisible();
+    await seen(app, 'btnSubmit').click();
+    await expect(seen(app, 'txtErrorMsg')).toBeVisible();
     await seen(app, 'btnOffered_WELCOME10').click();
     await expect(seen(app, 'code_WELCOME10')).toBeVisible();
     await seen(app, 'btnCodesDone').click();

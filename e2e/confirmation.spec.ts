@@ -22,7 +22,7 @@ for (const { root, lang } of VISITS) {
     const { payments, parcels, messages } = await sandboxState(page);
     const [{ order, amount }] = payments;
     await expect(seen(app, 'lblOrderNumber')).toContainText(order);
-    await expect(seen(app, 'txtSummaryTotal')).toContainText(amount.toLocaleString('en'));
+    await expect(seen(app, 'txtTotal')).toContainText(amount.toLocaleString('en'));
     await expect(seen(app, /^shipment-/)).toHaveCount(
       parcels.filter(({ id }) => id.startsWith(`${order}/`)).length,
     );

@@ -80,9 +80,9 @@ for (const { root, lang, country } of VISITS) {
     await expect(sheet).toHaveAccessibleName(/\S/);
     // Round and round: nothing behind the sheet can be reached.
     const { testId: first } = await reach(page, app, /^btn/);
-    await reach(page, app, /^btnContinueShopping$/);
+    await reach(page, app, /^btnStartShopping$/);
     await reach(page, app, new RegExp(`^${first}$`));
-    await reach(page, app, /^btnContinueShopping$/);
+    await reach(page, app, /^btnStartShopping$/);
     await page.keyboard.press('Enter');
     if (root === 'broadleaf') {
       await isAt(app, /^btnAddToBasketButton$/);

@@ -17,7 +17,7 @@ test('a whole look goes into the basket for the amount that it is offered for', 
   const app = await openLook(page, completeTheLook);
   const [amount] = /AED\s[\d,.]+/.exec(await seen(app, 'txtbgPreCheckout').innerText())!;
   await seen(app, 'btnAddAllToBasket').click();
-  await expect(seen(app, 'txtSummaryTotal')).toHaveText(amount.replace(/\s/g, ' '));
+  await expect(seen(app, 'txtTotal')).toHaveText(amount.replace(/\s/g, ' '));
 });
 
 test('beside a look stand products of an offer that its product takes part in, and the way to all of them', async ({

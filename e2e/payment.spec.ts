@@ -122,7 +122,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await seen(app, 'tglWallet').click();
     await expect(seen(app, 'tglWallet')).toHaveAttribute('aria-checked', 'true');
     await seen(app, 'txtPromoCode').fill('welcome10');
-    await seen(app, 'btnApplyCode').click();
+    await seen(app, 'btnSubmit').click();
     await expect(seen(app, 'code_WELCOME10')).toBeVisible();
     const paid = await amountToPay(app);
     expect(paid).toBeLessThan(whole - card.left);

@@ -56,8 +56,8 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await expect(lineOf(app, thousands).getByTestId('dpnQuantity')).toHaveText(/^[12]/);
       await pickUp(app);
     }
-    const total = await seen(one, 'txtSummaryTotal').innerText();
-    await expect(seen(other, 'txtSummaryTotal')).toHaveText(total);
+    const total = await seen(one, 'txtTotal').innerText();
+    await expect(seen(other, 'txtTotal')).toHaveText(total);
     await second.context().close();
   });
 }

@@ -1,6 +1,15 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { findImage, ImageModel } from './ImageModel';
 import { list, model, number } from './model';
+
+/** In the size that fits the phone. */
+function zoomFormat(): string {
+  if (isHybris && ConfigHelper.isPdpBlockEnabled()) return 'baseImage';
+  if (!PlatformUtils.isIOS()) return 'qrtZoom';
+  return PlatformUtils.isiPhoneOlderThanEqual8() ? 'qrtRetinaZoomLower' : 'qrtRetinaZoomHigher';
+}
 
 /** One position of a product's gallery, in all its renditions. */
 export class GalleryImage extends model('GalleryImage', {
@@ -10,6 +19,11 @@ export class GalleryImage extends model('GalleryImage', {
   get getPDPImage(): ImageModel | undefined {
     const formats = ['qrtProduct', 'qrtProductRect', /qrtZoom/];
     return findImage(this.images, ...formats, ...(isHybris ? [/baseImage/] : []));
+  }
+
+  /** For a closer look. */
+  get zoomImage(): ImageModel | undefined {
+    return findImage(this.images, zoomFormat(), 'qrtZoomRect');
   }
 
   get isGallaryhaveBaseImage(): boolean {

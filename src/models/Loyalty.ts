@@ -98,6 +98,8 @@ export class Loyalty extends model('Loyalty', {
   isTierBenefitEnabled: flag(),
   /** What a point pays. */
   conversionRate: number(),
+  /** So many of them one order takes. */
+  maximumRedeemablePoints: number().orNothing(),
   ownTier: text().key('userTier'),
 }) {
   get userTier(): string {

@@ -1,5 +1,4 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { IPDPDataSource } from '@/utils/AppConstants';
 import { CMSProductRail } from './CMSProductRail';
@@ -203,16 +202,9 @@ export class ProductDetail extends CMSProductRail.with('ProductDetail', {
       .filter((image) => image !== undefined);
   }
 
-  /** Addresses for the zoom view, in the size that fits the phone. */
+  /** Addresses for the zoom view. */
   get zoomImageListNative(): string[] {
-    let format = 'qrtZoom';
-    if (isHybris && ConfigHelper.isPdpBlockEnabled()) format = 'baseImage';
-    else if (PlatformUtils.isIOS()) {
-      format = PlatformUtils.isiPhoneOlderThanEqual8() ? 'qrtRetinaZoomLower' : 'qrtRetinaZoomHigher';
-    }
-    return this.galleryImages
-      .map(({ images }) => findImage(images, format, 'qrtZoomRect')?.url)
-      .filter((url) => url !== undefined);
+    return this.galleryImages.map(({ zoomImage }) => zoomImage?.url).filter((url) => url !== undefined);
   }
 
   get getPDPImageForZoom(): ImageModel | undefined {

@@ -11,8 +11,8 @@ export const Share = {
       }
       await navigator.clipboard.writeText(address);
       return 'copied';
-    } catch {
-      return 'dismissed';
+    } catch (error) {
+      return (error as Error).name === 'AbortError' ? 'dismissed' : 'failed';
     }
   },
 };

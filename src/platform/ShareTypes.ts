@@ -4,4 +4,4 @@ export interface ShareTarget {
 }
 
 /** What has become of it: "copied" wants a word to the shopper. */
-export type Shared = 'shared' | 'copied' | 'dismissed';
+export type Shared = 'shared' | 'copied' | 'dismissed' | 'failed';

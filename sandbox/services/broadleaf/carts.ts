@@ -5,6 +5,7 @@ import { findCart, findOpenCart, openCart, openGiftCardCart } from '../../cart/c
 import { add, merge, remove, rewrite, setQuantity, together, type Wanted } from '../../cart/changes';
 import { issueCartToken, opensCart } from '../../cart/guestCartTokens';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
+import { find } from '../../catalogue/catalogue';
 import { collectionPoints } from '../../catalogue/places';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { applyCreditVoucher, findCreditVoucher, removeCreditVoucher } from '../../payment/creditVouchers';
@@ -29,7 +30,7 @@ interface ItemRequest {
   sku?: string;
   quantity?: number;
   itemAttributeChoices?: Wanted['inscription'];
-  dependentCartItems?: { sku?: string; quantity?: number }[];
+  dependentCartItems?: { sku?: string; quantity?: number; itemChoiceKey?: string }[];
 }
 
 /** Whether the partner hands out orders in the cart's country, and takes cash for them. */
@@ -50,10 +51,10 @@ const wantedOf = ({
   quantity,
   isWhole: true,
   inscription: itemAttributeChoices,
-  extras: dependentCartItems?.map((extra) => ({
-    code: extra.sku ?? '',
-    quantity: extra.quantity ?? quantity,
-  })),
+  // The service leaves out in silence what it finds no choice for.
+  extras: dependentCartItems
+    ?.filter(({ itemChoiceKey }) => itemChoiceKey)
+    .map((extra) => ({ code: extra.sku ?? '', quantity: extra.quantity ?? quantity })),
 });
 
 interface Creation {
@@ -196,7 +197,20 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
       else removeVoucher(cart, code);
     }),
   );
-  app.get(`${CART}/international-shippable`, withCart(unchanged));
+  app.get(
+    `${CART}/international-shippable`,
+    withCart((c, cart) => {
+      const record = recordOf(c, cart);
+      const cartItems = record.cartItems.map(({ internalAttributes, ...item }) => ({
+        ...item,
+        internalAttributes: {
+          ...internalAttributes,
+          isInternationalShippable: find(item.sku)?.product.delivery.international ?? false,
+        },
+      }));
+      return c.json({ ...record, cartItems });
+    }),
+  );
   app.get(
     `${CART}/shipping-details`,
     withCart((c, cart) => {

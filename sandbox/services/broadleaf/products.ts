@@ -64,8 +64,14 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
 
   app.get('/api/catalog/products', (c) => {
     const shop = shopOf(c);
-    const codes = listOf(c.req.query('productSkus') ?? c.req.query('productIds'));
-    const products = new Set(codes.flatMap((code) => findProduct(code) ?? []));
+    const { productSkus, productIds } = c.req.query();
+    const products = new Set(
+      listOf(productSkus ?? productIds).flatMap((code) => {
+        const product = findProduct(code);
+        const isMeant = productSkus === undefined || code !== product?.id || code === ownSku(product);
+        return product && isMeant ? product : [];
+      }),
+    );
     return c.json({ products: [...products].map((product) => productRecord(product, shop)) });
   });
 

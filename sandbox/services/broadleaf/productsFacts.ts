@@ -75,6 +75,14 @@ const KINDS = {
   CARE_PLAN: { en: 'Voltari care', ar: 'عناية فولتاري' },
 } as const;
 
+const choiceKeyOf = (kind: string, cover: string): string => `${kind}_${cover}`;
+
+/** For which choice of its product a cover was bought. */
+export const coverKey = ({ references }: Product, cover: string): string | undefined =>
+  references
+    .filter(({ kind, products }) => kind in KINDS && products.includes(cover))
+    .map(({ kind }) => choiceKeyOf(kind, cover))[0];
+
 /** A cover may cost an eighth of what it is for. */
 const WORTH = 8;
 
@@ -95,7 +103,7 @@ export const coversOf = (product: Product, shop: Shop) =>
           label: KINDS[kind][shop.language],
           type: 'ITEM_CHOICE',
           itemChoice: {
-            choiceKey: `${kind}_${id}`,
+            choiceKey: choiceKeyOf(kind, id),
             ...(product.type === 'VARIANT_BASED' && { variantIds: covered.map(({ sku }) => `V${sku}`) }),
             specificItemChoice: {
               product: { id, sku: ownSku(cover), name: cover.name[shop.language], uri: `/p/${id}` },

@@ -68,6 +68,13 @@ const galleryOf = (product: Product, { media }: Colour, { address, origin }: Pla
           })),
   }));
 
+/** Furniture is explained by a picture of its maker. */
+const featuresOf = ({ delivery }: Product, { media }: Colour, { address }: Place) =>
+  media
+    .filter(({ type }) => type !== 'video' && delivery.largeItem)
+    .slice(-1)
+    .map(({ picture }) => ({ key: 'feature', value: { url: address(picture, 1200, 900) } }));
+
 const priceRecord = (value: number, { country }: Place) => {
   const { currency, decimals } = countries[country];
   return {
@@ -190,6 +197,7 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
     galleryImages: galleryOf(product, colour, place),
     summary: product.description[language],
     description: product.description[language],
+    featureModule: featuresOf(product, colour, place),
     keyBenefits: product.highlights.map((highlight) => highlight[language]),
     averageRating: rating.average,
     numberOfReviews: rating.count,

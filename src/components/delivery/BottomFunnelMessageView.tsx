@@ -1,25 +1,39 @@
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { useTokenLook } from '../base/useTokenLook';
 import { Text } from '../text/Text';
 
 /** A word to the shopper across the foot of a checkout step. */
-export const BottomFunnelMessageView = ({ message = '' }: { message?: string }) =>
-  message ? (
-    <View style={styles.strip}>
-      <Text type="small" style={styles.text}>
+export function BottomFunnelMessageView({ message = '' }: { message?: string }) {
+  const isTokenLook = useTokenLook();
+  if (!message) return null;
+  return (
+    <View style={[styles.strip, isTokenLook ? styles.framed : styles.underlined]}>
+      <Text type="small" style={[styles.text, isTokenLook ? styles.dark : styles.orange]}>
         {message}
       </Text>
     </View>
-  ) : null;
+  );
+}
 
-const styles = createStyles(({ colors }) => ({
-  strip: {
-    width: '100%',
-    paddingVertical: 8,
-    paddingHorizontal: 16,
-    backgroundColor: colors.lightCream,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.orange,
-  },
-  text: { color: colors.orange, textAlign: 'center' },
-}));
+const styles = createStyles(({ colors }) => {
+  const { getBackgroundColor, getBorderVariant, getCoreToken, getTextColor } = designTokenUtils;
+  return {
+    strip: { width: '100%', paddingVertical: 8, paddingHorizontal: 16 },
+    underlined: {
+      backgroundColor: colors.lightCream,
+      borderBottomWidth: 1,
+      borderBottomColor: colors.orange,
+    },
+    framed: {
+      backgroundColor: getBackgroundColor('subtle'),
+      borderWidth: getCoreToken('border', '100'),
+      borderColor: getBorderVariant('brand', 'subtle'),
+      borderRadius: getCoreToken('radius', '3x'),
+    },
+    text: { textAlign: 'center' },
+    orange: { color: colors.orange },
+    dark: { color: getTextColor('default') },
+  };
+});

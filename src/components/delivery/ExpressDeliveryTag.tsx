@@ -34,6 +34,7 @@ export function ExpressDeliveryTag({
       <Picture
         source={isRTL ? Images.expressTagBadgeAr : Images.expressTagBadgeEn}
         resizeMode="contain"
+        aria-label={I18nService.t('discovery:fasterOnly')}
         style={styles.badge}
       />
       {showGradient && deliveryText !== '' ? (

@@ -7,6 +7,7 @@ import { LinkText } from '../text/LinkText';
 import { Text } from '../text/Text';
 import { ChoiceHeading } from './ChoiceHeading';
 import { FastMark } from './FastMark';
+import { StockLine } from './StockLine';
 
 export interface SizeChoice {
   code: string;
@@ -43,7 +44,7 @@ export function SizeChips({
   onSizeGuidePress,
   error,
   note,
-  isNoteUrgent = false,
+  isNoteUrgent,
   canChooseSoldOut = false,
 }: Props) {
   const { t } = useTranslation();
@@ -87,11 +88,7 @@ export function SizeChips({
           );
         })}
       </ChoiceGroup>
-      {Boolean(note) && (
-        <Text type="small" style={isNoteUrgent ? styles.urgent : styles.note} testID="txtQuantityMessage">
-          {note}
-        </Text>
-      )}
+      <StockLine note={note} isNoteUrgent={isNoteUrgent} />
     </View>
   );
 }
@@ -118,6 +115,4 @@ const styles = createStyles(({ colors }) => ({
   soldOutLabel: { color: colors.silverDark, textDecorationLine: 'line-through' },
   selected: { backgroundColor: colors.jaguar, borderColor: colors.jaguar },
   selectedLabel: { color: colors.white },
-  note: { color: colors.green },
-  urgent: { color: colors.orange },
 }));

@@ -1,6 +1,8 @@
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';
 import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { changeQueue } from '@/utils/changeQueue';
 import type { Area } from './models/Area';
@@ -47,6 +49,8 @@ export const areaChoice = {
       const isTold = isShown(choice) || !UserSelector.isUserLoggedIn(store().getState());
       await areaStorage.replace(choice, async () => {
         if (!isTold) await saveAreaOfShopper(area.code);
+        // Large items go there too, whatever city was named for an earlier one.
+        if (!isHybris) await LocalStorage.remove(LocalStorageKeys.SELECTED_GDMS_CITY);
       });
       show(choice);
     }),

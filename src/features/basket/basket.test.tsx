@@ -74,6 +74,7 @@ const others = {
   [RouteNames.authStack]: place('sign-in'),
   [RouteNames.basketStack]: Delivery,
   [RouteNames.productDetails]: place('product'),
+  [RouteNames.writeToUs]: place('letter'),
 };
 
 const openBasket = async (params: object = {}) => {
@@ -296,6 +297,14 @@ test('beneath another screen the basket is not drawn, and it is up to date when 
   act(goBack);
   await waitFor(() => expect(title()).toBe('Basket (3)'));
   expect(rowOf(thousands)).toBeTruthy();
+});
+
+test('whoever needs help writes to the shop from the basket', async () => {
+  await fill([standard, 1]);
+  await openBasket();
+  await press('btnHelpLinkButton');
+  await press('review_btnNavigationRow');
+  await screen.findByText('letter');
 });
 
 test('why a later step sent the shopper back is told once', async () => {

@@ -3,6 +3,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import type { Cart } from '@/features/cart/models/Cart';
 import type { Entries } from '@/features/cart/models/Entries';
+import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
@@ -64,6 +65,10 @@ export const basketEvents = {
   },
   checkoutPressed(lines: readonly Entries[]): void {
     cartEvent(GAActions.ctaClick, GALabel.proceedToCheckout);
+    if (!isHybris) {
+      const cart = CartSelector.getBasketData(StoreProviderService.getStore().getState());
+      dispatch(AnalyticsActions.trackCdpCartUpdate({ action: 'cartview', cart, source: IPageSource.cart }));
+    }
     dispatch(RecommendationActions.sendCartPageCTCClickEvent());
     const isFromAbroad = lines.map(({ product }) => product?.isInternationalShippable === true);
     stepEvents.soldAbroad(isFromAbroad, GAActions.cart_Proceed_To_Shipping);

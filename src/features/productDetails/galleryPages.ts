@@ -25,7 +25,8 @@ export const pagesOfGallery = (entries: readonly GalleryImage[], { withVideos }:
     const [first] = entry.images;
     const isVideo = first?.format === VIDEO;
     const url = isVideo ? first.url : entry.getPDPImage?.url;
-    return url && (withVideos || !isVideo) ? [{ url, isVideo }] : [];
+    const original = isVideo ? undefined : entry.zoomImage?.url;
+    return url && (withVideos || !isVideo) ? [{ url, isVideo, original }] : [];
   });
 
 export interface MediaAsset {

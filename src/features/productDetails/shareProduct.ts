@@ -14,5 +14,6 @@ export async function shareProduct(
 ): Promise<void> {
   const outcome = await Share.open({ title, url });
   if (outcome === 'copied') AlertHelper.success({ message: I18nService.t('common:linkCopied') });
-  report(outcome !== 'dismissed', outcome);
+  if (outcome === 'failed') AlertHelper.error({ message: I18nService.t('common:genericError') });
+  report(outcome === 'shared' || outcome === 'copied', outcome);
 }

@@ -8,6 +8,7 @@ import { releasedOn } from '../../../delivery/promise';
 import { cashbackOfCart, hasCashback } from '../../../loyalty/cashback';
 import { NEARLY_QUALIFYING, qualifyingFrom } from '../../../loyalty/tiers';
 import type { PictureAddress } from '../../search/hits';
+import { coverKey } from '../productsFacts';
 import { fulfillmentGroups, placeRef } from './fulfillmentGroups';
 import { moneyIn } from './moneyIn';
 
@@ -124,6 +125,10 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
   const money = moneyIn(cart.country);
   const saving = offerSaving + vouchers.reduce((sum, voucher) => sum + voucher.saving, 0);
   const items = lines.map((line) => ({ ...itemRecord(line, cart, place), parent: line.line.parent }));
+  const choiceOf = (id: string, cover: string) => {
+    const main = lines.find(({ line }) => line.id === id);
+    return main && coverKey(main.found.product, cover);
+  };
   return {
     id: cart.guid,
     version: cart.version,
@@ -132,7 +137,12 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
       .filter(({ parent }) => !parent)
       .map(({ parent: _none, ...item }) => ({
         ...item,
-        dependentCartItems: items.filter(({ parent }) => parent === item.id),
+        dependentCartItems: items
+          .filter(({ parent }) => parent === item.id)
+          .map((part) => ({
+            ...part,
+            dependentItemDetails: { itemChoiceKey: choiceOf(item.id, part.productId) },
+          })),
       })),
     fulfillmentGroups: fulfillmentGroups(cart, priced, place.language),
     cartPricing: {

@@ -115,6 +115,18 @@ test.skipIf(isHybris)('what the cart service has against a line is told until it
   expect(phone.basket().entries.every((entry) => entry.problem === '')).toBe(true);
 });
 
+test.skipIf(isHybris)(
+  'what the shop took out of the basket is told also when nothing else is in it',
+  async () => {
+    await openAs(cast.kw.silver);
+    await CartGateway.remove([phone.lineOf(standard)]);
+    await screen.findByTestId('btnStartShoppingButton');
+    expect(screen.getByTestId('cartAlert').textContent).toContain(special.discontinued.name.en);
+    await press('cartAlert');
+    expect(screen.queryByTestId('cartAlert')).toBeNull();
+  },
+);
+
 test.runIf(isHybris)('the delivery step can open as the last order came', async () => {
   orderToCollect(shoppers.layla.email);
   sandbox.shared.settingsOf('monetate').switches.PREVIOUS_CHECKOUT_METHOD = 'visible';

@@ -19,15 +19,39 @@ const KEY = LocalStorageKeys.BL_DELETED_CARTITEMS;
 const stateNow = () => StoreProviderService.getStore().getState();
 const linesNow = (): Entries[] => articlesOf(CartSelector.getCart(stateNow())?.entries);
 
-const asWanted = ({ productId, sku, variantId, quantity, dependentCartItems }: CartItem): AddItemRequest => ({
-  productId,
-  sku,
-  variantId,
-  quantity,
-  ...(dependentCartItems?.length && {
-    dependentCartItems: dependentCartItems.map((part) => ({ sku: part.sku, quantity: part.quantity })),
-  }),
-});
+/** What the buyer of a gift card has written. */
+const WRITTEN = ['Full_Name', 'Email', 'Note'];
+
+function inscriptionOf({ attributeChoices = {} }: CartItem): Record<string, string> | undefined {
+  const written = WRITTEN.flatMap((name) => {
+    const choice = attributeChoices[name];
+    const text = typeof choice === 'object' ? choice.value : choice;
+    return text ? [[name, text]] : [];
+  });
+  return written.length > 0 ? Object.fromEntries(written) : undefined;
+}
+
+/** Without its key a warranty would be left out in silence. */
+function asWanted(item: CartItem): AddItemRequest {
+  const { productId, sku, variantId, quantity, dependentCartItems = [] } = item;
+  const itemAttributeChoices = inscriptionOf(item);
+  return {
+    productId,
+    sku,
+    variantId,
+    quantity,
+    ...(itemAttributeChoices && { itemAttributeChoices }),
+    ...(dependentCartItems.length > 0 && {
+      dependentCartItems: dependentCartItems.map((part) => ({
+        productId: part.productId,
+        sku: part.sku,
+        quantity: part.quantity,
+        itemChoiceKey: part.dependentItemDetails?.itemChoiceKey,
+        itemAttributeChoices: {},
+      })),
+    }),
+  };
+}
 
 /** After the order they come into the next basket. */
 async function remember(lines: readonly Entries[]): Promise<void> {

@@ -33,7 +33,7 @@ export function BasketCodes({ cart }: { cart: Cart }) {
   return (
     <View style={styles.card} testID="basketCodes">
       <View style={styles.row}>
-        <Text textType="medium" style={styles.fill}>
+        <Text textType="medium" style={styles.fill} testID="txtGotPromoCode">
           {isFull ? inUse : t(applied.length > 0 ? 'checkOut:anotherPromoCode' : 'checkOut:gotPromoCode')}
         </Text>
         <Button
@@ -41,7 +41,8 @@ export function BasketCodes({ cart }: { cart: Cart }) {
           title={t(isFull ? 'checkOut:change' : 'checkOut:useItHere')}
           onPress={open}
           textClassName="checkout:ctaText"
-          testIdButton="btnUseCode"
+          testIdButton="btnApply"
+          testIdTitle="ttlApply"
         />
       </View>
       {applied.map(({ id, name, amount }) => (

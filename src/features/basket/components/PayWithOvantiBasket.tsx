@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart';
-import { tendersOf } from '@/features/cart/models/tenders';
 import { CrossBorderPoints } from '@/features/loyalty/basket/CrossBorderPoints';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { PointsTender } from '@/features/payment/components/PointsTender';
@@ -11,6 +10,7 @@ import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { singleFlight } from '@/utils/singleFlight';
 import { payWithPoints } from '../payWithPoints';
+import { pointsIn } from '../pointsIn';
 
 /** A member's points pay a part already here; the payment step finds them used. */
 export function PayWithOvantiBasket({ cart, isChanging }: { cart: Cart; isChanging: boolean }) {
@@ -26,21 +26,16 @@ export function PayWithOvantiBasket({ cart, isChanging }: { cart: Cart; isChangi
     [],
   );
   if (!ConfigHelper.shouldEnableOvantiTierChanges() || !loyalty?.isLinkedToUser) return null;
-  const { pointsAvailable: available, conversionRate: worth } = loyalty;
-  if (worth <= 0) return null;
-
-  const total = cart.totalPrice.value;
-  const used = tendersOf(cart).find(({ kind }) => kind === 'points')?.amount ?? 0;
-  const most = Math.min(available, Math.floor((total + used) / worth));
-  if (most <= 0 && used <= 0) return null;
+  const points = pointsIn(cart, loyalty);
+  if (!points) return null;
   return (
     <View style={styles.card} testID="payWithPoints">
-      {cart.isCrossBorderTransaction && used <= 0 ? (
+      {cart.isCrossBorderTransaction && points.used <= 0 ? (
         <CrossBorderPoints />
       ) : (
         <PointsTender
-          points={{ available, worth, most, used }}
-          total={total}
+          points={points}
+          total={cart.totalPrice.value}
           isChanging={isChanging || isPaying}
           pay={pay}
         />

@@ -7,6 +7,8 @@ export interface DeliveryTerms {
   threshold: number;
   missing: number;
   charge: number;
+  /** Of the member for whom it is free whatever the basket is worth. */
+  tier?: string;
 }
 
 /** Large items count for themselves. Nothing is told of goods that are not there, or never come free. */

@@ -1,6 +1,8 @@
-import { isLargeItem } from '@/features/cart/models/entrySections';
+import { comesByFleet } from '@/features/cart/broadleaf/waysOfGoods';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { HomeSelector } from '@/features/home/state/HomeSelector';
+import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
+import { OvantiUserTiers } from '@/features/loyalty/tierLook';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { type DeliveryTerms, termsOf } from './DeliveryTerms';
 
@@ -11,10 +13,13 @@ export function useDeliveryTerms(): DeliveryTerms[] {
   const threshold = useFocusedSelector(HomeSelector.getGDMSThreshold);
   const charge = useFocusedSelector(HomeSelector.getGDMSShipingPrice);
   const isFurnitureFree = useFocusedSelector(CartSelector.isFurnitureFreeByTier);
+  const isFree = useFocusedSelector(CartSelector.isFreeByTier);
+  const member = useFocusedSelector(LoyaltySelector.loyalty);
   if (!basket) return [];
-  const furniture = termsOf(basket.entries.filter(isLargeItem), { isFurniture: true, threshold, charge });
+  const tier = member?.tierStatus || OvantiUserTiers.MEMBER;
+  const furniture = termsOf(basket.entries.filter(comesByFleet), { isFurniture: true, threshold, charge });
   return [
-    ...(parcels ? [{ ...parcels, isFurniture: false, charge: parcelCharge }] : []),
-    ...furniture.map((terms) => (isFurnitureFree ? { ...terms, missing: 0 } : terms)),
+    ...(parcels ? [{ ...parcels, isFurniture: false, charge: parcelCharge, ...(isFree && { tier }) }] : []),
+    ...furniture.map((terms) => (isFurnitureFree ? { ...terms, missing: 0, tier } : terms)),
   ];
 }

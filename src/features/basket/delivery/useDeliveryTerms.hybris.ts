@@ -28,14 +28,16 @@ export function useDeliveryTerms(): DeliveryTerms[] {
 
   if (!basket) return [];
   const zone = zones.find((one) => one.zone === chosen?.zone) ?? zones[0] ?? {};
+  const hasFurnitureCode = basket.appliedVouchersInfo.some((code) => code.furnitureFreeShipping);
+  const furniture = termsOf(basket.entries.filter(isLargeItem), {
+    isFurniture: true,
+    threshold: zone.gdmsFreeDeliveryThreshold ?? 0,
+    charge: zone.gdmsDeliveryCharge ?? 0,
+  });
   return [
     ...(parcels && !basket.isLoyaltyFreeShippingApplied
       ? [{ ...parcels, isFurniture: false, charge: zone.deliveryCharge ?? 0 }]
       : []),
-    ...termsOf(basket.entries.filter(isLargeItem), {
-      isFurniture: true,
-      threshold: zone.gdmsFreeDeliveryThreshold ?? 0,
-      charge: zone.gdmsDeliveryCharge ?? 0,
-    }),
+    ...furniture.map((terms) => (hasFurnitureCode ? { ...terms, missing: 0 } : terms)),
   ];
 }

@@ -9,15 +9,19 @@ import type { Cart } from '@/features/cart/models/Cart';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { I18nService } from '@/i18n/I18nService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import type { RequestResult } from '@/store/request';
-import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
+import { PagePerfBreakPoints, PerfAPIBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
 import { basketEvents } from '../basketEvents';
 import { useFocusedSelector } from './useFocusedSelector';
+
+const READ = isHybris ? PerfBreakPoints.GET_CART : PerfAPIBreakPoints.API_GET_CART;
 
 /** A later step of the checkout sends the shopper back with what went wrong there. It is told once. */
 function tellReturnReason(navigation: AppNavigation): void {
@@ -58,7 +62,7 @@ export function useBasket(navigation: AppNavigation) {
       if (await hasCart()) {
         const state = store.getState();
         const { code: cartId, guid } = CartSelector.getCart(state) ?? {};
-        startPerformanceTracking(PerfBreakPoints.GET_CART);
+        startPerformanceTracking(READ);
         const { status } = await new Promise<RequestResult>((onCallback) =>
           dispatch(
             CartActions.getCart({
@@ -71,7 +75,7 @@ export function useBasket(navigation: AppNavigation) {
             }),
           ),
         );
-        endPerformanceTracking(PerfBreakPoints.GET_CART);
+        endPerformanceTracking(READ);
         if (status) tellProblem(CartSelector.getBasketData(store.getState()));
         reportView();
       }
@@ -100,6 +104,13 @@ export function useBasket(navigation: AppNavigation) {
   useEffect(() => {
     if (isKnown && total > 0) basketEvents.recommendedFor();
   }, [isKnown, total]);
+
+  // How the checkout goes on is decided anew for each visit, and for another total.
+  useFocusEffect(
+    useCallback(() => {
+      if (total > 0) dispatch(RecommendationActions.fetchSkipShippingExperience());
+    }, [total, dispatch]),
+  );
 
   const isIncomplete = Boolean(basket && basket.totalUnitCount > 0 && basket.entries.length === 0);
   useEffect(() => {

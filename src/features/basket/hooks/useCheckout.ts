@@ -71,7 +71,6 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const linesNow = () => articlesOf(CartSelector.getBasketData(store.getState())?.entries);
   useEffect(() => {
     fetchAhead('ShippingScreen');
-    dispatch(RecommendationActions.fetchSkipShippingExperience());
     dispatch(RecommendationActions.getExperienceForUpSellScreenBasket());
     dispatch(RecommendationActions.getCartCallToAction());
   }, [dispatch]);
@@ -127,7 +126,13 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     if (!(await canOpen('ShippingScreen')) || !intent.isHeld()) return;
     startPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
     const preSelectedApplePay = RecommendationSelector.isApplePayPreselected(store.getState());
-    const params = { isFromBasket: true, isLoggedInFromCart, isFromUpsell, preSelectedApplePay };
+    const params = {
+      isFromBasket: true,
+      isLoggedInFromCart,
+      isFromUpsell,
+      preSelectedApplePay,
+      getISProduct: CartSelector.getIsMdcProducts(store.getState()),
+    };
     open(RouteNames.shipping, { ...params, enter: () => enterShipping(params) });
   }
 

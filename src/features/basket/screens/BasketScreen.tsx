@@ -39,6 +39,7 @@ import { BasketHelp } from '../help/BasketHelp';
 import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
 import { useCheckout } from '../hooks/useCheckout';
+import { useForeignLines } from '../lines/useForeignLines';
 import { useMarketingMessages } from '../lines/useMarketingMessage';
 import { useNearbyLines } from '../lines/useNearbyLines';
 import { openLine } from '../openLine';
@@ -60,6 +61,7 @@ export function BasketScreen() {
   const terms = useDeliveryTerms();
   useMarketingMessages(basket?.entries ?? NONE);
   useNearbyLines(basket?.entries ?? NONE);
+  useForeignLines(basket);
   const [isOnCharges, setOnCharges] = useState(false);
   const { page, place, show } = usePagePlace();
   const [hasFillers, setHasFillers] = useState(false);
@@ -82,10 +84,8 @@ export function BasketScreen() {
     <View style={styles.screen}>
       <StatusBarColor />
       <DataProcessingConsent page="basket" />
-      <NavToolbar
-        title={t('screenTitle:Basket') + pieces}
-        renderRight={(ink) => !isEmpty && <BasketHelp ink={ink} />}
-      />
+      <NavToolbar title={t('screenTitle:Basket') + pieces} renderRight={(ink) => <BasketHelp ink={ink} />} />
+      {basket && <UnavailableItems cart={basket} />}
       <View style={styles.content}>
         <StateAwareComponent
           error={basket || isLoading ? '' : error}
@@ -100,7 +100,6 @@ export function BasketScreen() {
                 {error !== '' && <RetryNotice text={error} onRetryPress={load} />}
                 <FunnelMessage page="basketPage" />
                 <AddressBanner />
-                <UnavailableItems cart={basket} />
                 <SoldOutLines cart={basket} isOpen={isOnSoldOut} setOpen={setOnSoldOut} />
                 <FreeDelivery terms={terms} onSuggestionsPress={hasFillers ? show : undefined} />
                 <BasketList

@@ -11,6 +11,7 @@ import { CartSelector } from '../state/CartSelector';
 import { BLCartRepository } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
 import { blAddFlow } from './blAddFlow';
+import { getProduct } from './cartEntries';
 
 let store: ReturnType<typeof startStore>;
 
@@ -102,4 +103,21 @@ test('a member whose tier pays for no delivery is told of no missing amount', as
   const newer = { ...outcome.cart, version: outcome.cart.version + 1, internalAttributes };
   store.dispatch(CartActions.saveCart(newer));
   expect(missing()).toBe(0);
+});
+
+test.each([
+  ['none', 0, true],
+  ['the word for it', 'outOfStock', true],
+  ['some', 3, false],
+  ['no word on it', undefined, false],
+])('a line of which the service has %s is sold out or not', (_, stock, isSoldOut) => {
+  const line = getProduct({
+    id: '1',
+    sku: 'a',
+    productId: 'a',
+    name: '',
+    quantity: 1,
+    internalAttributes: { stock },
+  });
+  expect(line.product?.stock?.isOutOfStock).toBe(isSoldOut);
 });

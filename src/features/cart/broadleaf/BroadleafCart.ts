@@ -29,6 +29,8 @@ export interface CartItem {
   itemAdjustments?: ItemAdjustment[];
   /** Warranties and care plans, or the parts of a bundle. */
   dependentCartItems?: CartItem[];
+  /** Of such a part: for which choice of its product it is. */
+  dependentItemDetails?: { itemChoiceKey?: string };
   globalConfigErrors?: { errorCode?: string; errorMessage?: string }[];
   potentialPromotion?: string;
   attributes?: Attributes;

@@ -6,6 +6,7 @@ import { valueNamed } from '@/features/product/broadleaf/variants/defaultSelecti
 import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import {
   attributeOf,
+  chosenOf,
   getVariantDisplayOptions,
   isSizeOption,
 } from '@/features/product/broadleaf/variants/options';
@@ -116,6 +117,13 @@ async function putInMany(items: AddItemRequest[]): Promise<BroadleafCart> {
   );
 }
 
+/** As the shopper reads it. */
+function sizeIn({ productData, selectedVariantOptions }: VariantChoice): string | undefined {
+  const option = getVariantDisplayOptions(productData).find(isSizeOption);
+  const chosen = option && chosenOf(selectedVariantOptions, option);
+  return chosen?.label || chosen?.value;
+}
+
 function sendReport(item: BasketItem, { product, choice, source, ...facts }: AddReport): void {
   const { quantity, sku, variantId, selectedVariantData } = item;
   const { priceInfo, defaultPrice } = choice?.productVariant ?? {};
@@ -134,6 +142,7 @@ function sendReport(item: BasketItem, { product, choice, source, ...facts }: Add
     displayPrice: priceInfo?.price?.amount ?? 0,
     basePrice: defaultPrice?.amount ?? 0,
     total_quantity: quantity,
+    size: choice && sizeIn(choice),
     isFromBasket: source === 'Cart',
   });
 }

@@ -34,8 +34,10 @@ function entryJson(item: CartItem, entryNumber: number) {
   const { id, sku, productId, name, quantity, unitPrice, total, imageAsset, itemAdjustments = [] } = item;
   const { attributes = {}, internalAttributes = {}, dependentCartItems = [], potentialPromotion } = item;
   const offer = offerOf(item);
-  const stock = Number(internalAttributes.stock ?? 0);
-  const isUnlimited = internalAttributes.inventoryCheckStrategy === 'NEVER';
+  // In place of a number there may be the word that nothing is left.
+  const stock = Number(internalAttributes.stock) || 0;
+  const isUnlimited =
+    internalAttributes.inventoryCheckStrategy === 'NEVER' || (internalAttributes.stock ?? null) === null;
   const concept = String(internalAttributes.concept ?? ConfigHelper.getConceptName());
   const was = { ...(unitPrice ?? NOTHING), amount: Number(attributes.totalBasePrice ?? 0) / (quantity || 1) };
   return {
@@ -74,14 +76,14 @@ function entryJson(item: CartItem, entryNumber: number) {
       baseProduct: productId,
       colorVariantCode: String(internalAttributes.colour ?? ''),
       name,
-      brand: { name: choiceOf(item, 'Brand') },
+      brand: { name: choiceOf(item, 'Brand') || String(attributes.brand ?? '') },
       images: imageAsset?.contentUrl ? [{ url: imageAsset.contentUrl }] : [],
       price: priceJson(unitPrice),
       basePrice: priceJson(was),
       concept: { code: concept, name: ConceptUtils.getConceptName(concept) },
       vendor: internalAttributes.vendor,
       stock: { stockLevel: isUnlimited ? Infinity : stock, isOutOfStock: !isUnlimited && stock === 0 },
-      threshold: attributes.maximumThreshold,
+      threshold: Number(attributes.maximumThreshold ?? 0),
       conceptDelivery: internalAttributes.conceptDelivery === true,
       isProductNonReturnable: attributes.isProductNonReturnable === true,
       dependentCartItems,

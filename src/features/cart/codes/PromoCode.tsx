@@ -42,7 +42,7 @@ export function PromoCode({ codes, applied, during }: Props) {
 
   return (
     <View style={styles.area}>
-      <View style={styles.row}>
+      <View style={styles.row} testID="viwPromoForm">
         <View style={styles.field}>
           <TextField
             label={t('checkOut:promoCode')}
@@ -64,17 +64,18 @@ export function PromoCode({ codes, applied, during }: Props) {
           isBusy={isBusy}
           disabled={!code.trim()}
           onPress={apply}
-          testIdButton="btnApplyCode"
+          testIdButton="btnSubmit"
+          testIdTitle="ttlApply"
         />
       </View>
       {problem !== '' && (
-        <Text type="small" role="alert" style={styles.wrong} testID="errPromoCode">
+        <Text type="small" role="alert" style={styles.wrong} testID="txtErrorMsg">
           {problem}
         </Text>
       )}
       {applied.map(({ id = '', amount }) => (
         <View key={id} style={styles.row} testID={`code_${id}`}>
-          <Text textType="medium" style={styles.field}>
+          <Text textType="medium" style={styles.field} testID="txtCode">
             {id}
           </Text>
           {amount > 0 && <Text style={styles.good}>{`−${priceText(amount)}`}</Text>}
@@ -85,7 +86,8 @@ export function PromoCode({ codes, applied, during }: Props) {
             isBusy={leaving === id}
             disabled={leaving !== '' && leaving !== id}
             onPress={() => remove(id)}
-            testIdButton={`btnRemove_${id}`}
+            testIdButton="btnRemove"
+            testIdTitle="ttlRemove"
           />
         </View>
       ))}

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { BottomFunnelMessageView } from '@/components/delivery/BottomFunnelMessageView';
 import { BottomFunnelMessagePage } from '@/config/ConfigData';
@@ -13,9 +14,11 @@ interface Props {
 export function FunnelMessage({ page }: Props) {
   const dispatch = useDispatch();
   const messages = useSelector(CartSelector.getFunnelMessage);
-  useEffect(() => {
-    dispatch(CartActions.fetchFunnelMessage());
-  }, [dispatch]);
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(CartActions.fetchFunnelMessage());
+    }, [dispatch]),
+  );
   const message = messages?.[BottomFunnelMessagePage[page]];
   return <BottomFunnelMessageView message={typeof message === 'string' ? message : ''} />;
 }

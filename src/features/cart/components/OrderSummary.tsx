@@ -68,7 +68,7 @@ export function OrderSummary({ rows, total, isChanging, isUntitled = false, onDe
           <Text type="medium" textType="bold" style={styles.title}>
             {t('checkOut:total')}
           </Text>
-          <Text type="medium" textType="bold" testID="txtSummaryTotal">
+          <Text type="medium" textType="bold" testID="txtTotal">
             {priceText(total)}
           </Text>
         </View>

@@ -4,7 +4,7 @@ import { CS, InventoryType } from '@/utils/AppConstants';
 import { roundAmount } from '@/utils/money';
 import type { BroadleafCart, CartItem } from '../broadleaf/BroadleafCart';
 import { convertBLCartToCart, getTotalCount } from '../broadleaf/convertBLCartToCart';
-import type { Entries } from '../models/Entries';
+import { goesByCourier } from '../broadleaf/waysOfGoods';
 import { freeDeliveryThreshold, type ShippingMethod, ShippingMethodNames } from '../models/shippingBands';
 import { cartOf, type FreeDelivery, read, type State, sharedCartSelector } from './sharedCartSelector';
 
@@ -34,10 +34,6 @@ function getShippingThreshold(state: State & { home?: unknown }): number | undef
   if (methods.find(({ name }) => name === ShippingMethodNames.standard)?.freeShipOfferAvailable) return 0;
   return freeDeliveryThreshold(methods, ShippingMethodNames.standard) || undefined;
 }
-
-/** Neither sent by mail nor by the furniture fleet, which has terms of its own. */
-const goesByCourier = ({ product, internalAttributes }: Entries): boolean =>
-  !product?.conceptDelivery && internalAttributes.inventoryType !== InventoryType.VIRTUAL;
 
 interface TierDelivery {
   loyaltyFreeShippingEnabled?: boolean;
@@ -92,6 +88,7 @@ export const CartSelector = {
       return { threshold, missing: isFree ? 0 : Math.max(0, roundAmount(threshold - worth)) };
     },
   ),
+  isFreeByTier,
   isFurnitureFreeByTier,
 
   getUpdatedStocks: read('stock'),

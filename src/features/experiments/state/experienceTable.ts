@@ -7,7 +7,7 @@ import { StorageService } from '@/storage/StorageService';
 import { Logger } from '@/utils/Logger';
 import type { MonetateResponse as Answer } from '../models/MonetateResponse';
 import { Pages, ABTestSlotNode as Slots } from '../vocabulary';
-import { findCarrier, trackExperienceImpression } from './decisions';
+import { findCarrier, getGa4EventsForSlotNode, trackExperienceImpression } from './decisions';
 import {
   experience,
   isVisible,
@@ -385,6 +385,10 @@ export const experienceTable = {
     off: false,
     follow(_isSkipped, answer) {
       trackExperienceImpression(Slots.SkipShipping, answer);
+      const { eventData } = getGa4EventsForSlotNode(Slots.SkipShipping, answer) ?? {};
+      StorageService.setSkipShippingMonetateName(eventData?.Variant ?? '').catch((error) =>
+        Logger.info('The variant of the checkout is not remembered', error),
+      );
       return [];
     },
   }),

@@ -6,10 +6,11 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { signInFirst } from '@/navigation/signInFirst';
+import { isHybris } from '@/root';
 import { shopperNow } from '@/store/visit';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { GAActions, GAEvents } from '@/utils/AppConstants';
+import { GAActions, GAEvents, ListNamesForScreens } from '@/utils/AppConstants';
 import { type Listable, listedOf } from '../models/Listed';
 import { FavouriteSelector } from '../state/FavouriteSelector';
 import { SaveToListSheet } from './SaveToListSheet';
@@ -32,8 +33,9 @@ export function ListButton({ product, page, isLarge = false }: Props) {
   );
 
   async function open(): Promise<void> {
-    if (!isLarge) {
-      const eventAction = GAActions.plpAddToListClicked;
+    const isOnPage = isHybris && page === ListNamesForScreens.productDetails;
+    if (isOnPage || !isLarge) {
+      const eventAction = isOnPage ? GAActions.pdpAddToListClicked : GAActions.plpAddToListClicked;
       AnalyticsServiceHelper.trackEvent({ event: GAEvents.myList, eventAction, eventLabel: '' });
     }
     const origin = LoginOriginSource.FAVOURITES;

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { AdUnit } from '@/platform/AdUnit';
 import { createStyles } from '@/theme/createStyles';
 import type { RetailMediaItem } from './RetailMediaAds';
@@ -7,13 +7,14 @@ import { useAd } from './useAd';
 interface Props {
   find: () => RetailMediaItem | undefined;
   place: number;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A page's places for advertisers are numbered from above. The shop lets one of them. */
-export function PlacedAd({ find, place }: Props) {
+export function PlacedAd({ find, place, style }: Props) {
   const ad = useAd(find);
   return ad?.position === place ? (
-    <View style={styles.ad}>
+    <View style={[styles.ad, style]}>
       <AdUnit {...ad} />
     </View>
   ) : null;

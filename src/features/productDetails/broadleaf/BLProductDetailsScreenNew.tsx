@@ -5,7 +5,6 @@ import { SectionTable } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { articleSheetOf, sheetOf } from '@/features/product/broadleaf/ProductSheet';
-import { getDefaultParentVariantValue } from '@/features/product/broadleaf/variants/options';
 import { sizeVariantProductDetails } from '@/features/product/broadleaf/variants/sizeVariantPrices';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -13,7 +12,7 @@ import { PageOutline } from '../components/PageOutline';
 import { type FrameHandle, ProductFrame } from '../components/ProductFrame';
 import type { BLProductParams } from './BLProductParams';
 import { catalogueFacts, isSoldInSquares, picturesOf, pricesOf } from './catalogueFacts';
-import { sizeText } from './pageChoice';
+import { lookOf, sizeText } from './pageChoice';
 import type { BodyFacts, HeadFacts } from './sections/BodyFacts';
 import { bodyOfShop } from './sections/bodies';
 import { Sizes } from './sections/ChoiceSections';
@@ -51,7 +50,11 @@ function CatalogueProductPage() {
   const frame = useRef<FrameHandle>(null);
   const places = useRef<Places>({});
   const words = product && catalogueFacts(product);
-  const range = choice && !choice.productVariant && sizeVariantProductDetails(choice.dependantVariants);
+  const priceRange =
+    choice && !choice.productVariant
+      ? sizeVariantProductDetails(choice.dependantVariants).sizeVariantPriceRange
+      : undefined;
+  const known = { price: listed?.price ?? 0, wasPrice: listed?.wasPrice ?? 0 };
   const head: HeadFacts = {
     navigation,
     page,
@@ -60,8 +63,9 @@ function CatalogueProductPage() {
     goTo: (place) => frame.current?.scrollTo(places.current[place] ?? 0),
     name: words?.name || name,
     brand: words?.brand || (listed?.brand ?? ''),
-    ...(choice ? pricesOf(choice) : { price: listed?.price ?? 0, wasPrice: listed?.wasPrice ?? 0 }),
-    priceRange: range ? range.sizeVariantPriceRange : undefined,
+    ...(choice ? pricesOf(choice) : known),
+    // Which of them it will be is not known yet.
+    ...(priceRange && { priceRange, price: 0, wasPrice: 0 }),
     rating: side.reviewed?.facts.average ?? listed?.rating ?? 0,
     ratingCount: side.reviewed?.facts.ratings ?? listed?.reviewCount ?? 0,
     isTokenLook,
@@ -100,7 +104,7 @@ function CatalogueProductPage() {
       }
       kept={
         choice && {
-          id: getDefaultParentVariantValue(choice.selectedVariantOptions),
+          id: lookOf(choice)?.value,
           productId: choice.productData.id,
           name: words?.name,
           sku: choice.productVariant?.sku ?? choice.dependantVariants[0]?.sku ?? choice.productData.sku,

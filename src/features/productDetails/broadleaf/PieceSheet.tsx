@@ -56,7 +56,7 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
       content={
         piece && (
           <ChoiceBody
-            pictures={picturesOf(piece.choice, false).map(({ url }) => url)}
+            pictures={picturesOf(piece.choice, false)}
             name={piece.choice.productData.name ?? ''}
             price={<TilePrice {...pricesOf(piece.choice)} />}
             action={{

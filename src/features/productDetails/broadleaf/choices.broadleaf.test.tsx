@@ -119,7 +119,7 @@ test('the quantity never exceeds what the basket leaves', async () => {
   await page.pressAdd();
   await page.findByTestId('addedSheet');
   await vi.waitFor(() => expect(quantity()).toBe('1'));
-  await page.press('btnContinueShopping');
+  await page.press('btnStartShopping');
   await page.pressAdd();
   await vi.waitFor(async () => expect(await shop.basket()).toEqual(['3 Limited Reorder T-Shirt Teal M']));
 });

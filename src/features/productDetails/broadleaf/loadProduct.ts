@@ -16,7 +16,8 @@ export function wantedCodes({ skuId, objectId, productId, code = '', urlProductO
   const linked = isAddress ? getProductOptionsFromUrl(code) : code;
   const isNumber = isAddress && isSEOProductURL(code);
   const skus = filled([skuId, objectId, !isNumber && linked]);
-  const ids = filled([productId, numberOf(productId), isNumber && numberOf(linked)]);
+  // A link to a product without colours has its number where others have an article's.
+  const ids = filled([productId, numberOf(productId), isNumber && numberOf(linked), ...skus]);
   return {
     skus,
     ids,

@@ -1,9 +1,10 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { askAvailability } from '@/features/product/broadleaf/askAvailability';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import { AlgoliaService } from '@/features/search/services/AlgoliaService';
-import { CMSProductRail } from '@/models/CMSProductRail';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { withoutHeldBack } from '@/features/product/broadleaf/variants/stockMap';
+import type { CMSProductRail } from '@/models/CMSProductRail';
 import type { LookItem } from '../components/LookList';
+import { findProducts, isAbout, skusOf } from './listedProducts';
 
 export interface LookPiece extends LookItem {
   /** The name of its own colour. */
@@ -18,27 +19,15 @@ interface Sibling {
   thumbnailImg?: string;
 }
 
-const skusOf = ({ sku, childDetail }: CMSProductRail): string[] => [
-  sku,
-  ...childDetail.map((size) => String(size.sku)),
-];
-
-const isAbout = (product: CMSProductRail, wanted: string): boolean =>
-  product.objectID === wanted || skusOf(product).includes(wanted);
-
-/** Found by colour or article, in the order asked for. What the search does not know is left out. */
-async function findPieces(skus: readonly string[]): Promise<CMSProductRail[]> {
-  const filters = skus.flatMap((sku) => [`objectID:${sku}`, `skuList:${sku}`]);
-  const answer = await AlgoliaService.getProductRailsResult(filters);
-  const products = ObjectMapper.deserializeArray(CMSProductRail, answer);
-  const found = skus.flatMap((sku) => products.find((product) => isAbout(product, sku)) ?? []);
-  return [...new Set(found)];
-}
-
 async function stockOfPieces(
   pieces: readonly CMSProductRail[],
 ): Promise<(piece: CMSProductRail) => number | undefined> {
-  const records = await BrowseRepository.getStockQuantity(pieces.flatMap(skusOf).join(','));
+  const skus = pieces.flatMap(skusOf).join(',');
+  const [stocks, availability] = await Promise.all([
+    BrowseRepository.getStockQuantity(skus),
+    askAvailability(skus),
+  ]);
+  const records = withoutHeldBack(stocks, availability);
   return (piece) => {
     const own = records.filter(({ skurefrence }) => skusOf(piece).includes(skurefrence.skuCode));
     return own.length > 0 ? own.reduce((sum, { stock }) => sum + stock, 0) : undefined;
@@ -58,6 +47,7 @@ function pieceOf(product: CMSProductRail, stock: number, isOwn: boolean): LookPi
     isSoldOut: stock <= 0,
     needsChoice: !isOwn && childDetail.length > 1,
     quantity: Number(isOwn),
+    most: ConfigHelper.isQuantitySelectorCTCEnabled() ? stock : undefined,
     colours: (sibling as Sibling[]).map(({ sku: other = '', shadeColor, thumbnailImg = '' }) => ({
       code: other,
       name: shadeColor?.[ConfigHelper.getLanguage()] ?? '',
@@ -69,7 +59,7 @@ function pieceOf(product: CMSProductRail, stock: number, isOwn: boolean): LookPi
 /** The product and what completes its look; nothing when it would stand alone. */
 export async function loadLook(own: string, skus: readonly string[]): Promise<LookPiece[]> {
   if (skus.length === 0) return [];
-  const found = await findPieces([own, ...skus]);
+  const found = await findProducts([own, ...skus]);
   if (found.length < 2) return [];
   const stockOf = await stockOfPieces(found);
   return found.flatMap((product) => {
@@ -80,7 +70,7 @@ export async function loadLook(own: string, skus: readonly string[]): Promise<Lo
 
 /** The same piece in another colour. */
 export async function loadColour(code: string): Promise<LookPiece | undefined> {
-  const [product] = await findPieces([code]);
+  const [product] = await findProducts([code]);
   if (!product) return undefined;
   const stockOf = await stockOfPieces([product]);
   return pieceOf(product, stockOf(product) ?? 0, false);

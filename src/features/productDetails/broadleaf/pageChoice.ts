@@ -35,6 +35,19 @@ export interface Picked {
 const wishesOf = ({ selectedVariantOptions }: VariantChoice): Selection =>
   Object.assign({}, ...selectedVariantOptions);
 
+const chosenAs =
+  (isMeant: (option: ProductOption) => boolean) =>
+  ({ productData, selectedVariantOptions }: VariantChoice): Choice | undefined => {
+    const option = getVariantDisplayOptions(productData).find(isMeant);
+    return option && chosenOf(selectedVariantOptions, option);
+  };
+
+/** The chosen colour, or the design of a gift card. Some products have neither. */
+export const lookOf = chosenAs(isLookOption);
+
+/** The chosen size, where there are sizes. */
+export const sizeOf = chosenAs(isSizeOption);
+
 export const begun = (choice: VariantChoice): Picked => ({
   choice,
   wished: wishesOf(choice),

@@ -17,7 +17,7 @@ import { shareAddressOf } from './shareAddress';
 
 const { appliance, bundle, coloursAndSizes, colourWithBlank, completeTheLook, coveredPhone, dropShip } =
   special;
-const { giftCard, noCashOnDelivery, promotion, sizesOnly, soldOut, cashback } = special;
+const { giftCard, noCashOnDelivery, promotion, sizesOnly, soldOut, cashback, standard } = special;
 
 let shop: Shop;
 
@@ -61,7 +61,7 @@ test('a warranty goes into the basket as often as its product, and not with one 
   await shop.basket();
   expect(covers()).toEqual([[2, '2 Extended Warranty, 4 Years']]);
 
-  await page.press('btnContinueShopping');
+  await page.press('btnStartShopping');
   await page.press('btnSizeVariant_128 GB');
   expect(page.isChosen('btn_noWarranty')).toBe(true);
   await page.isReady();
@@ -85,6 +85,7 @@ test('a package tells what comes with it, and goes into the basket as one', asyn
 test.each<[concept: string, product: typeof appliance, picks: string[]]>([
   ['zento', colourWithBlank, ['Dusty Pink', 'M']],
   ['zento', sizesOnly, ['M']],
+  ['zento', standard, []],
   ['voltari', coveredPhone, ['Midnight Black', '256 GB']],
 ])('a shared link of %s opens what was shared', async (concept, product, picks) => {
   await enterShop(concept);
@@ -105,6 +106,16 @@ test.each<[concept: string, product: typeof appliance, picks: string[]]>([
   const values = ({ selectedVariantOptions }: typeof choice) =>
     selectedVariantOptions.flatMap(({ Color, Capacity }) => (Color ?? Capacity)?.value ?? []);
   expect(values(choice)).toEqual(values(chosen));
+});
+
+test.each([standard, sizesOnly])('what was looked at stands below other products: $name.en', async (seen) => {
+  const first = await shop.open(seen);
+  await first.isReady();
+  await pause(50);
+  first.unmount();
+  const page = await shop.open(coloursAndSizes);
+  const tile = await page.findByTestId(`rowProduct_${seen.colours[0].skus[0].sku}`);
+  expect(tile.textContent).toContain(seen.name.en);
 });
 
 test.each<[system: string, invites: 'pdp' | undefined]>([
@@ -144,7 +155,7 @@ test.each<[concept: string, product: typeof appliance, parts: string]>([
     coloursAndSizes,
     'colourSwatches sizeChips btnFindInStore productOverview productReviews suggestions',
   ],
-  ['zento', sizesOnly, 'sizeChips btnFindInStore productOverview productReviews suggestions'],
+  ['zento', sizesOnly, 'sizeChips btnFindInStore productOverview productReviews'],
   ['zento', soldOut, 'colourSwatches sizeChips productOverview productReviews suggestions'],
   [
     'zento',

@@ -22,7 +22,8 @@ interface Settings {
   left?: number;
   /** What protects it, where the shopper wants that. */
   cover?: Cover;
-  city: City;
+  /** From whose warehouse a large item comes. */
+  city?: City;
   interaction: Interaction;
   ask: Ask;
   onAdded: (choice: VariantChoice, cover?: Cover) => void;
@@ -63,13 +64,13 @@ export function useBLAddToBasket(settings: Settings) {
           ...(cover && { dependentCartItems: [dependentItemOf(cover, quantity)] }),
           ...(recipient && inscriptionOf(recipient)),
         },
-        { warehouseCode: city.warehouse, report: reportOf(choice) },
+        { warehouseCode: city?.warehouse, report: reportOf(choice) },
       );
       if (!outcome.isAdded) {
         AlertHelper.error({ message: outcome.message });
         return;
       }
-      city.saveWarehouse();
+      city?.saveWarehouse();
       onAdded(choice, cover);
     });
   }
@@ -83,7 +84,7 @@ export function useBLAddToBasket(settings: Settings) {
   function onPressBasket(): void {
     const { choice, city, left } = latest.current;
     if (!choice) return;
-    if (city.isMissing) askFor('city');
+    if (city?.isMissing) askFor('city');
     else if (isSizeMissing(choice, sizeProductsOf(choice)[0])) askFor('size');
     else if (left === 0) AlertHelper.error({ message: I18nService.t('discovery:outOfStock') });
     else if (isGiftCard) recipientForm.handleSubmit();

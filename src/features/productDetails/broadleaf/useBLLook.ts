@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { type AddOutcome, blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
+import { type AddOutcome, type BasketItem, blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
 import { BLProductAPIConstantType } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { extractTargetProductSkuCodes, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
 import { addItemRequestOf, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
@@ -9,9 +9,11 @@ import { I18nService } from '@/i18n/I18nService';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { AddedProduct } from '../components/AddedSheet';
+import type { City } from '../hooks/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
 import { addedOf, pricesOf } from './catalogueFacts';
+import { isLargeItem } from './isLargeItem';
 import { inColour, type LookPiece, loadColour, loadLook } from './lookPieces';
 import { reportOf } from './useBLAddToBasket';
 import { usePieceSheet } from './usePieceSheet';
@@ -19,7 +21,12 @@ import { usePieceSheet } from './usePieceSheet';
 interface Settings {
   /** Of the product on the page. */
   choice?: VariantChoice;
+  /** How many there are of that choice, where it is known. */
+  left?: number;
   references: readonly ReferencedSku[];
+  city: City;
+  /** Small products need none: it is looked for once a large piece is wanted. */
+  needCity: () => void;
   interaction: Interaction;
   ask: Ask;
   onAdded: (pieces: readonly AddedProduct[]) => void;
@@ -29,18 +36,20 @@ interface Settings {
 const firstArticle = ({ productData: { variants = [], sku } }: VariantChoice): string | undefined =>
   variants[0]?.sku ?? sku;
 
-/** The page's own product looks as it is chosen there. */
-const asOnPage = (piece: LookPiece, choice: VariantChoice): LookPiece => ({
+/** The page's own product looks as it is chosen there, and can be had as far as that can. */
+const asOnPage = (piece: LookPiece, choice: VariantChoice, left = 1): LookPiece => ({
   ...piece,
   ...pricesOf(choice),
   picture: addedOf(choice).picture || piece.picture,
+  isSoldOut: left === 0,
+  quantity: Math.min(piece.quantity, left),
+  most: piece.most && left,
   colours: [],
 });
 
 /** What completes the look: seen, chosen, and added one by one or together. */
 export function useBLLook(settings: Settings) {
-  const { choice, references } = settings;
-  const latest = useLatest(settings);
+  const { choice, left, references } = settings;
   const [items, setItems] = useState<LookPiece[]>([]);
   const [begin] = useState(latestOnly);
   const sheet = usePieceSheet();
@@ -49,6 +58,8 @@ export function useBLLook(settings: Settings) {
     () => extractTargetProductSkuCodes(references, BLProductAPIConstantType.ctcKey),
     [references],
   );
+  const shown = choice ? items.map((item) => (item.isOwn ? asOnPage(item, choice, left) : item)) : [];
+  const latest = useLatest({ ...settings, shown, picked: sheet.piece?.choice });
 
   useEffect(() => {
     if (!own) return;
@@ -67,8 +78,10 @@ export function useBLLook(settings: Settings) {
     latest.current.interaction.run(async () => {
       try {
         const outcome = await step();
-        if (outcome?.isAdded) latest.current.onAdded(pieces);
-        else if (outcome) AlertHelper.error({ message: outcome.message });
+        if (outcome?.isAdded) {
+          latest.current.city.saveWarehouse();
+          latest.current.onAdded(pieces);
+        } else if (outcome) AlertHelper.error({ message: outcome.message });
       } catch (error) {
         Logger.warn('A piece of the look could not be added', error);
         AlertHelper.error({ message: I18nService.t('discovery:failedToAddCart') });
@@ -90,26 +103,43 @@ export function useBLLook(settings: Settings) {
     return isOpen;
   }
 
+  function isCityOpen(wanted: readonly VariantChoice[], again: () => void): boolean {
+    const { city, needCity, ask } = latest.current;
+    const isOpen = !city.selectedCity && wanted.some(({ productData }) => isLargeItem(productData));
+    if (isOpen) {
+      needCity();
+      ask({ about: 'city', action: 'discovery:addToBasket', again });
+    }
+    return isOpen;
+  }
+
+  function lineOf(wanted: VariantChoice, quantity: number): BasketItem {
+    const item = addItemRequestOf(wanted);
+    if (!item) throw new Error(`${wanted.productData.id} has to be chosen first`);
+    const { warehouse: warehouseCode } = latest.current.city;
+    const isSentFromThere = warehouseCode && isLargeItem(wanted.productData);
+    return { ...item, quantity, ...(isSentFromThere && { itemInternalAttributes: { warehouseCode } }) };
+  }
+
   function onAddPress(piece: LookPiece): void {
     if (isOwnOpen([piece], () => onAddPress(piece))) return;
     run([piece], async () => {
       const wanted = await choiceFor(piece);
-      if (!piece.needsChoice) return blAddFlow.addChoice(wanted, 1, { report: reportOf(wanted) });
-      await sheet.open(wanted);
+      if (piece.needsChoice) await sheet.open(wanted);
+      else if (!isCityOpen([wanted], () => onAddPress(piece))) {
+        return blAddFlow.add(lineOf(wanted, piece.quantity || 1), { report: reportOf(wanted) });
+      }
       return undefined;
     });
   }
 
   function onAddAllPress(): void {
-    const chosen = items.filter(({ quantity }) => quantity > 0);
+    const chosen = latest.current.shown.filter(({ quantity }) => quantity > 0);
     if (isOwnOpen(chosen, onAddAllPress)) return;
     run(chosen, async () => {
       const wanted = await Promise.all(chosen.map(choiceFor));
-      const lines = wanted.map((each, at) => {
-        const item = addItemRequestOf(each);
-        if (!item) throw new Error(`${chosen[at].code} has to be chosen first`);
-        return { ...item, quantity: chosen[at].quantity };
-      });
+      if (isCityOpen(wanted, onAddAllPress)) return undefined;
+      const lines = wanted.map((each, at) => lineOf(each, chosen[at].quantity));
       const outcome = await blAddFlow.addMany(lines, { reports: wanted.map(reportOf) });
       // Also after a failure: some of them may be in the basket, and a repetition would double them.
       setItems((now) => now.map((item) => ({ ...item, quantity: 0 })));
@@ -117,19 +147,25 @@ export function useBLLook(settings: Settings) {
     });
   }
 
+  /** What was chosen in the sheet; it says what is missing. */
+  function addFromSheet(): void {
+    const { picked } = latest.current;
+    if (!picked || !addItemRequestOf(picked)) return;
+    if (isCityOpen([picked], addFromSheet)) {
+      sheet.close();
+      return;
+    }
+    run([addedOf(picked)], async () => {
+      const outcome = await blAddFlow.add(lineOf(picked, 1), { report: reportOf(picked) });
+      if (outcome.isAdded) sheet.close();
+      return outcome;
+    });
+  }
+
   return {
-    items: choice ? items.map((item) => (item.isOwn ? asOnPage(item, choice) : item)) : [],
+    items: shown,
     sheet,
-    /** What was chosen in the sheet; it says what is missing. */
-    addFromSheet(): void {
-      const picked = sheet.piece?.choice;
-      if (!picked || !addItemRequestOf(picked)) return;
-      run([addedOf(picked)], async () => {
-        const outcome = await blAddFlow.addChoice(picked, 1, { report: reportOf(picked) });
-        if (outcome?.isAdded) sheet.close();
-        return outcome;
-      });
-    },
+    addFromSheet,
     onAddPress,
     onAddAllPress,
     onChoose: (code: string, quantity: number) => replace(code, (item) => ({ ...item, quantity })),

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { SizeReference } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { isStockAvailableForDropdownSizeData } from '@/features/product/broadleaf/variants/stockMap';
@@ -15,6 +14,7 @@ import { useProductMoves } from '../hooks/useProductMoves';
 import { useQuestion } from '../hooks/useQuestion';
 import type { BLProductParams } from './BLProductParams';
 import { addedOf } from './catalogueFacts';
+import { isLargeItem } from './isLargeItem';
 import { wantedCodes } from './loadProduct';
 import { inSize } from './pageChoice';
 import { useAreaEstimate } from './useAreaEstimate';
@@ -53,9 +53,9 @@ export function useBLProductDetails(navigation: AppNavigation) {
   const covers = useCovers(choice);
   const ways = useWaysOut(navigation, choice);
 
-  const isLargeItem =
-    ConfigHelper.isAreaSelectionRequiredForGdms() && Boolean(choice?.productData.conceptDelivery);
-  const { chooseCity, ...chosenCity } = useCity(isLargeItem);
+  const isLarge = isLargeItem(choice?.productData);
+  const [isPieceLarge, setPieceLarge] = useState(false);
+  const { chooseCity, ...chosenCity } = useCity(isLarge || isPieceLarge);
   const city: City = {
     ...chosenCity,
     chooseCity(code) {
@@ -63,9 +63,10 @@ export function useBLProductDetails(navigation: AppNavigation) {
       chooseCity(code);
     },
   };
+  const warehouse = isLarge ? city.warehouse : undefined;
   useEffect(() => {
-    if (city.warehouse) loadStock(city.warehouse);
-  }, [city.warehouse, loadStock]);
+    if (warehouse) loadStock(warehouse);
+  }, [warehouse, loadStock]);
 
   /** Another variant may be had in another number. */
   function choose(...what: Parameters<typeof page.choose>): void {
@@ -80,7 +81,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
     quantity,
     left,
     cover: covers.chosen,
-    city,
+    city: isLarge ? city : undefined,
     interaction,
     ask: questions.ask,
     onAdded: (chosen, cover) => added.show([addedOf(chosen, cover)]),
@@ -90,7 +91,10 @@ export function useBLProductDetails(navigation: AppNavigation) {
   const moves = useProductMoves(navigation, opened, article ? { skuId: article } : opened);
   const look = useBLLook({
     choice,
+    left,
     references,
+    city,
+    needCity: () => setPieceLarge(true),
     interaction,
     ask: questions.ask,
     onAdded: added.show,
@@ -112,6 +116,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
     isLoading: interaction.isLoading,
     isBusy: interaction.isLoading || page.isStockPending,
     city,
+    isLarge,
     look,
     moves,
     otherSizes: useOtherSizes(references, (sku, isExtendedPDP, size) =>

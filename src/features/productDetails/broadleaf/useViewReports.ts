@@ -9,7 +9,6 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { countProductVisit } from '@/features/inbox/invitation/offerNotifications';
 import { reportPageView } from '@/features/loyalty/reportPageView';
 import { storeRecentlyViewedProducts } from '@/features/product/broadleaf/recentlyViewed';
-import { getDefaultParentVariantValue } from '@/features/product/broadleaf/variants/options';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -18,6 +17,7 @@ import { GA } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import type { BLProductParams } from './BLProductParams';
 import { picturesOf, pricesOf } from './catalogueFacts';
+import { lookOf } from './pageChoice';
 
 /** Tells that the page was opened, that its product was seen, and which article was looked at. */
 export function useViewReports(choice: VariantChoice | undefined, left: number | undefined): void {
@@ -42,7 +42,7 @@ export function useViewReports(choice: VariantChoice | undefined, left: number |
     const isKnown = seen.current.product === product.id;
     seen.current = { article, product: product.id };
     const { price, wasPrice } = pricesOf(choice);
-    const colour = getDefaultParentVariantValue(choice.selectedVariantOptions);
+    const colour = lookOf(choice)?.value ?? '';
     const { listId, listName, listType, listQuery } = pageInfoGa4 ?? {};
     if (!isKnown) reportPageView(GA.product);
     // The newer trackers count products, the older ones articles.

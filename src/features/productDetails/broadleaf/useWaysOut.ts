@@ -27,10 +27,12 @@ export function useWaysOut(navigation: AppNavigation, choice: VariantChoice | un
   const articleOf = ({ productVariant, productData }: VariantChoice) =>
     productVariant?.sku ?? productData.sku ?? '';
 
+  // Editors leave out what marks the path of a category.
+  const isPath = (link: string) => link.startsWith('/') && !NavigationUtils.isProductSearchUrl(link);
   const openListing = (link: string, more: object) =>
     navigation.push(routeInStack(listingRoute(), navigation), {
       stackName,
-      searchCriteria: NavigationUtils.getSearchParameters(link),
+      searchCriteria: NavigationUtils.getSearchParameters(link, isPath(link)),
       fromScreen: ListNamesForScreens.productDetails,
       ...more,
     });
@@ -38,6 +40,11 @@ export function useWaysOut(navigation: AppNavigation, choice: VariantChoice | un
   return {
     openLink: (address: string) => openListingLink(address, { navigation, action: 'push' }),
     browse: (link: string, pageTitle: string) => openListing(link, { pageTitle }),
+    /** Opens a page of the web shop, which the configuration names; nothing where a shop has none. */
+    pageOpener: (navigationData: string, title: string) =>
+      navigationData === ''
+        ? undefined
+        : () => NavigationUtils.navigate({ title, navigationData }, navigation),
 
     /** What else the seller has. */
     openVendor(): void {

@@ -106,8 +106,8 @@ export function AddedSheet({
               viewClassName="checkout:ctaGhost"
               textClassName="checkout:ctaText"
               onPress={onContinuePress}
-              testIdButton="btnContinueShopping"
-              testIdTitle="txtContinueShoppingButton"
+              testIdButton="btnStartShopping"
+              testIdTitle="txtStartShoppingButton"
             />
           </View>
         </View>

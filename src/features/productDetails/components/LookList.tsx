@@ -18,6 +18,8 @@ export interface LookItem {
   price: number;
   wasPrice: number;
   isSoldOut: boolean;
+  /** The page's own product, as it is chosen there. */
+  isOwn?: boolean;
   /** Its number in the search, where that is another one. */
   listedAs?: string;
   /** Has sizes to choose from. */

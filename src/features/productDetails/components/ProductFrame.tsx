@@ -66,6 +66,8 @@ export interface FrameProps {
   /** The chosen size, in words. */
   size?: string;
   isBusy: boolean;
+  /** Something is on its way into the basket: nothing else is changed meanwhile. */
+  isHeld?: boolean;
   onAddPress: () => void;
   questions: QuestionState;
   added: {
@@ -122,6 +124,7 @@ export function ProductFrame(props: FrameProps) {
       brand={brand}
       name={name}
       onBackPress={moves.goBack}
+      isHeld={props.isHeld}
       renderRight={(isFloating) => (
         <View style={styles.tools}>
           {onSharePress && <ShareButton handleShare={onSharePress} hasHint={hasShareHint && isFloating} />}

@@ -9,6 +9,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { BAR, type PageScroll, scrolledTo } from '../pageScroll';
 import { CollapsibleToolBar } from './CollapsibleToolBar';
+import { InlineLoadingOverlay } from './InlineLoadingOverlay';
 
 const withoutBar = { showNavBar: false, showTitle: false };
 
@@ -17,6 +18,8 @@ interface Props {
   brand: string;
   name: string;
   onBackPress: () => void;
+  /** Dimmed, and deaf to touches. Left out where a page never is. */
+  isHeld?: boolean;
   /** At the end of the bar, and over the pictures. */
   renderRight?: (isFloating: boolean) => ReactNode;
   gallery: ReactNode;
@@ -34,6 +37,7 @@ export function ProductPage({
   brand,
   name,
   onBackPress,
+  isHeld,
   renderRight,
   gallery,
   pictureHeight,
@@ -53,32 +57,41 @@ export function ProductPage({
     setScroll((before) => scrolledTo(nativeEvent.contentOffset.y, measures, before));
   };
 
+  const body = (
+    <CollapsibleToolBar
+      ref={ref}
+      toolBarHeight={pictureHeight}
+      renderToolBar={() => gallery}
+      onContentScroll={onScroll}
+      renderContent={() => (
+        <>
+          <View style={styles.column}>{children}</View>
+          <View
+            onLayout={({ nativeEvent: { layout } }) => {
+              // Reached when its start comes up from below the screen, which is about one picture high.
+              bottomFrom.current = Math.max(1, layout.y - pictureHeight);
+            }}
+            style={styles.bottom}
+          >
+            {renderBottom?.(scroll.isShowingBottomView)}
+          </View>
+        </>
+      )}
+      testID="productPage"
+    />
+  );
   return (
     <View style={styles.screen}>
       <StatusBarColor />
       <BackPressHandler navigation={navigation} onBack={onBackPress} />
       <View style={styles.content}>
-        <CollapsibleToolBar
-          ref={ref}
-          toolBarHeight={pictureHeight}
-          renderToolBar={() => gallery}
-          onContentScroll={onScroll}
-          renderContent={() => (
-            <>
-              <View style={styles.column}>{children}</View>
-              <View
-                onLayout={({ nativeEvent: { layout } }) => {
-                  // Reached when its start comes up from below the screen, which is about one picture high.
-                  bottomFrom.current = Math.max(1, layout.y - pictureHeight);
-                }}
-                style={styles.bottom}
-              >
-                {renderBottom?.(scroll.isShowingBottomView)}
-              </View>
-            </>
-          )}
-          testID="productPage"
-        />
+        {isHeld === undefined ? (
+          body
+        ) : (
+          <InlineLoadingOverlay visible={isHeld} style={styles.whole}>
+            {body}
+          </InlineLoadingOverlay>
+        )}
         <View style={styles.bar}>
           {scroll.showNavBar ? (
             <CustomNavToolbar
@@ -103,6 +116,7 @@ export function ProductPage({
 const styles = createStyles(({ colors, layout }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { flex: 1, overflow: 'hidden' },
+  whole: { flex: 1 },
   // Over pictures that stay behind.
   bottom: { backgroundColor: colors.white },
   column: {

@@ -1,8 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Region } from '@/models/Region';
+import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
@@ -14,6 +17,8 @@ const keep = (key: string, value: unknown) =>
 export function useCity(isNeeded: boolean) {
   const [regions, setRegions] = useState<Region[]>([]);
   const [selectedCity, setSelectedCity] = useState('');
+  const cityOfArea = useSelector(AreaSelectionSelector.getRegionCode);
+  const near = isHybris ? '' : cityOfArea;
 
   const load = useCallback(async () => {
     try {
@@ -21,14 +26,18 @@ export function useCity(isNeeded: boolean) {
         CommonService.fetchRegions({ country: ConfigHelper.getCountryCode().toUpperCase() }),
         LocalStorage.get<Region['toDropdownOption']>(LocalStorageKeys.SELECTED_GDMS_CITY),
       ]);
-      const found = ObjectMapper.deserializeArray(Region, answer);
+      const all = ObjectMapper.deserializeArray(Region, answer);
+      // Nobody brings it where no warehouse is.
+      const served = all.filter(({ warehouseCode }) => warehouseCode !== '');
+      const found = served.length > 0 ? served : all;
       setRegions(found);
-      const known = found.find(({ isoCode }) => isoCode === stored?.value)?.isoCode ?? '';
-      setSelectedCity((chosen) => chosen || known);
+      // Who has said where everything goes is not asked once more.
+      const known = [stored?.value, near].find((code) => found.some(({ isoCode }) => isoCode === code));
+      setSelectedCity((chosen) => chosen || (known ?? ''));
     } catch (error) {
       Logger.warn('The cities did not come', error);
     }
-  }, []);
+  }, [near]);
   useEffect(() => {
     if (isNeeded) load();
   }, [isNeeded, load]);
@@ -44,12 +53,15 @@ export function useCity(isNeeded: boolean) {
     warehouse: isNeeded ? warehouse : undefined,
     /** A list that did not come is asked for again. */
     loadAgain: load,
-    chooseCity: setSelectedCity,
+    /** The next large item goes there too. */
+    chooseCity(isoCode: string): void {
+      setSelectedCity(isoCode);
+      const chosen = regions.find((region) => region.isoCode === isoCode);
+      if (chosen) keep(LocalStorageKeys.SELECTED_GDMS_CITY, chosen.toDropdownOption);
+    },
     /** The checkout offers only what this warehouse serves. */
     saveWarehouse(): void {
-      if (!isNeeded || !warehouse) return;
-      keep(LocalStorageKeys.SELECTED_GDMS_CITY, city?.toDropdownOption);
-      keep(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE, warehouse);
+      if (isNeeded && warehouse) keep(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE, warehouse);
     },
   };
 }

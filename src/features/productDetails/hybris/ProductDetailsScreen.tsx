@@ -17,10 +17,12 @@ import { type FrameHandle, ProductFrame } from '../components/ProductFrame';
 import { pagesOfGallery } from '../galleryPages';
 import { useWaysOn } from '../hooks/useWaysOn';
 import type { ProductParams } from '../ProductParams';
+import { savingOf } from '../saving';
 import { shareProduct } from '../shareProduct';
 import { articleOf, isInStock } from './basketRules';
 import { LookButton } from './LookButton';
 import { OfferProducts } from './OfferProducts';
+import { PictureBadges } from './PictureBadges';
 import { priceInParts } from './packagePrice';
 import type { PageFacts, Place } from './pageFacts';
 import { pageSections } from './pageSections';
@@ -72,6 +74,8 @@ function HybrisProduct() {
   const isWhole = Boolean(product?.isPDPDataFetchComplete);
   const isThere = Boolean(variant && isInStock(variant, city.warehouse));
   const canBeBought = Boolean(product?.purchasable);
+  // Whether it can be is known last.
+  const isOffered = canBeBought || !isWhole;
   const facts: PageFacts | undefined = product &&
     variant && {
       page,
@@ -136,6 +140,7 @@ function HybrisProduct() {
       overPictures={
         facts && (
           <>
+            <PictureBadges product={facts.product} discount={savingOf(price, wasPrice ?? 0).percent} />
             <SimilarProducts product={facts.product} onProductPress={moves.openTile} />
             <LookButton
               title={page.modular?.productReferences[0]?.title ?? ''}
@@ -145,7 +150,11 @@ function HybrisProduct() {
         )
       }
       onPicturePress={(index) => page.events.track(GAEvents.pdp, GAActions.imageClicked, String(index))}
-      kept={variant && { code: variant.productCode, name: variant.name }}
+      kept={
+        variant && isOffered
+          ? { code: variant.productCode, name: variant.name, price: variant.price }
+          : undefined
+      }
       onSharePress={
         product && page.shareUrl
           ? () => shareProduct({ title: product.name, url: page.shareUrl }, page.trackShareCompleted)
@@ -154,11 +163,12 @@ function HybrisProduct() {
       isReady={facts !== undefined}
       sizes={facts && <SizeChoice {...facts} />}
       city={city}
-      canBeBought={canBeBought || !isWhole}
+      canBeBought={isOffered}
       isSoldOut={isWhole && !isThere}
       article={facts?.article ?? ''}
       size={variant?.selectedSize}
       isBusy={page.isBusy || !isWhole}
+      isHeld={page.isLoading}
       onAddPress={page.onBasketTap}
       questions={page.questions}
       added={{

@@ -13,12 +13,13 @@ import { InlineLoadingOverlay } from '../components/InlineLoadingOverlay';
 import { stockNote } from '../stockNote';
 import { isGiftCard, stockLevelOf } from './basketRules';
 import { fastDeliveryChoice, sizeChoices } from './sizes';
+import type { FastArticles } from './useFastDelivery';
 
 interface Props {
   product: ProductDetail;
   variant: ProductDetail;
   /** Articles that a store nearby sends at once. */
-  fast: ReadonlySet<string>;
+  fast: FastArticles;
 }
 
 interface ColourProps extends Props {
@@ -40,7 +41,7 @@ interface SizeProps extends Props {
   onSizeGuidePress: () => void;
 }
 
-const NONE: ReadonlySet<string> = new Set();
+const NONE: FastArticles = new Map();
 
 interface Markable {
   code: string;
@@ -49,7 +50,7 @@ interface Markable {
 }
 
 /** Marks what a store nearby sends at once. Where all of it comes so, one line says it instead. */
-function markFast<Choice extends Markable>(choices: readonly Choice[], fast: ReadonlySet<string>) {
+function markFast<Choice extends Markable>(choices: readonly Choice[], fast: FastArticles) {
   const there = choices.filter(({ isSoldOut, isElsewhere }) => !isSoldOut && !isElsewhere);
   const areAllFast = there.length > 1 && there.every(({ code }) => fast.has(code));
   const marked = choices.map((choice) => ({ ...choice, isFast: !areAllFast && fast.has(choice.code) }));

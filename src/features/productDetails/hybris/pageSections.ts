@@ -1,8 +1,10 @@
 import type { SectionRow } from '@/components/wrappers/SectionTable';
 import type { PageFacts } from './pageFacts';
+import { AboveWaysToPay } from './sections/AdAt';
 import { BuyWithConfidenceSection } from './sections/BuyWithConfidenceSection';
 import { Choices } from './sections/Choices';
 import { Delivery } from './sections/Delivery';
+import { FeaturePictures, featuresOf } from './sections/FeaturePictures';
 import { Look } from './sections/Look';
 import { Promotions, SaleTimer, ShopMessage, Voucher } from './sections/Offers';
 import { Overview } from './sections/Overview';
@@ -23,6 +25,7 @@ export const pageSections: SectionRow<PageFacts>[] = [
   { name: 'voucher', Section: Voucher, isDue: ({ canBeBought }) => canBeBought },
   { name: 'package', Section: Packages, isDue: ({ page }) => page.look.parts.length > 0 },
   { name: 'delivery', Section: Delivery },
+  { name: 'advertisement', Section: AboveWaysToPay },
   {
     name: 'ways to buy',
     Section: WaysToBuy,
@@ -39,6 +42,7 @@ export const pageSections: SectionRow<PageFacts>[] = [
     isDue: ({ page }) => !page.experiments.areSellingPointsHidden,
   },
   { name: 'overview', Section: Overview },
+  { name: 'features', Section: FeaturePictures, isDue: (facts) => featuresOf(facts).length > 0 },
   { name: 'look', Section: Look },
   { name: 'reviews', Section: Reviews },
   { name: 'suggestions', Section: Suggestions },

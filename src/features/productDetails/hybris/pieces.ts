@@ -2,8 +2,10 @@ import type { ModularProductReference } from '@/features/product/models/ModularP
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import type { LookItem } from '../components/LookList';
-import { stockLevelOf } from './basketRules';
+import { articleOf, isSizeMissing, stockLevelOf } from './basketRules';
 import { sizeChoices } from './sizes';
+
+export const COMPOSITE = 'composite';
 
 /** More of a piece are offered only once the shopper has chosen its colour. */
 const MOST = 10;
@@ -30,6 +32,19 @@ export function pieceFrom(piece: ProductDetail, quantity: number) {
 }
 
 export type Piece = ReturnType<typeof pieceFrom>;
+
+/** The page's own product, as it is chosen there. One that comes in parts only does not belong to its look. */
+export function ownPiece(product?: ProductDetail, variant?: ProductDetail, warehouse?: string) {
+  const most = variant ? stockLevelOf(variant, warehouse) : 0;
+  if (!variant || !product?.purchasable || product.itemType === COMPOSITE || most === 0) return undefined;
+  return {
+    ...pieceFrom(variant, 1),
+    code: articleOf(variant),
+    needsChoice: isSizeMissing(variant),
+    isSoldOut: false,
+    most: Math.min(most, MOST),
+  };
+}
 
 /** A product that belongs to another one. */
 export function pieceOf({ target, quantity }: ModularProductReference): Piece {

@@ -4,13 +4,16 @@ import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import type { FfsAnswer } from '@/features/product/models/FfsLine';
+import type { FfsAnswer, FfsLine } from '@/features/product/models/FfsLine';
 import { FfsActions } from '@/features/product/state/FfsActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { StorageService } from '@/storage/StorageService';
 
-const nothing: ReadonlySet<string> = new Set();
+/** By code of the article. */
+export type FastArticles = ReadonlyMap<string, FfsLine>;
+
+const nothing: FastArticles = new Map();
 
 /** The colours with their sizes; a product without sizes is asked for by its colours. */
 const linesOf = ({ productCode, code, variants }: ProductDetail) =>
@@ -24,7 +27,7 @@ const linesOf = ({ productCode, code, variants }: ProductDetail) =>
       ];
 
 /** The articles on the page that a store near the shopper sends at once. */
-export function useFastDelivery(product: ProductDetail | undefined): ReadonlySet<string> {
+export function useFastDelivery(product: ProductDetail | undefined): FastArticles {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const [articles, setArticles] = useState(nothing);
@@ -52,8 +55,8 @@ export function useFastDelivery(product: ProductDetail | undefined): ReadonlySet
           callback(answer) {
             const { success, lines = [] } = answer as FfsAnswer;
             if (!isCurrent || !success) return;
-            const there = lines.filter(({ availability }) => availability).map(({ lineId }) => lineId);
-            setArticles(new Set(there));
+            const there = lines.filter(({ availability }) => availability);
+            setArticles(new Map(there.map((line) => [line.lineId, line])));
             if (lines[0] && !UserSelector.isUserLoggedIn(store.getState()))
               dispatch(FfsActions.ffsPdpDeliveryPromise({ areaCode, productCode: lines[0].lineId }));
           },

@@ -22,12 +22,13 @@ import type { City } from '../hooks/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
 import { REFERENCES, referencesOf } from './packagePrice';
-import { pieceOf } from './pieces';
+import { COMPOSITE, ownPiece, pieceOf } from './pieces';
 import type { BasketEvents } from './useBasketEvents';
 import { useParts } from './useParts';
 import { usePieceColours } from './usePieceColours';
 
-const COMPOSITE = 'composite';
+/** The page's own product stays chosen, whatever size and colour of it. */
+const keyOf = ({ code, isOwn }: Pick<LookItem, 'code' | 'isOwn'>): string => (isOwn ? '' : code);
 
 const productsDataOf = (pieces: readonly LookItem[]): ProductsData => ({
   addToCartProductData: pieces.map(({ code, quantity }) => ({ productCode: code, quantity })),
@@ -35,6 +36,8 @@ const productsDataOf = (pieces: readonly LookItem[]): ProductsData => ({
 
 interface Settings {
   product?: ProductDetail;
+  /** What is chosen of it, where it belongs to the look itself. */
+  variant?: ProductDetail;
   modular?: ModularProducts | null;
   city: City;
   events: BasketEvents;
@@ -43,11 +46,14 @@ interface Settings {
   onAdded: (pieces: readonly LookItem[]) => void;
   /** A piece has sizes of its own: the shopper chooses one there. */
   openPiece: (piece: LookItem) => void;
+  /** Adds the page's own product, and asks for what is missing. */
+  addOwn?: () => void;
 }
 
 /** The pieces that complete the look, and the way of several of them into the basket. */
 export function useLook(settings: Settings) {
-  const { modular } = settings;
+  const { modular, product: shown, variant } = settings;
+  const { warehouse } = settings.city;
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const latest = useLatest(settings);
@@ -58,15 +64,19 @@ export function useLook(settings: Settings) {
   const { pieces, showColour } = usePieceColours(references);
   const { parts, ...choicesOfParts } = useParts(modular);
   const isEmployee = useSelector(UserSelector.isEmployee);
-  const items = useMemo(
-    () =>
-      pieces.map((piece) => ({
-        ...piece,
-        ...pricesFor(piece, isEmployee),
-        quantity: chosen[piece.code] ?? 0,
-      })),
-    [pieces, chosen, isEmployee],
-  );
+  const items = useMemo(() => {
+    const own = ownPiece(shown, variant, warehouse);
+    const others = pieces.filter(
+      // Of one that is sold out another colour may be there.
+      ({ code, isSoldOut, colours }) => code !== own?.code && (!isSoldOut || colours.length > 0),
+    );
+    return [...(own && others.length > 0 ? [own] : []), ...others].map((piece) => {
+      const isOwn = piece === own;
+      const isChoosable = !piece.isSoldOut && !piece.needsChoice;
+      const quantity = (isChoosable && chosen[keyOf({ code: piece.code, isOwn })]) || 0;
+      return { ...piece, ...pricesFor(piece, isEmployee), isOwn, quantity };
+    });
+  }, [pieces, chosen, isEmployee, shown, variant, warehouse]);
 
   /** It tells of an add in passing. */
   const isThirdLook = ConfigHelper.isCtcV3() && experiments?.ctcV3?.isVariant;
@@ -129,13 +139,16 @@ export function useLook(settings: Settings) {
         return;
       }
       report(productsData);
-      const added = productsData.addToCartProductData.map(({ productCode }) => productCode);
-      setChosen((now) => Object.fromEntries(Object.entries(now).filter(([code]) => !added.includes(code))));
+      city.saveWarehouse();
+      const codes = productsData.addToCartProductData.map(({ productCode }) => productCode);
+      const added = [...items, ...parts].filter(({ code }) => codes.includes(code));
+      const keys = added.map(keyOf);
+      setChosen((now) => Object.fromEntries(Object.entries(now).filter(([key]) => !keys.includes(key))));
       if (isThirdLook) {
         AlertHelper.success({ title: I18nService.t('checkOut:cartSuccessMessgae') });
         return;
       }
-      onAdded([...pieces, ...parts].filter(({ code }) => added.includes(code)));
+      onAdded(added);
     });
   }
 
@@ -147,7 +160,10 @@ export function useLook(settings: Settings) {
     onAddPartsPress: () => onAddAllToBasketPress(productsDataOf(parts)),
     addTogether: (together: readonly LookItem[]) =>
       onAddAllToBasketPress(productsDataOf(together.map((piece) => ({ ...piece, quantity: 1 })))),
-    onChoose: (code: string, quantity: number) => setChosen((others) => ({ ...others, [code]: quantity })),
+    onChoose(code: string, quantity: number): void {
+      const piece = items.find((item) => item.code === code);
+      if (piece) setChosen((others) => ({ ...others, [keyOf(piece)]: quantity }));
+    },
     async onColourPress(code: string, colour: string): Promise<void> {
       const shown = await showColour(code, colour);
       if (!shown) return;
@@ -158,7 +174,10 @@ export function useLook(settings: Settings) {
       }));
     },
     onAddPress(piece: LookItem): void {
-      if (piece.needsChoice) latest.current.openPiece(piece);
+      const { events, addOwn } = latest.current;
+      events.track(GAEvents.addToBasket, GAActions.ctcV2Click, GALabel.productAtc);
+      if (piece.isOwn) addOwn?.();
+      else if (piece.needsChoice) latest.current.openPiece(piece);
       else onAddAllToBasketPress(productsDataOf([{ ...piece, quantity: piece.quantity || 1 }]));
     },
     onAddAllPress(): void {

@@ -94,6 +94,7 @@ export function useProductDetails(navigation: AppNavigation) {
     ask: questions.ask,
     onAdded: added.show,
     openPiece: pieces.open,
+    addOwn: giveCard ?? putInBasket,
   });
 
   useEffect(() => {

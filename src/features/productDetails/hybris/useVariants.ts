@@ -100,8 +100,8 @@ export function useVariants() {
     );
   };
 
-  /** A size counts as chosen once its own price is there. */
-  async function chooseSize(code: string): Promise<void> {
+  /** A size counts as chosen once its own price is there. One that was chosen before keeps its quantity. */
+  async function chooseSize(code: string, isNew = true): Promise<void> {
     if (underWay.current) {
       underWay.current.size = shownSizes().find((size) => size.code === code)?.size;
       return;
@@ -117,6 +117,7 @@ export function useVariants() {
 
       dispatch(ProductActions.getProductDetailSuccess(product, sizeOffers(variant, prices)));
       dispatch(ProductActions.updateSize(code));
+      if (!isNew) return;
       setQuantity(1);
       setWishedSize(size.size);
       report(GAActions.sizeSelected, size.size);
@@ -165,7 +166,7 @@ export function useVariants() {
     /** The whole product brings the price of its colour: that of a size chosen before is asked for again. */
     priceChosenSize(): void {
       const { sizeCode = '', price } = ProductSelector.getSelectedVariantReselect(store.getState()) ?? {};
-      if (wishedSize && sizeCode && price) chooseSize(sizeCode);
+      if (wishedSize && sizeCode && price) chooseSize(sizeCode, false);
     },
   };
 }

@@ -1,6 +1,7 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
+import { ExpressDeliveryTag } from '@/components/delivery/ExpressDeliveryTag';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AverageRating } from '@/components/product/AverageRating';
@@ -10,7 +11,6 @@ import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
-import { useFastDelivery } from '@/features/listing/hooks/useFastDelivery';
 import { openListingLink } from '@/features/listing/openListingLink';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -32,6 +32,7 @@ import { OtherSizes } from '../hybris/OtherSizes';
 import { useSizeGuide } from '../hybris/useSizeGuide';
 import { addListed } from './addListed';
 import { coloursOf, isMissingIn, type ListedSize, sizeLike } from './listedChoices';
+import { useSheetDelivery } from './useSheetDelivery';
 import { numberOf, useArticleFacts, useSheetProduct } from './useSheetProduct';
 
 const isThere = ({ inStock }: SearchProduct): boolean => inStock !== false && inStock !== 0;
@@ -75,10 +76,11 @@ function QuickAddSheet({
   const isGone = isSoldOut || isMissingIn(product, city.warehouse);
   const facts = useArticleFacts(product, isDirect ? '' : size?.code, whole.variant);
   const isEmployee = useSelector(UserSelector.isEmployee);
-  const gallery = whole.variant?.galleryImages ?? [];
-  const pictures = pagesOfGallery(gallery, { withVideos: false }).map(({ url }) => url);
-  const { lines } = useFastDelivery(useMemo(() => (isDirect ? [] : [product]), [isDirect, product]));
-  const isFast = (code: string) => lines.some(({ lineId }) => lineId === code);
+  const gallery = pagesOfGallery(whole.variant?.galleryImages ?? [], { withVideos: false });
+  const listed = { url: product.imagePortrait || product.imageSquare, isVideo: false };
+  const pictures = gallery.length > 0 ? gallery : [listed];
+  const { isFast, dayOf } = useSheetDelivery(product, !isDirect);
+  const expressDay = isGone ? undefined : dayOf(size?.code);
   const navigation = useAppNavigation();
   const [isOpen, setOpen] = useState(mayOpen);
   // It makes room for another screen and comes back.
@@ -143,9 +145,14 @@ function QuickAddSheet({
     city.saveWarehouse();
     onAdded?.();
     if (tell) {
-      const picture = pictures[0] ?? (product.imagePortrait || product.imageSquare);
       const choice = wordList([product.color, size?.size]);
-      tell({ code, name: product.name, picture, choice, price: pricesFor(facts, isEmployee).price });
+      tell({
+        code,
+        name: product.name,
+        picture: pictures[0].url,
+        choice,
+        price: pricesFor(facts, isEmployee).price,
+      });
     } else AlertHelper.success({ message: t('discovery:addedListed', { product: product.name }) });
     onClose();
   }
@@ -193,7 +200,8 @@ function QuickAddSheet({
       testID="quickAddSheet"
       content={
         <ChoiceBody
-          pictures={pictures.length > 0 ? pictures : [product.imagePortrait || product.imageSquare]}
+          pictures={pictures}
+          isSquare={product.imageFormat.toUpperCase() === 'SQUARE'}
           name={product.name}
           price={
             <>
@@ -209,6 +217,7 @@ function QuickAddSheet({
             testIdTitle: 'ttlAddToBasketButton',
           }}
         >
+          {expressDay !== undefined && <ExpressDeliveryTag deliveryText={expressDay} showGradient />}
           {facts.offers.length > 0 && <OfferRows offers={facts.offers} onPress={openOffer} />}
           {colours.length > 1 && (
             <ColourSwatches

@@ -10,6 +10,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
+import { StorageService } from '@/storage/StorageService';
 import { hybrisCode, sell, special } from '@/testing/catalogue';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -60,6 +61,17 @@ test.each(['txtCheckSize', 'btnPromotion_THREEFORTWO'])(
     expect(screen.getByTestId('btnSizeVariant_M').getAttribute('aria-checked')).toBe('true');
   },
 );
+
+test('the sheet shows a picture closely, and says when a store nearby brings the product', async () => {
+  await StorageService.saveRmsStoreCode('90210');
+  await StorageService.saveAreaWithRegionCode('AE_DXB01');
+  await open(special.storeFulfilled);
+  expect((await screen.findByTestId('expressDeliveryTag')).textContent).toBe('Today');
+  await press('btnZoomOfSheet_0');
+  await screen.findByTestId('zoomStage');
+  await press('btnCloseZoom');
+  await screen.findByTestId('quickAddSheet');
+});
 
 test('of a size that is listed twice, the one that is pressed is chosen', async () => {
   await open(special.doubledSize);

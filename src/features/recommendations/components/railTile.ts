@@ -9,7 +9,7 @@ import { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 
 /** The engine's badges are written like those of the back ends. */
-const badgeOf = (badge: TileBadge | BackEndBadge): SearchBadge =>
+export const badgeOf = (badge: TileBadge | BackEndBadge): SearchBadge =>
   'badges' in badge ? { ...badge.badges, position: badge.position, visibility: badge.visible } : badge.item;
 
 /** A recommended product as the shared tile draws it, under the id by which the root's product page knows it. */

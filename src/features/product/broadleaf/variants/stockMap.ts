@@ -136,9 +136,10 @@ export function processProductVariants(
     return;
   }
   if (sku !== skuCode) return;
-  stock[articleKey(skuCode)] = amount;
+  const left = calculateLocalStock(amount, skuCode, cartItems);
+  stock[articleKey(skuCode)] = left;
   const colourSku = isBundle(product) ? getColorVariantSkuForBundleProduct(product) : '';
-  if (colourSku) stock[articleKey(colourSku)] = amount;
+  if (colourSku) stock[articleKey(colourSku)] = left;
 }
 
 /** As often as all its members can be had. */

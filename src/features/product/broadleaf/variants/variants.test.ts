@@ -104,7 +104,8 @@ test('stock is what the cart leaves: of the size, of the colour, of the whole pr
 
   const [vase] = await load(special.standard.id);
   const ofVase = await BLService.instance.getStockQuantity(getSKUCodesForProduct(vase).join());
-  expect(stockOf(beginChoice(vase), getStockData(ofVase, vase))).toBe(24);
+  const inCart = [{ sku: vase.sku, quantity: 20 }];
+  expect(stockOf(beginChoice(vase), getStockData(ofVase, vase, inCart))).toBe(4);
 
   // Of its scarcest member there are 14, and two belong to each.
   const [bundle] = await load(special.bundle.id);

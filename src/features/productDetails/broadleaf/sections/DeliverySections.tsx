@@ -3,6 +3,7 @@ import { Divider } from '@/components/list/Divider';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { DeliverTo } from '@/features/address/components/DeliverTo';
+import { variantStock } from '@/features/product/broadleaf/variants/stockMap';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -34,7 +35,7 @@ export function Delivery({ page, sheet, choice }: BodyFacts) {
   });
   return (
     <View style={styles.delivery}>
-      {!isVirtual && !isMember && <DeliverTo page="product" style={styles.strip} />}
+      {!isVirtual && !isMember && !page.isLarge && <DeliverTo page="product" style={styles.strip} />}
       <FactRows title={t('discovery:deliveryAndReturns')} facts={facts} />
     </View>
   );
@@ -45,12 +46,26 @@ function findInStoreText(): TextKey {
   return ConfigHelper.isConceptZento() ? 'discovery:inStoreAvailability' : 'discovery:findInStore';
 }
 
+/** Neither a message nor a membership: something is brought. */
+export const isParcel = ({ choice, page }: Pick<BodyFacts, 'choice' | 'page'>): boolean =>
+  !page.recipientForm && !isMembership(choice.productData.id);
+
 /** A seller's goods are in no store; some shops show only their large items there. */
-export function isInStores({ sheet, choice, page: { left, recipientForm } }: BodyFacts): boolean {
-  if (isMembership(choice.productData.id)) return false;
-  if (!ConfigHelper.getStoreStockDisplay() || sheet.vendorSourced || recipientForm) return false;
+export function isInStores({ sheet, choice, page }: BodyFacts): boolean {
+  if (!isParcel({ choice, page }) || !ConfigHelper.getStoreStockDisplay() || sheet.vendorSourced)
+    return false;
   if (ConfigHelper.getStoreStockAvailabilityProdcType() === 'Gdms' && !sheet.conceptDelivery) return false;
-  return left !== 0;
+  return page.left !== 0 || isColourThere(choice, page.stock);
+}
+
+/** A size that is gone may still lie in a store, as long as the shop sells its colour. */
+function isColourThere(
+  { dependantVariants }: BodyFacts['choice'],
+  stock: BodyFacts['page']['stock'],
+): boolean {
+  // Devices are asked for as they are.
+  if (!stock || ConfigHelper.isConceptVoltari()) return false;
+  return dependantVariants.some((variant) => variantStock(stock, variant) > 0);
 }
 
 export function FindInStore({ page: { findInStore } }: BodyFacts) {

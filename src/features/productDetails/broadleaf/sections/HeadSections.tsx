@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -68,9 +69,11 @@ export function MemberPrice({ page: { choice }, navigation }: HeadFacts) {
   );
 }
 
-/** What the chosen article earns. */
+/** What the chosen article earns: members are told where their tier counts, everybody else in any case. */
 export function Earnings({ page: { choice } }: HeadFacts) {
-  if (!choice || !ConfigHelper.shouldShowPdpNudge()) return null;
+  const { loyalty } = useMembership();
+  const isTold = !loyalty?.isLinkedToUser || loyalty.isTierBenefitEnabled;
+  if (!choice || !isTold || !ConfigHelper.shouldShowPdpNudge()) return null;
   return <EarningsStrip article={choice.productVariant?.sku ?? choice.productData.sku ?? ''} />;
 }
 

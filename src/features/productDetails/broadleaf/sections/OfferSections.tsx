@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { SegmentVoucherAPI } from '@/features/home/models/SegmentVoucherAPI';
 import { offerOf } from '@/features/home/offers/Offer';
@@ -18,6 +19,7 @@ import { VoucherStrip } from '../../components/VoucherStrip';
 import { catalogueFacts, picturesOf, pricesOf } from '../catalogueFacts';
 import { segmentVoucherDetails } from '../segmentVoucher';
 import type { BodyFacts, HeadFacts } from './BodyFacts';
+import { LinkRow } from './LinkRow';
 
 /** A line that the personalisation engine has for this shopper. */
 export function EngineOffer({ page: { openLink } }: BodyFacts) {
@@ -55,6 +57,16 @@ export function Promotion({ side: { offer }, page: { browse } }: BodyFacts) {
       )}
     </View>
   );
+}
+
+/** With which banks' cards one may pay by the month. */
+export function BankPlans({ page: { pageOpener } }: BodyFacts) {
+  const { t } = useTranslation();
+  const title = t('discovery:cardInstalments');
+  const open = pageOpener(ConfigHelper.getBankEmiDetails(), title);
+  return open ? (
+    <LinkRow picture={Images.installment} title={title} onPress={open} testID="btnBankPlans" />
+  ) : null;
 }
 
 export const hasCashback = ({ side: { cashback } }: HeadFacts): boolean => Boolean(cashback);

@@ -1,5 +1,4 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { choiceIn, getDefaultParentVariantValue } from '@/features/product/broadleaf/variants/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -11,6 +10,7 @@ import { ViewLookButton } from '../../components/ViewLookButton';
 import type { ReviewedProduct } from '../../screens/AddNewReviewScreen';
 import { suggestionsFor } from '../../suggestions';
 import { addedOf } from '../catalogueFacts';
+import { lookOf, sizeOf } from '../pageChoice';
 import type { BodyFacts } from './BodyFacts';
 import { Place } from './Place';
 
@@ -43,7 +43,7 @@ export const hasLook = ({ page: { look } }: BodyFacts): boolean => look.items.le
 
 export const Look = ({ page: { look, isLoading, moves }, places }: BodyFacts) => (
   <Place name="look" places={places}>
-    <LookList {...look} isBusy={isLoading} onItemPress={moves.openTile} />
+    <LookList {...look} isBusy={isLoading} onItemPress={(piece) => !piece.isOwn && moves.openTile(piece)} />
   </Place>
 );
 
@@ -59,20 +59,19 @@ export const canSuggest = ({ sheet, choice, page: { recipientForm } }: BodyFacts
   !ConfigHelper.isConceptVoltari() &&
   !recipientForm &&
   Boolean(sheet.breadcrumbs?.at(-1)?.uri) &&
-  getDefaultParentVariantValue(choice.selectedVariantOptions) !== '';
+  lookOf(choice) !== undefined;
 
 /** Ways back into the shop, to what is like the chosen article. */
 export function Suggestions({ sheet: { breadcrumbs = [], brand }, choice, page: { browse } }: BodyFacts) {
   const category = breadcrumbs.at(-1);
   if (!category) return null;
-  const [colour = '', size = ''] = choice.selectedVariantOptions.map((one) => choiceIn(one)[1]?.label);
   // Its address tells of the categories around it.
   const path = breadcrumbs.map(({ label }) => encodeURIComponent(label)).join('/');
   const suggestions = suggestionsFor({
     category: { code: category.id, name: category.label, url: `/${path}${category.uri}` },
     brand: brand?.displayValue || ConfigHelper.getConceptNameForBRFilter(),
-    colour,
-    size,
+    colour: lookOf(choice)?.label ?? '',
+    size: sizeOf(choice)?.label ?? '',
   });
   return <SuggestionChips suggestions={suggestions} openLink={browse} />;
 }

@@ -4,9 +4,11 @@ import { HtmlText } from '@/components/html/HtmlText';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { BodyFacts } from './BodyFacts';
+import { isGiftCard } from './ChoiceSections';
 import { ProductOverviewDetails } from './ProductOverviewDetails';
 
 /** Whether a seller brings his goods to the shop or to the shopper. */
@@ -46,6 +48,9 @@ export function ProductOverview(facts: BodyFacts) {
     isRevampedLook,
   };
   const words = description !== '' && <HtmlText value={description} onLinkPress={page.openLink} />;
+  const rules = isRevampedLook ? ConfigHelper.getGiftCardRevampUrl() : ConfigHelper.getGiftCardUrl();
+  const rulesTitle = t('giftCard:termsOfGiftCards');
+  const openRules = isGiftCard(facts) ? page.pageOpener(rules, rulesTitle) : undefined;
   return (
     <View style={styles.block} testID="productOverview">
       <Text role="heading" textType="bold" type="medium" testID="txtOverviewHeading">
@@ -66,6 +71,11 @@ export function ProductOverview(facts: BodyFacts) {
       {productAttributeDetails.length > 0 && (
         <LinkText onPress={() => setOpen(true)} style={styles.link} testID="btnAllDetails">
           {t('discovery:allDetails')}
+        </LinkText>
+      )}
+      {openRules && (
+        <LinkText onPress={openRules} style={styles.link} testID="lnkGiftCardTerms">
+          {rulesTitle}
         </LinkText>
       )}
       <BottomSheetModal

@@ -9,16 +9,14 @@ import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { getRecentlyViewedProducts } from '@/features/product/broadleaf/recentlyViewed';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import type { RailEvents } from '@/features/recommendations/components/useRailReports';
-import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
-import { CMSProductRail } from '@/models/CMSProductRail';
-import { ObjectMapper } from '@/models/ObjectMapper';
 import { GACustomDimensionKey } from '@/utils/AppConstants';
 import { AlsoViewed } from '../../components/AlsoViewed';
 import { ProductRow } from '../../components/ProductRow';
 import { useAnswerFor } from '../../hooks/useAnswerFor';
 import type { ProductMoves } from '../../hooks/useProductMoves';
+import { findProducts } from '../listedProducts';
 import type { BodyFacts } from './BodyFacts';
 
 type Rail = ProductRecommendations | null;
@@ -65,17 +63,10 @@ const BOUGHT_WITH_IT = {
 };
 
 /** The newest first, without the one that is on the page. */
-async function loadViewed(own: string, customer?: string): Promise<CMSProductRail[]> {
-  const filters = await getRecentlyViewedProducts(customer);
-  if (!filters) return [];
-  const found = ObjectMapper.deserializeArray(
-    CMSProductRail,
-    await AlgoliaService.getProductRailsResult(filters),
-  );
-  return [...filters]
-    .reverse()
-    .flatMap((filter) => found.find(({ objectID }) => filter === `objectID:${objectID}`) ?? [])
-    .filter(({ code }) => code !== own);
+async function loadViewed(own: string, customer?: string) {
+  const filters = (await getRecentlyViewedProducts(customer)) ?? [];
+  const codes = filters.map((filter) => filter.split(':')[1]).reverse();
+  return (await findProducts(codes)).filter(({ code }) => code !== own);
 }
 
 /** What the shopper looked at before. */

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
@@ -17,19 +18,29 @@ interface Fact {
   picture: PictureSource;
   title?: string;
   message: string;
+  /** Where more is said of it. */
+  onMorePress?: () => void;
 }
 
-const FactLine = ({ picture, title, message }: Fact) => (
-  <View style={styles.fact}>
-    <Picture source={picture} resizeMode="contain" style={styles.picture} />
-    <View style={styles.words}>
-      {Boolean(title) && <Text textType="bold">{title}</Text>}
-      <Text type="small" style={styles.message}>
-        {message}
-      </Text>
+function FactLine({ picture, title, message, onMorePress }: Fact) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.fact}>
+      <Picture source={picture} resizeMode="contain" style={styles.picture} />
+      <View style={styles.words}>
+        {Boolean(title) && <Text textType="bold">{title}</Text>}
+        <Text type="small" style={styles.message}>
+          {message}
+        </Text>
+        {onMorePress && (
+          <LinkText type="small" onPress={onMorePress} style={styles.more}>
+            {t('common:moreInformation')}
+          </LinkText>
+        )}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const isPaidBefore = ({ sheet }: BodyFacts): boolean =>
   ConfigHelper.getDynamicCODEligibilityFeature() &&
@@ -50,7 +61,7 @@ const ClickCollectUnavailableNotice = () => {
 /** What else speaks for it: assembly, the fleet, the warranty, and that it can be collected. */
 export function SellingPoints(facts: BodyFacts) {
   const { t } = useTranslation();
-  const { sheet, sku, isTokenLook, isRevampedLook } = facts;
+  const { sheet, sku, isTokenLook, isRevampedLook, page } = facts;
   const stores = useAnswerFor('Where it can be collected', isTokenLook ? sku : '', (article) =>
     BrowseRepository.blProductCncStockAvailablity(`${article}:1`),
   );
@@ -76,6 +87,7 @@ export function SellingPoints(facts: BodyFacts) {
         picture: Images.clickCollect,
         title: t('checkOut:clickAndCollect'),
         message: t('discovery:clickCollectInfo'),
+        onMorePress: page.pageOpener(ConfigHelper.getClickCollectLink(), t('checkOut:clickAndCollect')),
       },
   ];
   const isOnlyOnline = stores?.length === 0;
@@ -121,6 +133,7 @@ const styles = createStyles(({ colors }) => ({
   picture: { width: 24, height: 24 },
   words: { flex: 1, gap: 2 },
   message: { color: colors.gray },
+  more: { textDecorationLine: 'underline' },
   notice: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -49,7 +49,7 @@ const choices: Row[] = [
   },
   { name: 'package', isDue: isPackage, Section: Package },
   { name: 'recipient', isDue: Choices.isGiftCard, Section: Choices.Recipient },
-  { name: 'city', isDue: ({ page }) => page.city.isNeeded, Section: Delivery.City },
+  { name: 'city', isDue: ({ page }) => page.isLarge, Section: Delivery.City },
   { name: 'covers', isDue: ({ page }) => page.covers.isOffered, Section: WarrantyCareOptions },
   { name: 'gift', isDue: Offers.hasGift, Section: Offers.Gift },
 ];
@@ -73,6 +73,8 @@ const bankCard: Row = {
   Section: Ads.BankCard,
 };
 const findInStore = { name: 'findInStore', isDue: Delivery.isInStores, Section: Delivery.FindInStore };
+/** Cards for friends and memberships are paid at once. */
+const bankPlans: Row = { name: 'bankPlans', isDue: Delivery.isParcel, Section: Offers.BankPlans };
 
 const reviews = (isDue: Row['isDue']): Row => ({ name: 'reviews', isDue, Section: Others.Reviews });
 
@@ -115,6 +117,7 @@ export const revampedBody: Body = {
     { ...delivery, isDue: (facts) => !isDeliveryFirst() && delivery.isDue(facts) },
     bankCard,
     findInStore,
+    bankPlans,
     Ads.aboveDescription,
     ...information,
     reviews(Others.isReviewed),
@@ -136,6 +139,7 @@ export const classicBody: Body = {
     ...choices,
     delivery,
     findInStore,
+    bankPlans,
     tierVoucher,
     engineOffer,
     promotion,

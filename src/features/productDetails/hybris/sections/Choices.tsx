@@ -1,10 +1,13 @@
 import { View } from 'react-native';
+import { StockLine } from '@/components/product/StockLine';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { GAActions } from '@/utils/AppConstants';
 import { QuantityStepper } from '../../components/QuantityStepper';
-import { flashSaleLimit, stockLevelOf } from '../basketRules';
+import { isMembership } from '../../isMembership';
+import { stockNote } from '../../stockNote';
+import { flashSaleLimit, isGiftCard, stockLevelOf } from '../basketRules';
 import { OtherSizes } from '../OtherSizes';
 import type { PageFacts } from '../pageFacts';
 import { Colours, Sizes } from '../VariantChoices';
@@ -39,6 +42,14 @@ function Quantity({ page, product, variant }: PageFacts) {
   );
 }
 
+/** Of what comes in sizes, their chips tell how much is left. */
+const isCounted = ({ product, variant, isThere, canBeBought }: PageFacts): boolean =>
+  isThere &&
+  canBeBought &&
+  !variant.hasSizeVariants &&
+  !isGiftCard(product) &&
+  !isMembership(product.code, product.baseProductPK);
+
 /** Colour, size and how many of it. */
 export function Choices(facts: PageFacts) {
   const { page, product, variant, isThere, canBeBought } = facts;
@@ -61,6 +72,7 @@ export function Choices(facts: PageFacts) {
         onGroupedSizePress={(code, size) => page.openSize(GAActions.pdpSizeVariantClick, code, size, code)}
         onRegularSizesPress={page.openOtherSizes}
       />
+      {isCounted(facts) && <StockLine {...stockNote(stockLevelOf(variant, page.city.warehouse))} />}
       {isThere && canBeBought && hasQuantity && <Quantity {...facts} />}
     </View>
   );

@@ -1,20 +1,39 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { reportPress } from '@/features/recommendations/components/reportPress';
 import { useTranslation } from '@/i18n/useTranslation';
+import { SearchProduct } from '@/models/SearchProduct';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
-import { LookList } from '../../components/LookList';
+import { GAActions, GACustomDimensionKey, GAEvents, GALabel } from '@/utils/AppConstants';
+import { type LookItem, LookList } from '../../components/LookList';
 import type { PageFacts } from '../pageFacts';
 
 /** What goes with it, and the page where it can be had together. */
 export function Look({ page, product, mark, navigation }: PageFacts) {
   const { t } = useTranslation();
+  const { items } = page.look;
   const openWhole = () =>
     navigation.push(routeInStack(RouteNames.searchPreCheckout, navigation), { code: product.code });
+
+  function openPiece(piece: LookItem): void {
+    // Its page is this one.
+    if (piece.isOwn) return;
+    const { code: id, name, price, wasPrice } = piece;
+    const title = t('discovery:completeTheLook');
+    const listType = GACustomDimensionKey.pdpReco;
+    page.events.track(GAEvents.pdp, GAActions.ctcV2Click, GALabel.productClick);
+    reportPress(
+      new SearchProduct({ id, name, price, wasPrice }),
+      items.findIndex(({ code }) => code === id),
+      { title, listType },
+    );
+    page.moves.openTile(piece, { listId: '', listName: title, listType });
+  }
   return (
     <View onLayout={mark('look')}>
-      <LookList {...page.look} isBusy={page.isLoading} onItemPress={page.moves.openTile} />
-      {page.look.items.length > 1 && (
+      <LookList {...page.look} isBusy={page.isLoading} onItemPress={openPiece} />
+      {items.filter(({ isOwn }) => !isOwn).length > 1 && (
         <Button
           type="link"
           title={t('discovery:seeWholeLook')}

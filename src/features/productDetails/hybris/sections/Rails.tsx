@@ -8,6 +8,7 @@ import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendatio
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import { AlsoViewed } from '../../components/AlsoViewed';
 import type { PageFacts } from '../pageFacts';
+import { AboveViewed } from './AdAt';
 import { BoughtTogether } from './BoughtTogether';
 import { openFromRail } from './openFromRail';
 import { RecentlyViewedRail } from './RecentlyViewedRail';
@@ -46,7 +47,7 @@ export function Rails({ page, product, isReached }: Props) {
           <VueRecomendation
             page="pdp"
             productId={product.colorVariantCode || product.code}
-            isWithoutCrossSelling={experiments.isBoughtTogetherShown}
+            isWithoutCrossSelling={experiments.boughtTogetherB}
             onProductPress={openFromRail(moves)}
           />
           <RecentlyViewedRail product={product} onProductPress={openFromRail(moves)} />
@@ -78,6 +79,7 @@ export function Rails({ page, product, isReached }: Props) {
         <AlsoViewed key={subject} product={asked} isReached moves={moves} />
       )}
       {isReached && experiments.isBoughtTogetherShown && <BoughtTogether page={page} product={product} />}
+      {isReached && <AboveViewed />}
       {isReached && <RecentlyViewedRail product={product} onProductPress={openFromRail(moves)} />}
     </>
   );

@@ -1,0 +1,22 @@
+import { screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { I18nService } from '@/i18n/I18nService';
+import { renderScreen, startStore } from '@/testing/render';
+import type { DeliveryTerms } from './DeliveryTerms';
+import { FreeDelivery } from './FreeDelivery';
+
+const parcels = { isFurniture: false, threshold: 15, missing: 5, charge: 1 };
+const furniture = { isFurniture: true, threshold: 160, missing: 60, charge: 8 };
+const paidBy = (tier: string, terms: DeliveryTerms): DeliveryTerms => ({ ...terms, missing: 0, tier });
+
+test.each<[string, DeliveryTerms[], string[]]>([
+  ['anybody how far both kinds are', [parcels, furniture], ['5 away', '60 away']],
+  ['a member what the tier does not pay for', [paidBy('GOLD', parcels), furniture], ['60 away']],
+  ['the highest tier that it need not care', [paidBy('PLATINUM', parcels)], ['Platinum']],
+  ['it nothing beside furniture', [paidBy('PLATINUM', parcels), furniture], []],
+])('the way to free delivery tells %s', async (_, terms, told) => {
+  await I18nService.init();
+  await renderScreen(() => <FreeDelivery terms={terms} />, { store: startStore() });
+  const text = screen.queryByTestId('freeDelivery')?.textContent ?? '';
+  expect(text.match(/\d+ away|Platinum/g) ?? []).toEqual(told);
+});

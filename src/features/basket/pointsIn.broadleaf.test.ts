@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+import { convertBLCartToCart } from '@/features/cart/broadleaf/convertBLCartToCart';
+import { pointsIn } from './pointsIn';
+
+const money = (amount: number) => ({ amount, currency: 'KWD' });
+
+interface Case {
+  total: number;
+  redeemed?: number;
+  has: number;
+  limit?: number;
+}
+
+test.each<[string, Case, number | undefined]>([
+  ['the goods but not their delivery', { total: 12, has: 5000, limit: 5000 }, 1000],
+  ['nothing when only the delivery is left', { total: 2, has: 5000, limit: 5000 }, undefined],
+  ['again what they have paid already', { total: 7, redeemed: 5, has: 5000, limit: 5000 }, 1000],
+  ['no more than there are', { total: 12, has: 300, limit: 5000 }, 300],
+  ['no more than an order takes', { total: 12, has: 5000, limit: 50 }, 50],
+  ['nothing where no order takes them', { total: 12, has: 5000 }, undefined],
+])('points pay %s', (_, { total, redeemed = 0, has, limit }, most) => {
+  const cart = convertBLCartToCart({
+    id: 'cart',
+    version: 1,
+    actualCartTotal: money(total),
+    cartPricing: { fulfillmentTotal: money(2) },
+    loyaltyRedeemedPointsAmount: money(redeemed),
+  });
+  const member = { pointsAvailable: has, conversionRate: 0.01, maximumRedeemablePoints: limit };
+  expect(pointsIn(cart, member)?.most).toBe(most);
+});

@@ -1,0 +1,18 @@
+import type { Cart } from '@/features/cart/models/Cart';
+import { tendersOf } from '@/features/cart/models/tenders';
+import type { Points } from '@/features/payment/Checkout';
+import type { Loyalty } from '@/models/Loyalty';
+import { isHybris } from '@/root';
+import { payableByPoints } from './payWithPoints';
+
+type Member = Pick<Loyalty, 'pointsAvailable' | 'conversionRate' | 'maximumRedeemablePoints'>;
+
+/** What a member's points can do for the basket: as many pay as there are, as one order takes, and as it is worth. */
+export function pointsIn(cart: Cart, member: Member): Points | undefined {
+  const { pointsAvailable: available, conversionRate: worth } = member;
+  if (worth <= 0) return undefined;
+  const { maximumRedeemablePoints: limit = isHybris ? available : 0 } = member;
+  const used = tendersOf(cart).find(({ kind }) => kind === 'points')?.amount ?? 0;
+  const most = Math.min(available, limit, Math.floor((payableByPoints(cart) + used) / worth));
+  return most > 0 || used > 0 ? { available, worth, most, used } : undefined;
+}

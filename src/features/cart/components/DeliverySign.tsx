@@ -1,0 +1,36 @@
+import { useTilloLook, useTokenLook } from '@/components/base/useTokenLook';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { getFreeShippingThemeImage } from '@/theme/images/themeImages';
+import { ThemeService } from '@/theme/ThemeService';
+
+interface Props {
+  /** It comes free. */
+  isReached: boolean;
+  isFurniture: boolean;
+}
+
+/** In the concept's own drawing what is to come, and a truck once it comes free. */
+export function DeliverySign({ isReached, isFurniture }: Props) {
+  const isTillo = useTilloLook();
+  const isTokenLook = useTokenLook();
+  if (!isHybris && !isTokenLook && !ConfigHelper.isThresholdiconEnabled()) return null;
+
+  const isThemed = isFurniture
+    ? ConfigHelper.getIsGDMSFreeShippingThemeImageEnabled()
+    : ConfigHelper.getIsNonGDMSFreeShippingThemeImageEnabled();
+  const { componentImage } = ThemeService.getAllImage;
+  const themed = () => getFreeShippingThemeImage(componentImage(isFurniture ? 'furnitureIcon' : 'ndmsIcon'));
+  const isBlue = isHybris && ConfigHelper.isConceptDovrin();
+  const truck = isTillo
+    ? Images.expressTruckTLRevamp
+    : Images[isBlue ? 'expressTruckBlue' : 'expressTruckGreen'];
+  const plain = isTokenLook && !isFurniture ? Images.tShirtIcon : truck;
+  const picture = isReached ? truck : ((isHybris || isThemed) && themed()) || plain;
+  return <Picture source={picture} resizeMode="contain" style={styles.sign} testID="icoClickCollect" />;
+}
+
+const styles = createStyles(() => ({ sign: { width: 24, height: 24 } }));

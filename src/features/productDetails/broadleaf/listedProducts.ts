@@ -1,0 +1,23 @@
+import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { CMSProductRail } from '@/models/CMSProductRail';
+import { ObjectMapper } from '@/models/ObjectMapper';
+
+/** The article and its sizes. */
+export const skusOf = ({ sku, childDetail }: CMSProductRail): string[] => [
+  sku,
+  ...childDetail.map((size) => String(size.sku)),
+];
+
+/** The search lists colours, so a product is meant by the number of one or by that of an article. */
+export const isAbout = (product: CMSProductRail, wanted: string): boolean =>
+  product.objectID === wanted || skusOf(product).includes(wanted);
+
+/** In the order asked for. What the search does not know is left out. */
+export async function findProducts(codes: readonly string[]): Promise<CMSProductRail[]> {
+  if (codes.length === 0) return [];
+  const filters = codes.flatMap((code) => [`objectID:${code}`, `skuList:${code}`]);
+  const answer = await AlgoliaService.getProductRailsResult(filters);
+  const products = ObjectMapper.deserializeArray(CMSProductRail, answer);
+  const found = codes.flatMap((code) => products.find((product) => isAbout(product, code)) ?? []);
+  return [...new Set(found)];
+}

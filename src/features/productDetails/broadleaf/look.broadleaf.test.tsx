@@ -1,0 +1,86 @@
+import { act, fireEvent } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { areaChoice } from '@/features/address/areaChoice';
+import { findArea } from '@/features/address/services/regionPlaces';
+import { sell, special } from '@/testing/catalogue';
+import { sandbox } from '@/testing/sandbox';
+import { enterShop, holdBack, pause } from '@/testing/shop';
+
+const { completeTheLook, completeTheRoom, largeItem, oneSize } = special;
+
+/** What is sent from here on. */
+function listen(): string[] {
+  const bodies: string[] = [];
+  holdBack(async (request) => {
+    bodies.push(await request.text());
+    return false;
+  });
+  return bodies;
+}
+
+test('a large piece of the look comes from the warehouse of the city that is asked for first', async () => {
+  const shop = await enterShop('dovrin');
+  const page = await shop.open(completeTheRoom);
+  await page.isReady();
+  await page.findByTestId('lookTotal');
+  const sent = listen();
+  await page.press('btnAddAll');
+  await page.findByTestId('citySheet');
+  expect(await shop.basket()).toEqual([]);
+
+  const cities = await page.findAllByRole('combobox');
+  await act(async () => void fireEvent.click(cities.at(-1)!));
+  await page.press('lbl+DXB');
+  await page.press('btnQuestionAction');
+  await page.findByTestId('addedSheet');
+  expect(await shop.basket()).toEqual(['1 Corner Set Armchair']);
+  expect(sent.join()).toContain('"warehouseCode":"DXB1"');
+});
+
+test('who has said where to deliver is not asked for the city of a large item', async () => {
+  const shop = await enterShop('dovrin');
+  await areaChoice.choose((await findArea('DXB03'))!);
+  const page = await shop.open(largeItem);
+  await page.isReady();
+  const sent = listen();
+  await vi.waitFor(() => expect(page.getByRole('combobox').textContent).toContain('Dubai'));
+  // What lies in that city's warehouse is asked for.
+  await pause(100);
+  await page.isReady();
+  await page.pressAdd();
+  await page.findByTestId('addedSheet');
+  expect(sent.join()).toContain('"warehouseCode":"DXB1"');
+});
+
+test('a large item is not sent for to a city without a warehouse', async () => {
+  const shop = await enterShop('dovrin');
+  await areaChoice.choose((await findArea('UAQ01'))!);
+  const page = await shop.open(largeItem);
+  await page.isReady();
+  await page.pressAdd();
+  await page.findByTestId('citySheet');
+  const cities = await page.findAllByRole('combobox');
+  await act(async () => void fireEvent.click(cities.at(-1)!));
+  await page.findByTestId('lbl+DXB');
+  expect(page.queryByTestId('lbl+UAQ')).toBeNull();
+});
+
+test('the page’s own piece is left out of the look while it is sold out as it is chosen', async () => {
+  const shop = await enterShop();
+  const [, sand] = completeTheLook.colours;
+  const { sku, stock } = sand.skus.find(({ size }) => size?.code === 'L')!;
+  sell(sandbox.shared, sku, stock);
+  const page = await shop.open(completeTheLook);
+  await page.isReady();
+  await page.findByTestId('lookTotal');
+  await page.press('btnSizeVariant_L');
+  await act(async () => void fireEvent.click(page.getByLabelText('Sand')));
+  expect(page.queryByTestId('lookTotal')).toBeNull();
+
+  const [{ skus }] = oneSize.colours;
+  await page.press(`chkPiece_${skus[0].sku}`);
+  await page.press('btnQuantityPlus');
+  await page.press('btnAddAll');
+  await page.findByTestId('addedSheet');
+  expect(await shop.basket()).toEqual([expect.stringMatching(/^2 Modal Shawl/)]);
+});

@@ -1,0 +1,53 @@
+import { ScrollView } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import type { GalleryPage } from '../galleryPages';
+import { useZoom } from './zoom/useZoom';
+
+interface Props {
+  pages: readonly GalleryPage[];
+  isSquare?: boolean;
+  /** What they show. */
+  name: string;
+}
+
+/** A product's pictures from edge to edge of a sheet, two side by side. A pressed one is seen over the whole screen. */
+export function SheetPictures({ pages, isSquare = false, name }: Props) {
+  const { t } = useTranslation();
+  const zoom = useZoom({ pages, isSquare, name });
+  return (
+    <>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.pictures}
+      >
+        {pages.map(({ url }, at) => (
+          <Touchable
+            key={url}
+            onPress={() => zoom.open(at)}
+            aria-label={t('discovery:pictureOf', { name, place: at + 1 })}
+            testID={`btnZoomOfSheet_${at}`}
+          >
+            <Picture source={url} resizeMode="cover" style={styles.picture} testID="imgProduct" />
+          </Touchable>
+        ))}
+      </ScrollView>
+      {zoom.view}
+    </>
+  );
+}
+
+const styles = createStyles(({ colors, layout, viewport }) => ({
+  strip: { flexGrow: 0, marginHorizontal: -layout.screenPadding },
+  pictures: { gap: 8, paddingHorizontal: layout.screenPadding },
+  picture: {
+    width: viewport.width * 0.36,
+    height: viewport.width * 0.48,
+    borderRadius: 6,
+    backgroundColor: colors.whiteSmoke,
+  },
+}));

@@ -1,0 +1,23 @@
+import { View } from 'react-native';
+import { TileBadges } from '@/components/product/TileBadges';
+import { badgeOf } from '@/features/recommendations/components/railTile';
+import type { ProductDetail } from '@/models/ProductDetail';
+import { createStyles } from '@/theme/createStyles';
+import { BAR } from '../pageScroll';
+
+interface Props {
+  product: ProductDetail;
+  /** The per cent that stand beside the price. */
+  discount: number;
+}
+
+/** What marks the product out, in the corners that the buttons over its pictures leave free. */
+export const PictureBadges = ({ product: { badges }, discount }: Props) => (
+  <View style={styles.corners} testID="badges">
+    <TileBadges badges={badges.map(badgeOf)} discount={discount} />
+  </View>
+);
+
+const styles = createStyles(() => ({
+  corners: { position: 'absolute', top: BAR - 4, bottom: 52, start: 4, end: 4, pointerEvents: 'none' },
+}));

@@ -1,0 +1,116 @@
+import { act, fireEvent, waitFor, within } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { Experiments } from '@/features/experiments/state/decisions';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
+import { LocaleService } from '@/i18n/LocaleService';
+import { StorageService } from '@/storage/StorageService';
+import { special } from '@/testing/catalogue';
+import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { enterShop, type Shop } from '@/testing/shop';
+import type { PageFacts } from './pageFacts';
+import { Rails } from './sections/Rails';
+import { flagsOf } from './usePageExperiments';
+
+let shop: Shop;
+beforeEach(async () => {
+  shop = await enterShop();
+});
+
+const isVariant = { isVariant: true, action: { visible: true } };
+
+test.each<[decided: string, Experiments | null, rails: string[]]>([
+  ['nothing', null, ['GoesWellWith', 'YML', 'customersAlsoViewd']],
+  [
+    'variant B',
+    { [Slots.FrequentlyBoughtTogether_VariantB]: isVariant } as unknown as Experiments,
+    ['YML', 'customersAlsoViewd'],
+  ],
+])('with %s decided, the other service draws these rails', async (_, experiments, rails) => {
+  sandbox.shared.settingsOf('monetate').switches.VUE_RECOMMENDATION = 'visible';
+  await new Promise<void>((callback) => {
+    shop.store.dispatch(RecommendationActions.getVueRecABTestData({ callback }));
+  });
+  const [{ id: code }] = special.standard.colours;
+  const page = { experiments: flagsOf(experiments), moves: {}, askedOf: () => ({ code }) };
+  const facts = { page, product: { code } } as unknown as PageFacts;
+  const view = await renderScreen(() => <Rails {...facts} isReached />, { store: shop.store });
+  await waitFor(() =>
+    expect(view.getAllByTestId(/^vueRail_/).map(({ dataset }) => dataset.testid)).toEqual(
+      rails.map((rail) => `vueRail_${rail}`),
+    ),
+  );
+});
+
+test('the product of the page is had with its look, in the size that is chosen there', async () => {
+  const { completeTheLook: dress, coloursOnly, soldOutOneSize } = special;
+  const page = await shop.open(dress);
+  await page.isReady();
+  const look = within(await page.findByTestId('lookList'));
+  expect(look.queryByText(soldOutOneSize.name.en)).toBeNull();
+  // Without a size it can only be chosen.
+  expect(look.queryByLabelText(`Choose ${dress.name.en}`)).toBeNull();
+  await page.press('btnSizeVariant_M');
+  for (const { name } of [dress, coloursOnly]) {
+    const box = await look.findByLabelText(`Choose ${name.en}`);
+    await act(async () => void fireEvent.click(box));
+  }
+  await page.press('btnSizeVariant_L');
+  await page.isReady();
+  await page.press('btnAddAll');
+  await page.findByTestId('addedSheet');
+  const [first, second] = (await shop.basket()).sort();
+  expect(first).toContain(`1 ${coloursOnly.name.en}`);
+  expect(second).toMatch(new RegExp(`^1 ${dress.name.en} .* L$`));
+});
+
+test('a closer look shows the large picture', async () => {
+  const page = await shop.open(special.standard);
+  await page.isReady();
+  const source = (id: string) => page.getByTestId(id).querySelector('img:last-of-type')?.getAttribute('src');
+  const shown = source('btnZoom_0');
+  await page.press('btnZoom_0');
+  await page.findByTestId('zoomStage');
+  const widthOf = (address = '') => Number(/[?&]w=(\d+)/.exec(address)?.[1]);
+  expect(widthOf(source('zoomStage') ?? '')).toBeGreaterThan(widthOf(shown ?? ''));
+});
+
+test('badges stand over the pictures, and the pieces left of a product without sizes below them', async () => {
+  const page = await shop.open(special.badgesInEveryCorner);
+  await page.isReady();
+  expect(page.getByTestId('badges').textContent).not.toBe('');
+  page.unmount();
+  const rug = await (await enterShop('dovrin')).open(special.sizeReferenceLarge);
+  await rug.isReady();
+  expect(rug.getByTestId('txtQuantityMessage').textContent).toContain('5');
+});
+
+test('what only comes in parts cannot be kept', async () => {
+  shop = await enterShop('dovrin');
+  const page = await shop.open(special.packageOnly);
+  await page.findByTestId('btnAddPackage');
+  expect(page.queryByTestId('btnSaveToList')).toBeNull();
+});
+
+test('the page says when a store nearby brings the chosen size', async () => {
+  await StorageService.saveRmsStoreCode('90210');
+  await StorageService.saveAreaWithRegionCode('AE_DXB01');
+  const page = await shop.open(special.storeFulfilled);
+  await page.findByTestId('allFast');
+  await page.press('btnSizeVariant_M');
+  expect((await page.findByTestId('expressDeliveryTag')).textContent).toBe('Today');
+});
+
+test('the city of a large item is remembered for the next one', async () => {
+  shop = await enterShop('dovrin');
+  await LocaleService.setLocale({ country: 'sa' });
+  const first = await shop.open(special.largeItemTwoWarehouses);
+  const cities = await first.findByRole('combobox');
+  await act(async () => void fireEvent.click(cities));
+  await first.findByTestId('lbl+RUH');
+  await first.press('lbl+RUH');
+  first.unmount();
+  const next = await shop.open(special.largeItemTwoWarehouses);
+  await vi.waitFor(() => expect(next.getByTestId('cityChoice').textContent).toContain('Riyadh'));
+});

@@ -1,0 +1,19 @@
+import { View } from 'react-native';
+import { ScaledImage } from '@/components/image/ScaledImage';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import type { PageFacts } from '../pageFacts';
+
+export const featuresOf = ({ product }: Pick<PageFacts, 'product'>): string[] =>
+  product.featureModule.flatMap((picture) => ('imageUrl' in picture && picture.imageUrl) || []);
+
+/** What is special about it, in pictures of its maker. */
+export const FeaturePictures = (facts: PageFacts) => (
+  <View style={styles.toEdges} testID="featurePictures">
+    {featuresOf(facts).map((uri) => (
+      <ScaledImage key={uri} uri={uri} width={theme.viewport.width} />
+    ))}
+  </View>
+);
+
+const styles = createStyles(({ layout }) => ({ toEdges: { marginHorizontal: -layout.screenPadding } }));
