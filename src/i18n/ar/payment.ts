@@ -124,7 +124,7 @@ export const payment = {
     planWithoutInterest: 'بدون فوائد',
     PlaceYourOrder: 'أكّد طلبك',
     processedInUSD: 'يُخصم المبلغ بالدولار الأمريكي',
-    promoCode: 'رمز الخصم',
+    promoCode: 'الرمز الترويجي',
     promoCodeApplied: 'تم التطبيق',
     promoCodePlaceholder: 'أدخل الرمز',
     removeExpiredCards: 'انتهت صلاحية هذه البطاقة. يمكنك حذفها من حسابك.',

@@ -127,7 +127,7 @@ export const payment = {
     planWithoutInterest: 'Without interest',
     PlaceYourOrder: 'Place your order',
     processedInUSD: 'Charged in US dollars',
-    promoCode: 'Discount code',
+    promoCode: 'Promo code',
     promoCodeApplied: 'Applied',
     promoCodePlaceholder: 'Enter your code',
     removeExpiredCards: 'This card has expired. You can remove it in your account.',
