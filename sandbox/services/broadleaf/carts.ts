@@ -5,6 +5,7 @@ import { findCart, findOpenCart, openCart, openGiftCardCart } from '../../cart/c
 import { add, merge, remove, rewrite, setQuantity, together, type Wanted } from '../../cart/changes';
 import { issueCartToken, opensCart } from '../../cart/guestCartTokens';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
+import { find } from '../../catalogue/catalogue';
 import { collectionPoints } from '../../catalogue/places';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { applyCreditVoucher, findCreditVoucher, removeCreditVoucher } from '../../payment/creditVouchers';
@@ -196,7 +197,20 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
       else removeVoucher(cart, code);
     }),
   );
-  app.get(`${CART}/international-shippable`, withCart(unchanged));
+  app.get(
+    `${CART}/international-shippable`,
+    withCart((c, cart) => {
+      const record = recordOf(c, cart);
+      const cartItems = record.cartItems.map(({ internalAttributes, ...item }) => ({
+        ...item,
+        internalAttributes: {
+          ...internalAttributes,
+          isInternationalShippable: find(item.sku)?.product.delivery.international ?? false,
+        },
+      }));
+      return c.json({ ...record, cartItems });
+    }),
+  );
   app.get(
     `${CART}/shipping-details`,
     withCart((c, cart) => {

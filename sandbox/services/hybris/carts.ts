@@ -119,7 +119,11 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
   });
   app.get(
     CART,
-    withCart((c, cart) => c.json(recordOf(c, cart))),
+    withCart((c, cart) => {
+      const record = recordOf(c, cart);
+      // Points take long to reckon: an optimised answer leaves them to a call of their own.
+      return c.json(c.req.query('opt') === 'true' ? { ...record, totalLoyaltyPoints: undefined } : record);
+    }),
   );
   app.delete(
     CART,

@@ -14,6 +14,12 @@ test.each<[string, line: object, message: Entries['marketingMessage'], offer: ob
     { text: 'You have saved AED 20', isApplied: true, link: '' },
   ],
   [
+    'reached by several products that stand as one line',
+    { multiProductPromotion: true, productPromoMsg: 'Buy 2', entries: [{ promotionApplied: true }, {}] },
+    undefined,
+    { text: 'Buy 2', isApplied: true, link: '' },
+  ],
+  [
     'missed by a few pieces',
     { potentialPromotion: true, productPromoMsg: 'Buy 2 get 1', multiProductPromoTitle: 'Buy 2 & Save' },
     undefined,

@@ -56,7 +56,11 @@ const inShort = (text: string): string =>
 
 /** An offer that the line takes part in, or could with a few pieces more. */
 export function offerOf(line: Entries, message?: Entries['marketingMessage']): LineOffer | undefined {
-  const { promotionApplied, potentialPromotion, productPromoMsg, offerRefName, browseUrl } = line;
+  const { productPromoMsg, offerRefName, browseUrl } = line;
+  // What several products have in common, the first of them knows.
+  const [first] = line.entries;
+  const promotionApplied = line.promotionApplied || first?.promotionApplied === true;
+  const potentialPromotion = line.potentialPromotion || first?.potentialPromotion;
   // An offer that joins lines may have a next step, which the first of them tells.
   const hasNextStep = line.isBundleLeader && Boolean(potentialPromotion) && !line.bogoPromotionApplied;
   if (promotionApplied && !hasNextStep) {

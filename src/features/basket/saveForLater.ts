@@ -2,6 +2,7 @@ import { HybrisUtils } from '@/api/HybrisUtils';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Entries } from '@/features/cart/models/Entries';
+import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { listedOf } from '@/features/favourites/models/Listed';
@@ -21,9 +22,9 @@ async function linesAfterSignIn(lines: readonly Entries[]): Promise<readonly Ent
   const outcome = await signInFirst(LoginOriginSource.BASKET, { showFavourites: true, fromBasket: true });
   if (outcome !== 'signed in') return [];
   await CartGateway.open({ basketLogin: true });
-  const { entries = [] } = CartSelector.getBasketData(StoreProviderService.getStore().getState()) ?? {};
+  const basket = CartSelector.getBasketData(StoreProviderService.getStore().getState());
   const wanted = new Set(lines.map(articleOf));
-  return entries.filter((entry) => entry.updateable && wanted.has(articleOf(entry)));
+  return articlesOf(basket?.entries).filter((entry) => entry.updateable && wanted.has(articleOf(entry)));
 }
 
 const asListed = ({ product, productId, sku, productCode, productName: name }: Entries) =>

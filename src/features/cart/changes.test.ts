@@ -140,6 +140,26 @@ test.each<[string, typeof isAdd, ask: () => ReturnType<typeof add>]>([
   },
 );
 
+test.runIf(isHybris)('after a change the basket tells its own points, whatever comes late', async () => {
+  await signIn();
+  await fill(standard);
+  const points = () => basket().totalLoyaltyPoints;
+  await vi.waitFor(() => expect(points()).toBeGreaterThan(0));
+  const before = points();
+
+  const late = holdBack(({ url }) => url.includes('/ovantipoints'));
+  await read();
+  await late.isWaiting();
+  answerBy(() => {});
+  await CartGateway.setQuantity(lineOf(standard), 5);
+  await vi.waitFor(() => expect(points()).toBeGreaterThan(before));
+  const told = new Set<number>();
+  phone.store.subscribe(() => told.add(points()));
+  late.letGo();
+  await read();
+  expect(told).not.toContain(before);
+});
+
 test('the delivery step gets the basket with the change that was still on its way', async () => {
   await fill(standard);
   const change = CartGateway.setQuantity(lineOf(standard), 3);

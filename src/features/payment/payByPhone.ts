@@ -5,7 +5,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { ApplePay } from '@/platform/ApplePay';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
-import { plainAmount } from '@/utils/money';
+import { plainAmount, readAmount } from '@/utils/money';
 import type { Checkout } from './Checkout';
 import { paymentEvents } from './paymentEvents';
 
@@ -26,7 +26,10 @@ export async function payByPhone({ rows, total, isSecondGateway }: Checkout): Pr
   try {
     return await ApplePay.pay({
       paymentSummaryItems: [
-        ...rows.map(({ title, value }) => ({ label: title, amount: plainAmount(value) })),
+        // The sheet takes amounts only; a code for free delivery has none.
+        ...rows
+          .filter(({ value }) => readAmount(value) !== undefined)
+          .map(({ title, value }) => ({ label: title, amount: plainAmount(value) })),
         { label: I18nService.t('checkOut:total'), amount: plainAmount(total) },
       ],
       merchantIdentifier: merchant(isSecondGateway),

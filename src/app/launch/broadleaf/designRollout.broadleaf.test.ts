@@ -2,7 +2,10 @@ import { expect, test } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { startStore } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
+import { designToken } from '@/theme/tokens/designToken';
+import { tokenSet } from '@/theme/tokens/tokenSets';
 import { askForDesigns, restoreDesigns } from './designRollout';
 
 const SLOT = 'ZentoRevampedUIDesignRollout';
@@ -28,6 +31,17 @@ test('a new design comes with the engine’s word, stays for the next start, and
   expect(await look()).toEqual({ atStart: false, after: true });
   steer('hidden');
   expect(await look()).toEqual({ atStart: true, after: false });
+});
+
+test('Tillo’s new colours and fonts come and go with its new design', async () => {
+  runAs({ concept: 'tillo' });
+  const tokens = async (outcome: string) => {
+    steer(outcome);
+    await look();
+    return { ...designToken };
+  };
+  expect(await tokens('visible')).toEqual(tokenSet('tl_theme', 'en'));
+  expect(await tokens('hidden')).toEqual(tokenSet('tl_theme_legacy', 'en'));
 });
 
 test('an answer that says nothing takes no design back', async () => {

@@ -21,7 +21,7 @@ interface Design {
 
 function tokenLook(isOn: boolean): Partial<Look> {
   const isTillo = isOn && ConfigHelper.isConceptTillo();
-  if (isTillo) resolveTilloDesignToken(true, false);
+  resolveTilloDesignToken(isTillo, ConfigHelper.isPDPRevampEnabled());
   return { isTokenizedUIRevampEnabled: isOn, isTilloRevampEnabled: isTillo };
 }
 
@@ -49,7 +49,7 @@ const show = (looks: Partial<Look>[]) => {
 export async function restoreDesigns(): Promise<boolean[]> {
   const outcomes = await Promise.all(DESIGNS.map(({ key }) => LocalStorage.get(experimentKey(key))));
   const stored = outcomes.map((outcome) => outcome === true);
-  show(DESIGNS.filter((_, at) => stored[at]).map(({ look }) => look(true)));
+  show(DESIGNS.map(({ look }, at) => look(stored[at])));
   return stored;
 }
 

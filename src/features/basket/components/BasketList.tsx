@@ -27,9 +27,17 @@ interface Props {
   onProductPress: (entry: Entries) => void;
 }
 
-/** One back end tells which lines an offer joins. */
-const groupsOf = (lines: Entries[]): Entries[][] =>
-  isHybris ? lines.map((line) => [line]) : joinedByOffer(lines).map(({ entries }) => entries);
+interface Group {
+  /** Speaks for all of them. */
+  leader: Entries;
+  lines: Entries[];
+}
+
+/** One back end gives articles that an offer joins as one line, the other names the offer with each. */
+const groupsOf = (lines: Entries[]): Group[] =>
+  isHybris
+    ? lines.map((leader) => ({ leader, lines: articlesOf([leader]) }))
+    : joinedByOffer(lines).map(({ entries }) => ({ leader: entries[0], lines: entries }));
 
 /** The lines of the basket, those of each concept together. */
 export function BasketList({ data, pending, chosen, onUndoPress, ...presses }: Props) {
@@ -62,13 +70,13 @@ export function BasketList({ data, pending, chosen, onUndoPress, ...presses }: P
               code={section.concept.code}
             />
           )}
-          {groupsOf(articlesOf(section.data)).map((lines, at) => {
-            const isJoined = lines.length > 1;
+          {groupsOf(section.data).map(({ leader, lines }, at) => {
+            const isJoined = lines.length > 1 || leader.hasEntries;
             const rows = lines.map((entry, place) => row(entry, isJoined, place > 0));
             return (
               <View key={keyOf(lines[0])} style={at > 0 && styles.divided}>
                 {isJoined ? (
-                  <JoinedLines leader={lines[0]} isChanging={lines.some(leavingOf)}>
+                  <JoinedLines leader={leader} isChanging={lines.some(leavingOf)}>
                     {rows}
                   </JoinedLines>
                 ) : (

@@ -7,17 +7,19 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { isFromNearby } from '../lineFacts';
 import { useCashbackTag } from '../lines/useCashbackTag';
+import { useIsFromAbroad } from '../lines/useForeignLines';
 
 /** What sets an article apart once it is bought: where it comes from, how it is paid, whether it can come back. */
 export function LineNotes({ entry }: { entry: Entries }) {
   const { t } = useTranslation();
   const cashback = useCashbackTag(entry);
+  const isFromAbroad = useIsFromAbroad(entry);
   const { product, attributes, basePrice } = entry;
   const isBarredFromCash =
     attributes.codCategoryRestrictedItem === true && ConfigHelper.getDynamicCODEligibilityFeature();
   const notes = [
     cashback && t(cashback),
-    product?.isInternationalShippable && ConfigHelper.getInternationalShippingDeliveryMsg(),
+    isFromAbroad && ConfigHelper.getInternationalShippingDeliveryMsg(),
     isBarredFromCash && t('myAccount:cashNotPossible'),
     product?.isProductNonReturnable && ConfigHelper.isNonReturnableEnabled() && t('checkOut:notReturnable'),
   ];

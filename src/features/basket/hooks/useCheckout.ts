@@ -131,7 +131,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       isLoggedInFromCart,
       isFromUpsell,
       preSelectedApplePay,
-      getISProduct: linesNow().flatMap(({ product, sku }) => (product?.isInternationalShippable ? sku : [])),
+      getISProduct: CartSelector.getIsMdcProducts(store.getState()),
     };
     open(RouteNames.shipping, { ...params, enter: () => enterShipping(params) });
   }

@@ -18,7 +18,8 @@ import { sandbox } from '@/testing/sandbox';
 import { cast } from '@/testing/shoppers';
 import { BasketScreen } from '../screens/BasketScreen';
 
-const { cashback, coveredPhone, giftCard, membership, promotion, standard, storeFulfilled } = special;
+const { cashback, coveredPhone, giftCard, international, membership, promotion, standard, storeFulfilled } =
+  special;
 const people = isHybris ? cast.ae : cast.kw;
 
 const rowOf = ({ name }: typeof standard) =>
@@ -63,6 +64,13 @@ test('lines say which offer is near and which of them earn cashback', async () =
     expect(rowOf(promotion).getByTestId('lineOffer').textContent).toMatch(/^Offer applied/),
   );
   expect(rowOf(promotion).queryByTestId('btnPromotionButton')).toBeNull();
+});
+
+test('what is sent from another country says so, also when it is put in later', async () => {
+  await openAs(people.newcomer, standard);
+  await act(() => CartGateway.add({ code: phone.skuOf(international), quantity: 1 }));
+  await waitFor(() => rowOf(international).getByText('Ships from the UAE'));
+  expect(rowOf(standard).queryByText('Ships from the UAE')).toBeNull();
 });
 
 test.skipIf(isHybris)('a membership is bought once and has a page of its own', async () => {

@@ -39,6 +39,7 @@ import { BasketHelp } from '../help/BasketHelp';
 import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
 import { useCheckout } from '../hooks/useCheckout';
+import { useForeignLines } from '../lines/useForeignLines';
 import { useMarketingMessages } from '../lines/useMarketingMessage';
 import { useNearbyLines } from '../lines/useNearbyLines';
 import { openLine } from '../openLine';
@@ -49,7 +50,7 @@ const NONE: readonly Entries[] = [];
 export function BasketScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { basket, isLoading, error, isKnown, load } = useBasket(navigation);
+  const { basket, isLoading, error, isKnown, load } = useBasket();
   const lines = useBasketLines();
   const [isOnSoldOut, setOnSoldOut] = useState(false);
   const [isDividing, setDividing] = useState(false);
@@ -60,6 +61,7 @@ export function BasketScreen() {
   const terms = useDeliveryTerms();
   useMarketingMessages(basket?.entries ?? NONE);
   useNearbyLines(basket?.entries ?? NONE);
+  useForeignLines(basket);
   const [isOnCharges, setOnCharges] = useState(false);
   const { page, place, show } = usePagePlace();
   const [hasFillers, setHasFillers] = useState(false);

@@ -59,10 +59,12 @@ export function getCartOffersCodes(cart: BroadleafCart | null | undefined): Appl
   const { kioskVoucher } = internalAttributes;
   const currency = ConfigHelper.getLocalisedCurrencyCode();
   const items = itemAdjustments(cart);
+  const codes = new Set([...offerCodes, ...(kioskVoucher ? [String(kioskVoucher)] : [])]);
+  // Electronics are told by what took something off.
   if (ConfigHelper.isConceptVoltari()) {
-    return [...items, ...adjustments].filter(withCode) as AppliedOfferCode[];
+    for (const { codeUsed } of [...items, ...adjustments]) if (codeUsed) codes.add(codeUsed);
   }
-  return [...offerCodes, ...(kioskVoucher ? [String(kioskVoucher)] : [])].flatMap((code) => {
+  return [...codes].flatMap((code) => {
     const isOfCode = ({ codeUsed }: ItemAdjustment) => codeUsed === code;
     const record = (offerRef: { id: string; name: string }, amount: number): AppliedOfferCode => ({
       offerRef,

@@ -1,6 +1,13 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { shopperNow } from '@/store/visit';
+import {
+  GAActions,
+  GAEvents,
+  GALabel,
+  GACustomDimensionKey as Key,
+  GACustomDimensionValue as Value,
+} from '@/utils/AppConstants';
 import type { Cart } from '../models/Cart';
 import { tendersOf } from '../models/tenders';
 import { CartSelector } from '../state/CartSelector';
@@ -31,6 +38,17 @@ const {
 const cartEvent = (eventAction: string, eventLabel: string) =>
   AnalyticsServiceHelper.trackEvent({ event: GAEvents.cart, eventAction, eventLabel });
 
+/** Who changes codes, and whether one has lowered the price before. */
+function describe(): void {
+  const { setCustomDimension } = AnalyticsServiceHelper;
+  const cart = basketNow();
+  if (cart) {
+    const hasCode = tendersOf(cart).some(({ kind }) => kind === 'voucher');
+    setCustomDimension({ key: Key.promoApplied, value: hasCode ? Value.yes : Value.no });
+  }
+  setCustomDimension({ key: Key.checkoutLoginStatus, value: shopperNow() ? Value.loggedIn : Value.guest });
+}
+
 /** Tells how a change fared; who waits for it hears the same as without this. */
 async function told(change: Promise<void>, tell: (isDone: boolean) => void): Promise<void> {
   await change.catch((error) => {
@@ -42,8 +60,9 @@ async function told(change: Promise<void>, tell: (isDone: boolean) => void): Pro
 
 /** The same codes, of which analytics hears how each fared. */
 export const reportedCodes = (codes: Codes, from: 'basket' | 'payment'): Codes => ({
-  addCode: (given) =>
-    told(codes.addCode(given), (isDone) => {
+  addCode(given) {
+    describe();
+    return told(codes.addCode(given), (isDone) => {
       const code = nameOf(given);
       cartEvent(isDone ? couponAppliedBasketSuccess : couponAppliedBasketFailed, code);
       AnalyticsServiceHelper.trackEvent({
@@ -53,8 +72,10 @@ export const reportedCodes = (codes: Codes, from: 'basket' | 'payment'): Codes =
       });
       const status = isDone ? 'Success' : 'Failed';
       AnalyticsServiceHelper.trackCouponApplied({ cart: basketNow(), status, code, from });
-    }),
+    });
+  },
   removeCode(code) {
+    describe();
     const name = nameOf(code);
     return told(codes.removeCode(code), (isDone) =>
       cartEvent(isDone ? couponRemovedBasketSuccess : couponRemovedBasketFailed, name),

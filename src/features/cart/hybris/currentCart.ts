@@ -71,6 +71,9 @@ export async function readCart(ids: CartIds, fields: CartLevel): Promise<Cart> {
   const cart = await CartRepository.getCart(await callFor(ids, { fields, opt }));
   cart.basketItemsCount = cart.totalUnitCount;
   if (isOver()) return cart;
+  // An optimised answer leaves out the points. Until they come, those of before stand.
+  const { cart: held } = cartOf(store().getState());
+  if (opt && held?.code === cart.code) cart.totalLoyaltyPoints ||= Number(held.totalLoyaltyPoints ?? 0);
   store().dispatch(CartActions.getCartSuccess(cart, fields));
   // The basket shows lines, which a basic answer has not.
   store().dispatch(CartActions.markCartDirty(fields === 'BASIC'));

@@ -7,6 +7,7 @@ import { shopperNow, visitNow } from '@/store/visit';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
 import { CartActions } from '../state/CartActions';
+import { afterRead } from '../state/cartFollowUps';
 import { CartUtils } from './CartUtils';
 import { inWords } from './inWords';
 import { loadCart, openCart } from './openCart';
@@ -50,10 +51,14 @@ function doubtCart(reason: string): void {
 }
 
 /** The change is made, whatever becomes of this read. */
-const readAgain = (): Promise<unknown> =>
-  inWords(loadCart({ fields: 'FULL' }), 'checkOut:basketNotLoaded').catch((error) =>
-    doubtCart(messageOf(error)),
-  );
+async function readAgain(isOver: () => boolean): Promise<void> {
+  try {
+    const cart = await inWords(loadCart({ fields: 'FULL' }), 'checkOut:basketNotLoaded');
+    if (!isOver()) afterRead(cart).forEach(dispatch);
+  } catch (error) {
+    doubtCart(messageOf(error));
+  }
+}
 
 interface Change<Answer> {
   /** Names the call in reports. */
@@ -86,7 +91,7 @@ export const changeCart = <Answer>({
       try {
         const answer = await send();
         if (isOver()) return answer;
-        if (readAfter === 'now') await readAgain();
+        if (readAfter === 'now') await readAgain(isOver);
         if (readAfter === 'later') dispatch(CartActions.markCartDirty(true));
         return answer;
       } catch (error) {

@@ -1,14 +1,17 @@
 import type { ApiClientError } from '@/api/ApiClientError';
+import { HybrisErrorCodes } from '@/api/ApiConstants';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 
-const WATCHED = ['getCart', 'mergeCart', 'addToCart', 'addMultipleProducts'];
+const WATCHED = ['getCart', 'mergeCart', 'addToCart', 'addMultipleProducts', 'applyVouchers'];
 
 /** Tells of a failed call those who watch over the back end. */
 export function reportFailure(error: unknown, name: string): void {
   if (!WATCHED.includes(name)) return;
-  const { apiError } = error as Partial<ApiClientError>;
+  const { apiError, details } = error as Partial<ApiClientError>;
+  // Somebody has mistyped it.
+  if (details?.errors?.[0]?.message === HybrisErrorCodes.VoucherNotFound) return;
   const report = { apiError, apiClientError: { message: messageOf(error) }, force: true };
   StoreProviderService.getStore().dispatch(AnalyticsActions.trackAPIErrors(report));
 }

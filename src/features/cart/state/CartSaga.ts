@@ -13,7 +13,7 @@ import { CartActions } from './CartActions';
 import { CartActionTypes as Types } from './CartActionTypes';
 import type { BuyNow, CartIds, CreateCart, RemoveEntries } from './CartRequests';
 import { CartSelector } from './CartSelector';
-import { followCart } from './cartFollowUps';
+import { afterRead } from './cartFollowUps';
 import { latestRead } from './latestRead';
 import { ownWorkers } from './ownWorkers';
 
@@ -112,7 +112,13 @@ function foreignWorkers(): typeof workers {
   );
 }
 
+/** Asked anew with each cart: what belongs to an older one must not come after it. */
+const OF_LATEST_CART = [Types.GET_CART_OVANTI_POINTS.FETCH, Types.GET_IS_MDC_PRODUCTS_DETAILS.FETCH];
+
 export function* watchCart(): Generator {
-  yield takeLatest(Types.GET_CART.FETCH_GET_CART, latestRead(CartGateway.read, followCart));
-  for (const [type, worker] of [...workers, ...foreignWorkers()]) yield takeEvery(type, worker as never);
+  yield takeLatest(Types.GET_CART.FETCH_GET_CART, latestRead(CartGateway.read, afterRead));
+  for (const [type, worker] of [...workers, ...foreignWorkers()]) {
+    const take = OF_LATEST_CART.includes(type) ? takeLatest : takeEvery;
+    yield take(type, worker as never);
+  }
 }

@@ -1,5 +1,4 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { put } from 'redux-saga/effects';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
@@ -8,26 +7,25 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import type { Cart } from '../models/Cart.hybris';
 import { upsellRequest } from './basketQuestions';
 import { CartActions } from './CartActions';
-import type { AddToCart, GetCart } from './CartRequests';
+import type { AddToCart } from './CartRequests';
 import { CartSelector } from './CartSelector.hybris';
 import { collapseRetailMediaAds } from './collapseRetailMediaAds';
 
-type Steps = Generator<unknown, void, never>;
-
 /** What is asked for whenever it is known anew what lies in the cart. */
-export function* followCart(cart: Cart, _request: GetCart): Steps {
+export function afterRead(cart: Cart): UnknownAction[] {
   const { code: cartId, guid, entries } = cart;
   const ids = { cartId, guid };
-  if (ConfigHelper.isGetCartOptimized()) yield put(CartActions.getCartOvantiPoints(ids));
   const isInternational = entries.some(({ product }) => product?.isInternationalShippable);
-  if (ConfigHelper.isInternationShippingFromMdcEnableCheck() && isInternational) {
-    yield put(CartActions.fetchIsMdcCartProductDetails(ids));
-  }
   const products = entries.flatMap(({ product }) => product?.baseProduct || []);
-  if (products.length > 0) yield put(RecommendationActions.fetchBasketSocialProofingMessage(products));
-
   const upsell = upsellRequest(cart);
-  if (upsell) yield put(upsell);
+  return [
+    ...(ConfigHelper.isGetCartOptimized() ? [CartActions.getCartOvantiPoints(ids)] : []),
+    ...(ConfigHelper.isInternationShippingFromMdcEnableCheck() && isInternational
+      ? [CartActions.fetchIsMdcCartProductDetails(ids)]
+      : []),
+    ...(products.length > 0 ? [RecommendationActions.fetchBasketSocialProofingMessage(products)] : []),
+    ...(upsell ? [upsell] : []),
+  ];
 }
 
 function reportBasket(): void {

@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, put } from 'redux-saga/effects';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { messageOf, type RequestCallback } from '@/store/request';
@@ -35,7 +36,7 @@ interface Unanswered {
  */
 export function latestRead(
   read: (request: GetCart) => Promise<Cart>,
-  after: (cart: Cart, request: GetCart) => Steps,
+  after: (cart: Cart) => UnknownAction[],
 ) {
   let unanswered: Unanswered | undefined;
 
@@ -70,7 +71,7 @@ export function latestRead(
         return;
       }
       answer({ status: true, message: 'success', cart });
-      yield* after(cart, request);
+      for (const action of after(cart)) yield put(action);
     } catch (error) {
       const message = messageOf(error);
       Logger.warn('The cart could not be read', message);

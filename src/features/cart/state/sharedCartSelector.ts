@@ -1,3 +1,4 @@
+import { createSelector } from '@reduxjs/toolkit';
 import { type CartRequestKind, type CartState, initialCartState } from './cartReducer';
 
 export interface State {
@@ -19,14 +20,19 @@ export const read =
 const isLoading = (kind: CartRequestKind) => (state: State) => cartOf(state).loaders[kind] ?? false;
 const errorOf = (kind: CartRequestKind) => (state: State) => cartOf(state).error[kind] ?? '';
 
-const NONE: readonly unknown[] = [];
-
-/** The back ends answer with a list, with a record that holds one, or with a cart. */
-function productsOf(answer: unknown): readonly unknown[] {
-  if (Array.isArray(answer)) return answer;
-  const { products, cartItems } = (answer ?? {}) as { products?: unknown[]; cartItems?: unknown[] };
-  return products ?? cartItems ?? NONE;
+interface Shippable {
+  products?: string[];
+  cartItems?: { sku: string; internalAttributes?: { isInternationalShippable?: unknown } }[];
 }
+
+/** One back end lists the articles, the other marks them in the cart. */
+const articlesFromAbroad = (answer: unknown): readonly string[] => {
+  const { products = [], cartItems = [] } = (answer ?? {}) as Shippable;
+  const marked = cartItems.filter(
+    ({ internalAttributes }) => internalAttributes?.isInternationalShippable === true,
+  );
+  return [...products, ...marked.map(({ sku }) => sku)];
+};
 
 /** What is read alike in both roots. */
 export const sharedCartSelector = {
@@ -43,8 +49,8 @@ export const sharedCartSelector = {
     cartOf(state).shippingDetails?.isWalletRedeemEligible === true,
   getDeliveryEstimate: read('deliveryEstimate'),
   showUpsellScreen: read('showsUpsell'),
-  /** What ships abroad. */
-  getIsMdcProducts: (state: State): readonly unknown[] => productsOf(cartOf(state).shippableProducts),
+  /** The articles that are sent from another country. */
+  getIsMdcProducts: createSelector(read('shippableProducts'), articlesFromAbroad),
   /** Whether the cart may have changed since it was last read with its lines. */
   isCartDirty: read('isDirty'),
 };

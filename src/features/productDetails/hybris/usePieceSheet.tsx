@@ -23,12 +23,18 @@ async function findPiece({ listedAs }: LookItem): Promise<SearchProduct | undefi
 }
 
 /** Lets a piece of the look be chosen without leaving the page. What the search does not know has only its own page. */
-export function usePieceSheet(openPage: (piece: LookItem) => void) {
+export function usePieceSheet(openPage: (piece: LookItem) => void, onAdded?: (piece: LookItem) => void) {
   const navigation = useAppNavigation();
   const [begin] = useState(latestOnly);
-  const [piece, setPiece] = useState<SearchProduct>();
+  const [piece, setPiece] = useState<{ pressed: LookItem; found: SearchProduct }>();
   const sheet: ReactNode = piece && (
-    <AddToBasketModal key={piece.id} product={piece} list={list} onClose={() => setPiece(undefined)} />
+    <AddToBasketModal
+      key={piece.found.id}
+      product={piece.found}
+      list={list}
+      onAdded={() => onAdded?.(piece.pressed)}
+      onClose={() => setPiece(undefined)}
+    />
   );
   return {
     sheet,
@@ -37,7 +43,7 @@ export function usePieceSheet(openPage: (piece: LookItem) => void) {
       const found = await findPiece(pressed);
       // Whoever has gone on meanwhile is left where they are.
       if (!isCurrent() || !navigation.isFocused()) return;
-      if (found) setPiece(found);
+      if (found) setPiece({ pressed, found });
       else openPage(pressed);
     },
   };

@@ -3,10 +3,13 @@ import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
+import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
+import { ListNamesForScreens } from '@/utils/AppConstants';
 import type { LookItem } from '../../components/LookList';
+import { PieceColours } from '../../components/PieceColours';
 
 interface Props {
   piece: LookItem;
@@ -15,21 +18,33 @@ interface Props {
   isBusy: boolean;
   onPress: (piece: LookItem) => void;
   onAddPress: (piece: LookItem) => void;
+  onColourPress: (code: string, colour: string) => void;
 }
 
 /** One piece of the look, and its own way into the basket. */
-export function PieceRow({ piece, isAdded, isBusy, onPress, onAddPress }: Props) {
+export function PieceRow({ piece, isAdded, isBusy, onPress, onAddPress, onColourPress }: Props) {
   const { t } = useTranslation();
   const { code, name, picture, price, wasPrice, isSoldOut, needsChoice } = piece;
   const action = isSoldOut ? 'soldOut' : isAdded ? 'added' : needsChoice ? 'choose' : 'add';
   return (
     <View style={styles.row} testID={`piece_${code}`}>
-      <Touchable onPress={() => onPress(piece)} aria-label={name}>
-        <Picture source={picture} resizeMode="cover" style={styles.picture} />
-      </Touchable>
+      <View>
+        <Touchable onPress={() => onPress(piece)} aria-label={name}>
+          <Picture source={picture} resizeMode="cover" style={styles.picture} />
+        </Touchable>
+        <HeartCorner
+          product={{ id: piece.listedAs || code, name, price }}
+          page={ListNamesForScreens.productDetails}
+        />
+      </View>
       <View style={styles.facts}>
         <Text numberOfLines={2}>{name}</Text>
         <TilePrice price={price} wasPrice={wasPrice} />
+        <PieceColours
+          colours={piece.colours}
+          isBusy={isBusy}
+          onPress={(colour) => onColourPress(code, colour)}
+        />
         <Button
           type="ghost"
           size="small"

@@ -60,10 +60,12 @@ export function PreCheckoutScreen() {
   const [added, setAdded] = useState<readonly string[]>([]);
   const interaction = useInteraction();
   const questions = useQuestion();
-  const pieces = usePieceSheet(open);
+  const pieces = usePieceSheet(open, (piece) => {
+    if (mark([piece])) showBasket();
+  });
   const events = useBasketEvents();
   const city = useCity(false);
-  const { items, addTogether, onAddPress } = useLook({
+  const { items, addTogether, onAddPress, onColourPress } = useLook({
     product: product ?? undefined,
     modular,
     city,
@@ -72,14 +74,18 @@ export function PreCheckoutScreen() {
     ask: questions.ask,
     openPiece: pieces.open,
     onAdded(now) {
-      const all = [...added, ...now.map(({ code }) => code)];
-      setAdded(all);
-      const isWhole = items.every(({ code }) => all.includes(code));
-      if ((now.length > 1 || isWhole) && navigation.isFocused())
-        navigation.navigate(RouteNames.basketStack, { screen: RouteNames.basket });
+      const isWhole = mark(now);
+      if ((now.length > 1 || isWhole) && navigation.isFocused()) showBasket();
       else AlertHelper.success({ title: t('checkOut:cartSuccessMessgae') });
     },
   });
+  const showBasket = () => navigation.navigate(RouteNames.basketStack, { screen: RouteNames.basket });
+  /** Tells whether all of the look lies in the basket by now. */
+  function mark(now: readonly LookItem[]): boolean {
+    const all = [...added, ...now.map(({ code }) => code)];
+    setAdded(all);
+    return items.every(({ code }) => all.includes(code));
+  }
 
   useEffect(() => {
     if (!product) return;
@@ -112,6 +118,7 @@ export function PreCheckoutScreen() {
                 isBusy={interaction.isLoading}
                 onPress={open}
                 onAddPress={onAddPress}
+                onColourPress={onColourPress}
               />
             </View>
           ))}

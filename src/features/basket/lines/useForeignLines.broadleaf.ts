@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Cart } from '@/features/cart/models/Cart.broadleaf';
+import type { Entries } from '@/features/cart/models/Entries';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+
+const isTold = (): boolean =>
+  ConfigHelper.isInternationShippingRailEnabled() && ConfigHelper.isInternationShippingFromMdcEnableCheck();
+
+/** Asks which articles are sent from another country, whenever there are others: the cart itself does not say so. */
+export function useForeignLines(cart: Cart | null): void {
+  const dispatch = useDispatch();
+  const articles = (cart?.entries ?? [])
+    .map(({ sku }) => sku)
+    .sort()
+    .join();
+  const cartId = cart?.cartId;
+  useEffect(() => {
+    if (articles && cartId && isTold()) dispatch(CartActions.fetchIsMdcCartProductDetails({ cartId }));
+  }, [articles, cartId, dispatch]);
+}
+
+export const useIsFromAbroad = ({ sku }: Entries): boolean =>
+  useSelector(CartSelector.getIsMdcProducts).includes(sku);
