@@ -125,7 +125,7 @@ export function AddCardForm({ ref, schemes, banks, canBeSaved, onCallBinPromotio
   }
 
   const remote = ConfigHelper.weAcceptCardsLogo();
-  const accepted = remote ? { uri: remote } : PaymentUtils.paymentLogoCollection();
+  const accepted = remote ? { uri: remote } : PaymentUtils.paymentLogoCollectionForDropship();
   const field = { formProps: form, showLabelForAndroid: true };
   return (
     <Unrecorded style={styles.form} testID="addCardForm">
