@@ -89,7 +89,6 @@ export const payment = {
     orderReceived: 'استلمنا طلبك',
     ordersStillThere: 'سلتك كما كانت.',
     orderTotal: 'المجموع',
-    outofStockError: 'بعض المنتجات لم تعد متوفرة. يرجى مراجعة سلتك.',
     payByWallet: 'ادفع بمحفظتك',
     payInEasyInstallments: 'ادفع بأقساط ميسّرة',
     payInFull: 'ادفع المبلغ كاملًا',

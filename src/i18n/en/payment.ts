@@ -92,7 +92,6 @@ export const payment = {
     orderReceived: 'We have received your order',
     ordersStillThere: 'Your basket is as it was.',
     orderTotal: 'Total',
-    outofStockError: 'Some products are no longer available. Please check your basket.',
     payByWallet: 'Pay with your wallet',
     payInEasyInstallments: 'Pay in easy instalments',
     payInFull: 'Pay in full',
