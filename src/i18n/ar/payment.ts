@@ -88,7 +88,7 @@ export const payment = {
     oopsError: 'حدث خطأ ما. يرجى المحاولة مرة أخرى.',
     orderReceived: 'استلمنا طلبك',
     ordersStillThere: 'سلتك كما كانت.',
-    orderTotal: 'إجمالي الطلب',
+    orderTotal: 'المجموع',
     payByWallet: 'ادفع بمحفظتك',
     payInEasyInstallments: 'ادفع بأقساط ميسّرة',
     payInFull: 'ادفع المبلغ كاملًا',

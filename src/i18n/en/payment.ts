@@ -91,7 +91,7 @@ export const payment = {
     oopsError: 'Something went wrong. Please try again.',
     orderReceived: 'We have received your order',
     ordersStillThere: 'Your basket is as it was.',
-    orderTotal: 'Order total',
+    orderTotal: 'Total',
     payByWallet: 'Pay with your wallet',
     payInEasyInstallments: 'Pay in easy instalments',
     payInFull: 'Pay in full',

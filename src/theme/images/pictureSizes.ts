@@ -168,7 +168,7 @@ export const pictureSizes = {
     locationPin: [24, 24],
     locationPinSsd: [24, 24],
     locationWhite: [24, 24],
-    enabledPinLocation: [40, 40],
+    enabledPinLocation: [40, 40, true],
     location_pin_enabled: [40, 40],
     locationDisabledPinIcon: [40, 40],
     fodelStoreIconNoShadow: [36, 36],
