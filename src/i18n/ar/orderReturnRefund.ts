@@ -36,7 +36,7 @@ export const orderReturnRefund: Translated<typeof english> = {
   nonRefundPromotionVoucher: 'مدفوع برمز ترويجي',
   nonRefundableAmount: 'مبالغ لا تُرد',
   orderReturn: 'المرتجعات والمبالغ المستردة',
-  ovantiPayWallet: 'إلى محفظة أوفانتي باي',
+  ovantiPayWallet: 'إلى محفظة أوفانتي',
   pickUpAddress: 'عنوان الاستلام منك',
   pickUpFailed: 'تعذّر الاستلام',
   pointsTakenBack: 'خصم مقابل نقاط أنفقتها',

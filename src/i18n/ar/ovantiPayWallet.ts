@@ -9,5 +9,5 @@ export const ovantiPayWallet: Translated<typeof english> = {
   cashbackNotEligible: 'بلا استرداد نقدي',
   promotionOffer: 'عروض الاسترداد النقدي',
   cashbackWillBeCredit: 'يصل إلى محفظتك بعد إرسال البطاقات.',
-  cashbackUnlinkedGiftCard: 'فعّل محفظة أوفانتي باي للحصول عليه.',
+  cashbackUnlinkedGiftCard: 'فعّل محفظة أوفانتي للحصول عليه.',
 };

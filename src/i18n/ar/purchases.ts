@@ -43,7 +43,6 @@ export const purchases = {
     inStoreConceptSubText: 'ليست لديك مشتريات من',
     inStoreConceptText: '{{storeName}} بعد.',
     inStoreConceptTitleText: 'لا شيء من هذه العلامة بعد',
-    inStoreErrorSubTileText: 'يرجى المحاولة مرة أخرى بعد قليل.',
     inStoreErrorTitleText: 'تعذر تحميل مشترياتك.',
     linkOvanti: 'ربط حساب أوفانتي',
     loadingOlderFailed: 'بعض طلباتك غير ظاهر هنا.',

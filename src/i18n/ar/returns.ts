@@ -9,7 +9,7 @@ export const returns = {
     enterComments: 'أخبرنا بالمزيد',
     getInstantRefund: 'يصلك المبلغ فور استلامنا للمنتجات',
     nonRefundTitle: 'مبالغ لا تُرد',
-    ovantiNotAvailable: 'محفظة أوفانتي باي غير متاحة حاليًا.',
+    ovantiNotAvailable: 'محفظة أوفانتي غير متاحة حاليًا.',
     ovantiPayActivationReq: 'فعّل محفظتك أولًا',
     ovantiRefundGenericMsg: 'لا يمكن رد هذا المبلغ إلى محفظتك.',
     pleaseComment: 'يرجى ذكر السبب',
@@ -25,7 +25,7 @@ export const returns = {
     sourceRefund: 'إلى وسيلة الدفع الأصلية',
     sourceRefundTime: 'يستغرق من 5 إلى 14 يومًا حسب البنك',
     whereReceiveMoney: 'أين تود استلام المبلغ؟',
-    whyOvantiPay: 'لماذا أوفانتي باي؟',
+    whyOvantiPay: 'لماذا محفظة أوفانتي؟',
     whyOvantiPayText:
       'تصل المبالغ المستردة إلى محفظتك فورًا، ويمكنك إنفاقها في جميع متاجرنا وعبر الإنترنت، ولا تنتهي صلاحيتها.',
   },
@@ -36,7 +36,7 @@ export const returns = {
     refundModeInfoNonOvantiPay:
       'ما دفعته عبر الإنترنت يعود بالطريقة نفسها، وما دفعته نقدًا يصبح رصيدًا لدى {{conceptName}}.',
     refundModeInfoOvantiPay:
-      'ما دفعته عبر الإنترنت يمكن أن يعود بالطريقة نفسها، وما دفعته نقدًا يُضاف إلى محفظة أوفانتي باي لاستخدامه لدى {{conceptName}} ومتاجرنا الأخرى.',
+      'ما دفعته عبر الإنترنت يمكن أن يعود بالطريقة نفسها، وما دفعته نقدًا يُضاف إلى محفظة أوفانتي لاستخدامه لدى {{conceptName}} ومتاجرنا الأخرى.',
     returnGuidelineForCustomer: 'يرجى إرجاع المنتجات غير مستعملة، مع جميع بطاقاتها وفي عبوتها.',
   },
   myAccount: {

@@ -30,7 +30,7 @@ export const orderReturnRefund = {
   nonRefundPromotionVoucher: 'Paid by a promo code',
   nonRefundableAmount: 'Not refunded',
   orderReturn: 'Returns and refunds',
-  ovantiPayWallet: 'To your OvantiPay wallet',
+  ovantiPayWallet: 'To your Ovanti wallet',
   pickUpAddress: 'Where we collect it',
   pickUpFailed: 'Pick-up failed',
   pointsTakenBack: 'Taken off for points that you have spent',

@@ -6,5 +6,5 @@ export const ovantiPayWallet = {
   cashbackNotEligible: 'Earns no cashback',
   promotionOffer: 'Cashback offers',
   cashbackWillBeCredit: 'It reaches your wallet once the cards are sent.',
-  cashbackUnlinkedGiftCard: 'Activate your OvantiPay wallet to get it.',
+  cashbackUnlinkedGiftCard: 'Activate your Ovanti wallet to get it.',
 } as const;

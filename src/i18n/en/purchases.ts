@@ -44,7 +44,6 @@ export const purchases = {
     inStoreConceptSubText: 'You have no purchases from',
     inStoreConceptText: '{{storeName}} yet.',
     inStoreConceptTitleText: 'Nothing from this brand yet',
-    inStoreErrorSubTileText: 'Please try again in a moment.',
     inStoreErrorTitleText: 'We could not load your purchases.',
     linkOvanti: 'Link my Ovanti account',
     loadingOlderFailed: 'Some of your orders are missing here.',

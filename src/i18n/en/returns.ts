@@ -10,7 +10,7 @@ export const returns = {
     enterComments: 'Tell us more',
     getInstantRefund: 'Your money is there as soon as we have your items',
     nonRefundTitle: 'Not refunded',
-    ovantiNotAvailable: 'Your OvantiPay wallet is not available right now.',
+    ovantiNotAvailable: 'Your Ovanti wallet is not available right now.',
     ovantiPayActivationReq: 'Activate your wallet first',
     ovantiRefundGenericMsg: 'This refund cannot go to your wallet.',
     pleaseComment: 'Please tell us the reason',
@@ -26,7 +26,7 @@ export const returns = {
     sourceRefund: 'Back to how you paid',
     sourceRefundTime: 'Takes 5 to 14 days, depending on your bank',
     whereReceiveMoney: 'Where should your money go?',
-    whyOvantiPay: 'Why OvantiPay?',
+    whyOvantiPay: 'Why the Ovanti wallet?',
     whyOvantiPayText:
       'Refunds reach your wallet at once, and you can spend them in all our stores and online. They never expire.',
   },
@@ -37,7 +37,7 @@ export const returns = {
     refundModeInfoNonOvantiPay:
       'What you paid online goes back the same way. What you paid in cash becomes {{conceptName}} credit.',
     refundModeInfoOvantiPay:
-      'What you paid online can go back the same way. What you paid in cash goes to your OvantiPay wallet, for use at {{conceptName}} and our other stores.',
+      'What you paid online can go back the same way. What you paid in cash goes to your Ovanti wallet, for use at {{conceptName}} and our other stores.',
     returnGuidelineForCustomer: 'Please return items unused, with all their tags and in their packaging.',
   },
   myAccount: {

@@ -5,6 +5,7 @@ import { PillRow } from '@/components/button/PillRow';
 import { Touchable } from '@/components/button/Touchable';
 import { PagedList } from '@/components/list/PagedList';
 import { useListing } from '@/components/list/useListing';
+import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { Text } from '@/components/text/Text';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { Thumbnails } from '@/features/orders/components/Thumbnails';
@@ -84,15 +85,7 @@ export function InStorePurchaseList() {
         idOf={idOf}
         renderItem={(receipt) => <ReceiptCard receipt={receipt} onPress={() => open(receipt)} />}
         failure={
-          error && (
-            <InStoreErrorComponent
-              image={Images.inStoreErrorImage}
-              subTextLine1={t('myAccount:inStoreErrorTitleText')}
-              subTextLine2={t('myAccount:inStoreErrorSubTileText')}
-              action={{ title: t('common:retry'), onPress: loader.retry }}
-              testID="inStoreError"
-            />
-          )
+          error && <ErrorRetryView text={t('myAccount:inStoreErrorTitleText')} onPress={loader.retry} />
         }
         empty={
           brand ? (

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
+import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { Images } from '@/theme/images/Images';
-import { InStoreErrorComponent } from './InStoreErrorComponent';
 import type { useReceipt } from './useReceipt';
 
 interface Props {
@@ -26,15 +25,7 @@ export function ReceiptPage({ title, held, children }: Props) {
       <NavToolbar title={title} displayBackArrow onBackPress={goBack} />
       <StateAwareComponent
         error={held.error}
-        renderError={
-          <InStoreErrorComponent
-            image={Images.inStoreErrorImage}
-            subTextLine1={t('myAccount:receiptGone')}
-            subTextLine2={t('myAccount:inStoreErrorSubTileText')}
-            action={{ title: t('common:retry'), onPress: held.load }}
-            testID="receiptError"
-          />
-        }
+        renderError={<ErrorRetryView text={t('myAccount:receiptGone')} onPress={held.load} />}
         loading={held.isLoading}
         renderComponent={
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
