@@ -1,11 +1,12 @@
 import { expect, test } from '@playwright/test';
+import { browserArgs } from './browserArgs';
 import { openApp, openTab, sandboxState, seen, signIn } from './phone';
 
 test.use({
   permissions: ['camera', 'notifications'],
   launchOptions: {
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: ['--use-fake-device-for-media-stream'],
+    args: [...browserArgs, '--use-fake-device-for-media-stream'],
   },
 });
 

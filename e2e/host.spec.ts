@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { browserArgs } from './browserArgs';
 import { COUNTRY, seen } from './phone';
 
 const NAME = 'shop.test';
@@ -6,7 +7,7 @@ const NAME = 'shop.test';
 test.use({
   launchOptions: {
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: [`--host-resolver-rules=MAP ${NAME} 127.0.0.1`],
+    args: [...browserArgs, `--host-resolver-rules=MAP ${NAME} 127.0.0.1`],
   },
 });
 

@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test';
+import { browserArgs } from './browserArgs';
 
 const port = Number(process.env.E2E_PORT ?? 8191);
 /** By number: some machines ask a distant name server for the other address of "localhost", and wait for seconds. */
@@ -21,7 +22,7 @@ export default defineConfig({
     // Nobody is invited to what is allowed already.
     permissions: ['notifications'],
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
+    launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium', args: browserArgs },
   },
   webServer: {
     command: 'node scripts/preview.mjs',

@@ -1,6 +1,7 @@
 import { resolve } from 'node:path';
 import { expect, test } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
+import { browserArgs } from './browserArgs';
 import { labelVideo } from './labelVideo';
 import { openApp, seen, steer, VISITS } from './phone';
 
@@ -14,7 +15,7 @@ test.use({
   permissions: ['notifications', 'camera'],
   launchOptions: {
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: labelVideo(film, barcode),
+    args: [...browserArgs, ...labelVideo(film, barcode)],
   },
 });
 

@@ -58,14 +58,20 @@ async function type(app: FrameLocator, text: string): Promise<void> {
   await searchField(app).fill(text);
 }
 
-/** Moves the list, and tells where it stands then. */
-const scrollBy = (app: FrameLocator, distance: number): Promise<number> =>
-  seen(app, 'productGrid').evaluate((grid, y) => {
-    const scrolls = (element: Element) => element.scrollHeight > element.clientHeight + 500;
-    const list = [grid, ...grid.querySelectorAll('*')].find(scrolls)!;
-    list.scrollBy(0, y);
-    return list.scrollTop;
-  }, distance);
+/** Moves the list, and tells where it stands then. What is to be pressed is pressed while it still rolls. */
+const scrollBy = (app: FrameLocator, distance: number, pressed = ''): Promise<number> =>
+  seen(app, 'productGrid').evaluate(
+    (grid, { y, selector }) => {
+      const scrolls = (element: Element) => element.scrollHeight > element.clientHeight + 500;
+      const list = [grid, ...grid.querySelectorAll('*')].find(scrolls)!;
+      list.scrollBy(0, y);
+      const place = list.scrollTop;
+      const buttons = selector ? [...document.querySelectorAll<HTMLElement>(selector)] : [];
+      buttons.findLast((button) => button.checkVisibility())?.click();
+      return place;
+    },
+    { y: distance, selector: pressed },
+  );
 
 /** Draws the list up until so many products have come past. */
 async function scrollPast(app: FrameLocator, products: number): Promise<void> {
@@ -124,19 +130,17 @@ for (const { root, lang, country } of VISITS) {
       expect(shown).toEqual([...shown].sort((one, other) => one - other));
     }).toPass({ timeout: 5000 });
 
-    await scrollBy(app, 900);
-    const parent = { heading: await title(app).innerText(), place: await scrollBy(app, -300) };
-    await seen(app, /^category_/)
-      .last()
-      .click();
-    await expect(title(app)).not.toHaveText(parent.heading);
+    const heading = await title(app).innerText();
+    await scrollBy(app, 2000);
+    const place = await scrollBy(app, -300, '[data-testid^=category_]');
+    await expect(title(app)).not.toHaveText(heading);
     await expect(seen(app, /^product_/).first()).toBeVisible();
     expect(queries.at(-1)?.filters).toContain('allCategories:zn');
     const asked = queries.length;
 
     await goBack(app);
-    await expect(title(app)).toHaveText(parent.heading);
-    expect(await scrollBy(app, 0)).toBe(parent.place);
+    await expect(title(app)).toHaveText(heading);
+    expect(await scrollBy(app, 0)).toBe(place);
     expect(queries).toHaveLength(asked);
 
     const tile = seen(app, /^product_/).first();

@@ -14,6 +14,9 @@ export interface Reader {
   address: PictureAddress;
 }
 
+/** With the digits that the app writes in both languages. */
+const TONGUES = { en: 'en-GB', ar: 'ar-EG-u-nu-latn' };
+
 const PAGE = 10;
 const RETURNED = 3;
 
@@ -53,7 +56,14 @@ function receiptRecord(account: Account, purchase: Purchase, { language, address
   const money = moneyIn(account);
   return {
     orderNumber: purchase.number,
-    orderDateTime: purchase.boughtAt.toISOString().slice(0, 16).replace('T', ' '),
+    orderDateTime: purchase.boughtAt.toLocaleString(TONGUES[language], {
+      day: '2-digit',
+      month: 'short',
+      year: 'numeric',
+      hour: 'numeric',
+      minute: '2-digit',
+      hour12: true,
+    }),
     storeName: store.name[language],
     location: store.address[language],
     concept: store.concept,

@@ -20,9 +20,7 @@ async function answerTime(app: Frame, press: () => Promise<void>, shown: string)
     window.answeredAfter = undefined;
     const begin = ({ timeStamp }: Event) => {
       const look = () => {
-        const isShown = [...document.querySelectorAll(selector)].some(
-          (element) => element.getClientRects().length > 0,
-        );
+        const isShown = [...document.querySelectorAll(selector)].some((element) => element.checkVisibility());
         if (isShown) window.answeredAfter = performance.now() - timeStamp;
         else requestAnimationFrame(look);
       };

@@ -19,7 +19,7 @@ async function pressToPage(app: Frame, place: number): Promise<number> {
     document.addEventListener('click', press, { once: true, capture: true });
     const isShown = (testId: string) =>
       [...document.querySelectorAll(`[data-testid="${testId}"]`)].some(
-        (element) => element.getClientRects().length > 0 && element.textContent,
+        (element) => element.checkVisibility() && element.textContent,
       );
     const hasPicture = () =>
       [...document.querySelectorAll<HTMLImageElement>('[data-testid="productGallery"] img')].some(

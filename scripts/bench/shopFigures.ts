@@ -25,7 +25,7 @@ async function answerToScreen(app: Frame, text: string): Promise<number> {
     window.shownAt = undefined;
     const look = () => {
       const tiles = [...document.querySelectorAll('[data-testid^=product_]')];
-      const isDrawn = tiles.some((tile) => tile.getClientRects().length > 0);
+      const isDrawn = tiles.some((tile) => tile.checkVisibility());
       requestAnimationFrame(isDrawn ? (now) => (window.shownAt = now) : look);
     };
     look();

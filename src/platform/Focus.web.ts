@@ -7,8 +7,7 @@ const SCREEN = 'main';
 /** Where on its screen the shopper was last. */
 const places = new WeakMap<Element, HTMLElement>();
 
-const canHaveFocus = (element: Element): boolean =>
-  element.getClientRects().length > 0 && !element.closest('[inert]');
+const canHaveFocus = (element: Element): boolean => element.checkVisibility() && !element.closest('[inert]');
 
 globalThis.document?.addEventListener('focusin', ({ target }) => {
   const element = target as HTMLElement;

@@ -18,9 +18,11 @@ function ask<Identity>(provider: 'facebook' | 'apple'): Promise<Identity> {
       else if (data.social.token) finish(() => resolve(data.social));
       else finish(() => reject(new SocialSignInError('FAILED')));
     };
-    // A closed window says nothing.
+    // A closed window says nothing, but what it said last may still be on its way.
+    let wasClosed = false;
     const watch = setInterval(() => {
-      if (dialog.closed) finish(() => reject(new SocialSignInError('CANCELED')));
+      if (wasClosed) finish(() => reject(new SocialSignInError('CANCELED')));
+      wasClosed = dialog.closed;
     }, PATIENCE);
     window.addEventListener('message', hear);
   });

@@ -3,13 +3,13 @@ import { appName } from '@/app/appName';
 import { I18nService } from '@/i18n/I18nService';
 import { loadFonts } from '@/theme/fonts/loadFonts';
 import '@/app/entry';
-import { behaveLikePhone } from './phoneScreens';
+import { ignoreTapsThrough } from './ignoreTapsThrough';
 
 /** Screen readers choose their voice by it. */
 I18nService.instance.on('languageChanged', (language) => {
   Object.assign(document.documentElement, { lang: language, dir: I18nService.isRTL ? 'rtl' : 'ltr' });
 });
 
-behaveLikePhone();
+ignoreTapsThrough();
 loadFonts();
 AppRegistry.runApplication(appName, { rootTag: document.getElementById('app') });

@@ -1,6 +1,7 @@
 import { brands } from './brands.mjs';
 import { fit, lockup, mark, stacked } from './lockups.mjs';
 import { INK, icon, sign, square, VIOLET, WHITE } from './pen.mjs';
+import { inkOf } from './render.mjs';
 
 const PALE = '#C6CCD5';
 const BRONZE = { colour: '#926846' };
@@ -186,7 +187,12 @@ export const concepts = {
 export const signatures = Object.fromEntries(
   Object.entries(brands).flatMap(([name, { box, stacked: isStacked, colour }]) => {
     const [width, height] = box;
-    const inBox = (content) => ({ width, height, content: fit(content, 0, 0, width, height) });
+    // No wider than what is drawn: beside a text, air at its start would push the sign out of line.
+    const inBox = (content) => {
+      const ink = inkOf(content);
+      const room = Math.min(width, Math.ceil((height * ink.width) / ink.height));
+      return { width: room, height, content: fit(content, 0, 0, room, height, ink) };
+    };
     const draw = isStacked ? stacked : lockup;
     return ['en', 'ar'].flatMap((language) => {
       const ending = language.toUpperCase();

@@ -21,11 +21,14 @@ export function phoneText({ phoneNumber }: Pick<Address, 'phoneNumber'>): string
   return number && `\u2066${isdCode} ${number}\u2069`;
 }
 
+/** Shoppers write the street in whichever script they like. */
+const isArabic = (text = ''): boolean => /[\u0600-\u06FF]/.test(text);
+
 /** Street and house, then the place: how tiles show an address. */
 export const addressLines = (address: Address): [street: string, place: string] => [
   joined(
     [address.addressLine1, address.blockNumber, address.addressLine2, address.addressLine3].map(readable),
-    ', ',
+    isArabic(address.addressLine1) ? '، ' : ', ',
   ),
   joined([areaNameOf(address), regionNameOf(address)], I18nService.t('common:comma')),
 ];

@@ -13,7 +13,7 @@ import { type Enter, useEntrance } from '@/features/shipping/Entrance';
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { I18nService } from '@/i18n/I18nService';
 import { RouteNames } from '@/navigation/RouteNames';
-import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { type AppNavigation, useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
@@ -54,9 +54,10 @@ const Screen = () => (
 
 let opened: Record<string, unknown>;
 let goBack: () => void;
+let returnWith: AppNavigation['returnWith'];
 const place = (name: string) => () => {
   opened = { ...useParams() };
-  goBack = useAppNavigation().goBack;
+  ({ goBack, returnWith } = useAppNavigation());
   return <Text>{name}</Text>;
 };
 const Outer = place('outline');
@@ -74,6 +75,7 @@ const others = {
   [RouteNames.authStack]: place('sign-in'),
   [RouteNames.basketStack]: Delivery,
   [RouteNames.productDetails]: place('product'),
+  [RouteNames.writeToUs]: place('letter'),
 };
 
 const openBasket = async (params: object = {}) => {
@@ -298,13 +300,26 @@ test('beneath another screen the basket is not drawn, and it is up to date when 
   expect(rowOf(thousands)).toBeTruthy();
 });
 
+test('whoever needs help writes to the shop from the basket', async () => {
+  await fill([standard, 1]);
+  await openBasket();
+  await press('btnHelpLinkButton');
+  await press('review_btnNavigationRow');
+  await screen.findByText('letter');
+});
+
 test('why a later step sent the shopper back is told once', async () => {
   configuration.use({ apiErrorMessages: { late: { en: 'Too late for today' } } });
   await fill([standard, 1]);
-  await openBasket({ errorMessageCode: 'late' });
+  await openBasket();
+  const leave = async () => {
+    await press('btnProceedToCheckoutButton');
+    await screen.findByText('sign-in');
+  };
+  await leave();
+  act(() => returnWith({ errorMessageCode: 'late' }));
   expect(await screen.findAllByText('Too late for today')).toHaveLength(1);
-  await press('btnProceedToCheckoutButton');
-  await screen.findByText('sign-in');
+  await leave();
   act(goBack);
   await waitFor(() => expect(screen.queryByText('sign-in')).toBeNull());
   expect(screen.getAllByText('Too late for today')).toHaveLength(1);

@@ -1,12 +1,12 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart';
 import { CartActions } from '@/features/cart/state/CartActions';
-import { handlePlaceOrderErrorNavigations } from '@/features/orders/payment/paymentFailures';
+import { handlePlaceOrderErrorNavigations, stockErrorCodes } from '@/features/orders/payment/paymentFailures';
 import { I18nService } from '@/i18n/I18nService';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import type { PaymentParams } from './PaymentParams';
 
@@ -15,6 +15,9 @@ interface Place {
   params: Partial<PaymentParams>;
   cart?: Cart;
 }
+
+/** Steps that say by themselves why the shopper is back. */
+const TELLING: string[] = [RouteNames.basket, RouteNames.shipping];
 
 /** Goes where a refusal can be mended; false when that is the payment step itself. */
 export function mendElsewhere(code: string, { navigation, params, cart }: Place): boolean {
@@ -25,7 +28,10 @@ export function mendElsewhere(code: string, { navigation, params, cart }: Place)
   if (!name) return false;
   const [entry] = cart?.entries ?? [];
   const isProduct = name === RouteNames.productDetails;
-  if (!isHybris && isSoldOut) AlertHelper.error({ message: I18nService.t('checkOut:outofStockError') });
+  if (!TELLING.includes(name)) {
+    const soldOut = stockErrorCodes.includes(known) ? I18nService.t('checkOut:productOutOfStockError') : '';
+    AlertHelper.error({ message: soldOut || ConfigHelper.getApiErrorMessagesByError(known) });
+  }
   StoreProviderService.getStore().dispatch(CartActions.markCartDirty(true));
   navigation.navigate(routeInStack(name, navigation), {
     errorMessageCode: known,

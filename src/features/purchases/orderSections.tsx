@@ -9,6 +9,7 @@ import { ApplePayKnetTransactionDetailsView } from '@/features/orders/components
 import { DeliveryPickUpInfoView } from '@/features/orders/components/DeliveryPickUpInfoView';
 import { Payments } from '@/features/orders/components/Payments';
 import { costOf } from '@/features/orders/models/paymentsOf';
+import { partCancelled } from '@/features/orders/models/statusGroups';
 import { I18nService } from '@/i18n/I18nService';
 import { OrderCashback } from './cashback/OrderCashback';
 import { CollectVoucherCard, hasCollectVoucher } from './components/CollectVoucherCard';
@@ -65,6 +66,11 @@ export const orderSections: readonly SectionRow<Facts>[] = [
     ),
   },
   { name: 'cashback', Section: OrderCashback },
-  { name: 'points', Section: EarnedPoints },
+  {
+    name: 'points',
+    // What was cancelled earns nothing.
+    isDue: ({ shipments }) => shipments.length === 0 || partCancelled(shipments).live.length > 0,
+    Section: EarnedPoints,
+  },
   { name: 'refund', isDue: ({ order }) => order.refundData?.isWorthTelling ?? false, Section: YourRefund },
 ];

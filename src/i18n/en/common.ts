@@ -171,7 +171,7 @@ export const common = {
   validDate: 'This month does not have that day. Please choose a valid date.',
   verify: 'Verify',
   veryWeak: 'Very weak',
-  viewAll: 'View all',
+  viewAll: 'Show all',
   voiceSearch: 'Voice search',
   weak: 'Weak',
   yesUpdateMyMobileNumber: 'Yes, update my number',

@@ -25,7 +25,7 @@ export const purchases = {
     knetReferenceId: 'KNET reference ID',
     knetpaymentStatus: 'KNET payment status',
     returnsPolicy: 'Returns',
-    viewLess: 'View less',
+    viewLess: 'Show less',
   },
   myAccount: {
     allBrands: 'All brands',

@@ -5,7 +5,7 @@ export const returns = {
     cipMessage: 'Your wallet is being created. You can choose it as soon as it is ready.',
     codFee: 'Cash on delivery fee',
     creditRefundUse: 'You can spend it on your next orders',
-    creditVoucher: 'Promotion code',
+    creditVoucher: 'Promo code',
     deliveryFee: 'Delivery fee',
     enterComments: 'Tell us more',
     getInstantRefund: 'Your money is there as soon as we have your items',

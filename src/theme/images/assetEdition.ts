@@ -1,3 +1,3 @@
 // Written by scripts/assets.
 
-export const assetEdition = '9774cc76';
+export const assetEdition = 'c6642eac';

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useTokenLook } from '@/components/base/useTokenLook';
 import { Button } from '@/components/button/Button';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
@@ -14,6 +15,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToUrl } from '@/navigation/openLink';
 import { openWhatsApp } from '@/navigation/openWhatsApp';
 import { openExternalUrl } from '@/navigation/otherApps';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 
 /** Somebody to ask before paying: the word in the toolbar, and the ways that it opens. */
@@ -22,6 +25,8 @@ export function BasketHelp({ ink }: { ink: string }) {
   const dispatch = useDispatch();
   const [isOpen, setOpen] = useState(false);
   const chat = useLiveChat();
+  const navigation = useAppNavigation();
+  const isNewLook = useTokenLook();
   const hasWhatsApp = useSelector(RecommendationSelector.isBasketWhatsAppVisible);
   useEffect(() => {
     dispatch(RecommendationActions.getWhatsABTestData());
@@ -38,18 +43,22 @@ export function BasketHelp({ ink }: { ink: string }) {
     openWhatsApp();
   }
   const care = ConfigHelper.getCustomerCarePhoneNumber();
+  async function call(): Promise<void> {
+    if (await openExternalUrl(`tel:${care}`)) return;
+    navigateToUrl(isNewLook ? ConfigHelper.getContactUsRevampUrl() : ConfigHelper.getContactUsUrl());
+  }
   const ways = [
     ...(chat ? [{ kind: 'chat', title: t('myAccount:liveChat'), onPress: chat }] : []),
     ...(hasWhatsApp ? [{ kind: 'whatsapp', title: t('checkOut:whatsAppUs'), onPress: writeByWhatsApp }] : []),
     {
       kind: 'contact',
       title: t('checkOut:callUsAt', { number: `\u2066${care}\u2069` }),
-      onPress: () => openExternalUrl(`tel:${care}`),
+      onPress: call,
     },
     {
       kind: 'review',
       title: t('checkOut:writeToUs'),
-      onPress: () => navigateToUrl(ConfigHelper.getContactUsUrl()),
+      onPress: () => navigation.navigate(RouteNames.writeToUs),
     },
     {
       kind: 'policy',

@@ -3,7 +3,6 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { hasCart } from '@/features/cart/cartOfSession';
 import type { Cart } from '@/features/cart/models/Cart';
 import { articlesOf } from '@/features/cart/models/entrySections';
@@ -11,8 +10,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
-import { I18nService } from '@/i18n/I18nService';
-import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { useReturnReason } from '@/features/shipping/hooks/useReturnReason';
 import { isHybris } from '@/root';
 import type { RequestResult } from '@/store/request';
 import { PagePerfBreakPoints, PerfAPIBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -23,15 +21,6 @@ import { useFocusedSelector } from './useFocusedSelector';
 
 const READ = isHybris ? PerfBreakPoints.GET_CART : PerfAPIBreakPoints.API_GET_CART;
 
-/** A later step of the checkout sends the shopper back with what went wrong there. It is told once. */
-function tellReturnReason(navigation: AppNavigation): void {
-  const code = navigation.getParam('errorMessageCode', '');
-  if (!code) return;
-  const reason = ConfigHelper.getApiErrorMessagesByError(code) || I18nService.t('checkOut:basketHasChanged');
-  AlertHelper.error({ message: reason });
-  navigation.setParams({ errorMessageCode: '' });
-}
-
 /** What the back end has against a line, each time that it says so. */
 function tellProblem(basket: Cart | null): void {
   const line = articlesOf(basket?.entries).find(({ problem }) => problem !== '');
@@ -39,7 +28,7 @@ function tellProblem(basket: Cart | null): void {
 }
 
 /** The basket as the back end has it, read when the screen opens and whenever it may have changed. */
-export function useBasket(navigation: AppNavigation) {
+export function useBasket() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const basket = useFocusedSelector(CartSelector.getBasketData);
@@ -83,6 +72,7 @@ export function useBasket(navigation: AppNavigation) {
     }),
   );
 
+  useReturnReason();
   useEffect(() => {
     basketEvents.opened();
   }, []);
@@ -96,8 +86,7 @@ export function useBasket(navigation: AppNavigation) {
         setIsKnown(true);
         reportView();
       }
-      tellReturnReason(navigation);
-    }, [store, load, reportView, navigation]),
+    }, [store, load, reportView]),
   );
 
   const total = basket?.totalPrice.value ?? 0;

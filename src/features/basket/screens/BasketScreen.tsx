@@ -50,7 +50,7 @@ const NONE: readonly Entries[] = [];
 export function BasketScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { basket, isLoading, error, isKnown, load } = useBasket(navigation);
+  const { basket, isLoading, error, isKnown, load } = useBasket();
   const lines = useBasketLines();
   const [isOnSoldOut, setOnSoldOut] = useState(false);
   const [isDividing, setDividing] = useState(false);

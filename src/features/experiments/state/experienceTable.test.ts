@@ -51,6 +51,9 @@ const EXCEPTIONS: Partial<Record<ExperienceName, string>> = {
   isSponsoredFirst: 'off on off on on',
   railTitles: 'off on off on on',
   isListingEnriched: 'off on off on on',
+  isShippingSkipped: 'off on off on on',
+  isApplePayPreselected: 'off on off on on',
+  isBasketCardEnhanced: 'off on off on on',
   listingOffer: 'off off off on on',
   // Settings, which have no sign of being hidden.
   plpAddToBasketButton: 'off on on on on',

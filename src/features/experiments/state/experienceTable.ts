@@ -383,6 +383,7 @@ export const experienceTable = {
     slots: [Slots.SkipShipping],
     rule: isVisible,
     off: false,
+    keepsOnFailure: true,
     follow(_isSkipped, answer) {
       trackExperienceImpression(Slots.SkipShipping, answer);
       const { eventData } = getGa4EventsForSlotNode(Slots.SkipShipping, answer) ?? {};
@@ -498,6 +499,7 @@ export const experienceTable = {
     slots: [Slots.PRE_SELECTION_APPLE_PAY],
     rule: isVisible,
     off: false,
+    keepsOnFailure: true,
   }),
   // An engine that says nothing takes no way to pay away.
   isTabbyOffered: experience({
@@ -608,6 +610,7 @@ export const experienceTable = {
     slots: [Slots.ENHANCED_PRODUCT_CARD_BASKET],
     rule: (decisions, off) => ConfigHelper.isBasketProductCardEnhanced() && isVisible(decisions, off),
     off: false,
+    keepsOnFailure: true,
   }),
   /** The text and colours of the button that leads to the checkout. */
   checkoutButton: experience({

@@ -1,12 +1,14 @@
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 import type { CountdownTimer } from '@/components/media/useCountdown';
+import { AverageRating } from '@/components/product/AverageRating';
 import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { isHybris } from '@/root';
 import { CrestleBadge } from '../components/CrestleBadge';
 import { TileColours } from '../components/TileColours';
 import { TileCorner } from '../components/TileCorner';
@@ -52,6 +54,7 @@ export function useTiles(
     renderBelow: useCallback(
       (product: SearchProduct) => (
         <>
+          {isHybris && <AverageRating rating={product.reviewAvgRating} />}
           {hasSaleBar && <TileSaleBar progress={saleProgress(product, sale)} />}
           <CrestleBadge product={product} />
           <TileColours product={product} />

@@ -19,11 +19,14 @@ interface Props {
   during: (change: Promise<void>) => Promise<string>;
 }
 
+const LOGO = 28;
+
 /** Lets a shopper round the order up for somebody. A second press takes it back. */
 export function CharityDonationCard({ chosen, isChanging, during }: Props) {
   const { t } = useTranslation();
   const [partner, setPartner] = useState<CharityDonation>();
   const [isReading, setReading] = useState(false);
+  const [logoShape, setLogoShape] = useState(1);
   useEffect(() => {
     charity?.get().then(setPartner, () => {});
   }, []);
@@ -38,12 +41,17 @@ export function CharityDonationCard({ chosen, isChanging, during }: Props) {
     <Card title={t('checkOut:donationTitle')} testID="charityDonation">
       <View>
         <View style={styles.head}>
+          {Boolean(partner.logo) && (
+            <Picture
+              source={partner.logo!}
+              resizeMode="contain"
+              onLoad={({ width, height }) => setLogoShape(width / height)}
+              style={[styles.logo, { width: Math.min(LOGO * logoShape, 3 * LOGO) }]}
+            />
+          )}
           <Text textType="medium" type="medium" style={styles.name}>
             {partner.name}
           </Text>
-          {Boolean(partner.logo) && (
-            <Picture source={partner.logo!} resizeMode="contain" style={styles.logo} />
-          )}
         </View>
         <Text style={styles.quiet}>{partner.headLine}</Text>
         {Boolean(partner.descriptionLink) && (
@@ -90,7 +98,7 @@ export function CharityDonationCard({ chosen, isChanging, during }: Props) {
 const styles = createStyles(({ colors, form }) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   name: { flexShrink: 1 },
-  logo: { width: 70, height: 20 },
+  logo: { height: LOGO },
   quiet: { color: colors.gray },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -24,7 +25,7 @@ export function PointsTender({ points, total, isChanging, pay }: Props) {
   const { most, used, worth } = points;
   if (most <= 0 && used <= 0) return null;
   return (
-    <>
+    <View>
       <PurseRow
         icon={Images.ovantiIcon}
         title={t('checkOut:usePoints')}
@@ -58,8 +59,8 @@ export function PointsTender({ points, total, isChanging, pay }: Props) {
           }}
         />
       )}
-    </>
+    </View>
   );
 }
 
-const styles = createStyles(() => ({ choose: { alignSelf: 'flex-start', marginStart: 40 } }));
+const styles = createStyles(() => ({ choose: { alignSelf: 'flex-start', marginStart: 44 } }));

@@ -30,6 +30,7 @@ test('a large piece of the look comes from the warehouse of the city that is ask
 
   const cities = await page.findAllByRole('combobox');
   await act(async () => void fireEvent.click(cities.at(-1)!));
+  await page.findByTestId('lbl+DXB');
   await page.press('lbl+DXB');
   await page.press('btnQuestionAction');
   await page.findByTestId('addedSheet');
@@ -50,6 +51,19 @@ test('who has said where to deliver is not asked for the city of a large item', 
   await page.pressAdd();
   await page.findByTestId('addedSheet');
   expect(sent.join()).toContain('"warehouseCode":"DXB1"');
+});
+
+test('a large item is not sent for to a city without a warehouse', async () => {
+  const shop = await enterShop('dovrin');
+  await areaChoice.choose((await findArea('UAQ01'))!);
+  const page = await shop.open(largeItem);
+  await page.isReady();
+  await page.pressAdd();
+  await page.findByTestId('citySheet');
+  const cities = await page.findAllByRole('combobox');
+  await act(async () => void fireEvent.click(cities.at(-1)!));
+  await page.findByTestId('lbl+DXB');
+  expect(page.queryByTestId('lbl+UAQ')).toBeNull();
 });
 
 test('the page’s own piece is left out of the look while it is sold out as it is chosen', async () => {

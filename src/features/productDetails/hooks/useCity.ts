@@ -26,7 +26,10 @@ export function useCity(isNeeded: boolean) {
         CommonService.fetchRegions({ country: ConfigHelper.getCountryCode().toUpperCase() }),
         LocalStorage.get<Region['toDropdownOption']>(LocalStorageKeys.SELECTED_GDMS_CITY),
       ]);
-      const found = ObjectMapper.deserializeArray(Region, answer);
+      const all = ObjectMapper.deserializeArray(Region, answer);
+      // Nobody brings it where no warehouse is.
+      const served = all.filter(({ warehouseCode }) => warehouseCode !== '');
+      const found = served.length > 0 ? served : all;
       setRegions(found);
       // Who has said where everything goes is not asked once more.
       const known = [stored?.value, near].find((code) => found.some(({ isoCode }) => isoCode === code));

@@ -28,10 +28,22 @@ export function pieceFrom(piece: ProductDetail, quantity: number) {
     most: stockLevelOf(piece) || MOST,
     sizes: others.length > 0 ? sizeChoices(piece, piece).filter(({ isElsewhere }) => !isElsewhere) : [],
     colours: [],
+    /** Where a large one lies. */
+    warehouses: piece.conceptDelivery ? piece.stockWarehouseDetails : [],
   } satisfies LookItem & Record<string, unknown>;
 }
 
 export type Piece = ReturnType<typeof pieceFrom>;
+
+/** From that warehouse it can be had only as long as it has some. */
+export function fromWarehouse<Known extends Piece>(piece: Known, warehouse?: string): Known {
+  const { warehouses, isSoldOut } = piece;
+  const isAsked = warehouse !== undefined && warehouses.length > 0;
+  return {
+    ...piece,
+    isSoldOut: isSoldOut || (isAsked && !warehouses.find(({ key }) => key === warehouse)?.value),
+  };
+}
 
 /** The page's own product, as it is chosen there. One that comes in parts only does not belong to its look. */
 export function ownPiece(product?: ProductDetail, variant?: ProductDetail, warehouse?: string) {

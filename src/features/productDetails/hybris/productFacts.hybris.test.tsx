@@ -4,12 +4,15 @@ import type { Experiments } from '@/features/experiments/state/decisions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
 import { LocaleService } from '@/i18n/LocaleService';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { ProductDetail } from '@/models/ProductDetail';
 import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, type Shop } from '@/testing/shop';
 import type { PageFacts } from './pageFacts';
+import { fromWarehouse, pieceFrom } from './pieces';
 import { Rails } from './sections/Rails';
 import { flagsOf } from './usePageExperiments';
 
@@ -41,6 +44,13 @@ test.each<[decided: string, Experiments | null, rails: string[]]>([
       rails.map((rail) => `vueRail_${rail}`),
     ),
   );
+});
+
+test('a large piece is sold out where the warehouse of the chosen city has none, whatever lies elsewhere', () => {
+  const json = { conceptDelivery: true, stockWarehouseDetails: [{ key: 'RUH1', value: 3 }] };
+  const sofa = pieceFrom(ObjectMapper.deserialize(ProductDetail, json), 1);
+  const isSoldOut = (city?: string) => fromWarehouse(sofa, city).isSoldOut;
+  expect([undefined, 'RUH1', 'JED1'].map(isSoldOut)).toEqual([false, false, true]);
 });
 
 test('the product of the page is had with its look, in the size that is chosen there', async () => {

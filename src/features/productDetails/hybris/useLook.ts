@@ -61,8 +61,8 @@ export function useLook(settings: Settings) {
   const [chosen, setChosen] = useState<Partial<Record<string, number>>>({});
 
   const references = useMemo(() => referencesOf(modular, REFERENCES.look).map(pieceOf), [modular]);
-  const { pieces, showColour } = usePieceColours(references);
-  const { parts, ...choicesOfParts } = useParts(modular);
+  const { pieces, showColour } = usePieceColours(references, warehouse);
+  const { parts, ...choicesOfParts } = useParts(modular, warehouse);
   const isEmployee = useSelector(UserSelector.isEmployee);
   const items = useMemo(() => {
     const own = ownPiece(shown, variant, warehouse);

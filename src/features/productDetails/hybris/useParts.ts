@@ -15,11 +15,11 @@ interface Cost {
 type By<Value> = Partial<Record<string, Value>>;
 
 /** What a package is made of, each part in the colour and size that were chosen for it and at that size's price. */
-export function useParts(modular: ModularProducts | null | undefined) {
+export function useParts(modular: ModularProducts | null | undefined, warehouse?: string) {
   const [chosen, setChosen] = useState<By<string>>({});
   const [costs, setCosts] = useState<By<Cost>>({});
   const references = useMemo(() => referencesOf(modular, REFERENCES.part).map(pieceOf), [modular]);
-  const { pieces, showColour } = usePieceColours(references);
+  const { pieces, showColour } = usePieceColours(references, warehouse);
   const parts = useMemo(
     () =>
       pieces.map((piece) => {

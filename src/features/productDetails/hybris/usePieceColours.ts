@@ -6,7 +6,7 @@ import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { useAnswerFor } from '../hooks/useAnswerFor';
 import { coloursOf } from '../quickAdd/listedChoices';
-import { type Piece, pieceFrom } from './pieces';
+import { fromWarehouse, type Piece, pieceFrom } from './pieces';
 
 /** The colours of each listed product, its own one first. */
 async function loadColours(codes: string): Promise<ReturnType<typeof coloursOf>[]> {
@@ -20,8 +20,8 @@ interface Shown {
   piece: Piece;
 }
 
-/** The pieces of a look, each in the colour that was pressed for it. */
-export function usePieceColours(references: readonly Piece[]) {
+/** The pieces of a look, each in the colour that was pressed for it. Large ones come from that warehouse. */
+export function usePieceColours(references: readonly Piece[], warehouse?: string) {
   const [others, setOthers] = useState<Partial<Record<string, Shown>>>({});
   const [begin] = useState(latestOnly);
   const codes = references.flatMap(({ listedAs }) => listedAs || []).join();
@@ -34,10 +34,13 @@ export function usePieceColours(references: readonly Piece[]) {
         const { piece, colour } = others[reference.code] ?? { piece: reference, colour: colours[0]?.code };
         return {
           origin: reference.code,
-          piece: { ...piece, colours: colours.filter(({ code }) => code !== colour) },
+          piece: {
+            ...fromWarehouse(piece, warehouse),
+            colours: colours.filter(({ code }) => code !== colour),
+          },
         };
       }),
-    [references, listed, others],
+    [references, listed, others, warehouse],
   );
 
   return {

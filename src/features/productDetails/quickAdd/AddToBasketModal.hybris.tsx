@@ -12,7 +12,6 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import { openListingLink } from '@/features/listing/openListingLink';
-import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
@@ -20,8 +19,6 @@ import { pricesFor } from '@/models/employeePrice';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { theme } from '@/theme/theme';
-import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
 import { ChoiceBody } from '../components/ChoiceBody';
 import { CityChoice } from '../components/CityChoice';
 import { NotifySheet } from '../components/NotifySheet';
@@ -32,8 +29,9 @@ import { OtherSizes } from '../hybris/OtherSizes';
 import { useSizeGuide } from '../hybris/useSizeGuide';
 import { addListed } from './addListed';
 import { coloursOf, isMissingIn, type ListedSize, sizeLike } from './listedChoices';
+import { useOtherListed } from './useOtherListed';
 import { useSheetDelivery } from './useSheetDelivery';
-import { numberOf, useArticleFacts, useSheetProduct } from './useSheetProduct';
+import { useArticleFacts, useSheetProduct } from './useSheetProduct';
 
 const isThere = ({ inStock }: SearchProduct): boolean => inStock !== false && inStock !== 0;
 
@@ -56,13 +54,11 @@ function QuickAddSheet({
 }: SheetProps) {
   const { t } = useTranslation();
   const store = useStore<RootState>();
-  const [beginColour] = useState(latestOnly);
   const [colours] = useState(() => coloursOf(pressed));
   const [product, setProduct] = useState(pressed);
-  /** It is marked at once, so another press may still take it back. */
-  const [pressedColour, setPressedColour] = useState('');
   const [wished, setWished] = useState<ListedSize>();
   const [error, setError] = useState('');
+  const others = useOtherListed(setError);
   const [isBusy, setBusy] = useState(false);
   const isUnderWay = useRef(false);
   const city = useCity(pressed.isConceptDelivery && ConfigHelper.isKsa());
@@ -106,33 +102,8 @@ function QuickAddSheet({
     openListingLink(address, { navigation, action: 'push' });
   }
 
-  /** Another colour, or another product where sizes have products of their own. */
-  async function load(code: string, take: (found: SearchProduct) => void): Promise<void> {
-    const isCurrent = beginColour();
-    setBusy(true);
-    try {
-      const { products } = await AlgoliaService.getModularResults({
-        facetFilters: [`objectID:${numberOf(code)}`],
-      });
-      if (!isCurrent()) return;
-      if (products[0]) take(products[0]);
-      setError(products[0] ? '' : t('discovery:outOfStock'));
-    } catch (failure) {
-      Logger.info('A colour did not come', failure);
-      if (isCurrent()) setError(t('common:genericError'));
-    } finally {
-      if (isCurrent()) {
-        setPressedColour('');
-        setBusy(false);
-      }
-    }
-  }
-
-  const chooseColour = (code: string) => {
-    setPressedColour(code);
-    load(code, setProduct);
-  };
-  const exchange = (code: string) => load(code, onExchange);
+  const chooseColour = (code: string) => others.load(code, setProduct);
+  const exchange = (code: string) => others.load(code, onExchange);
 
   function refuse(message: string): void {
     if (isDirect) {
@@ -211,7 +182,7 @@ function QuickAddSheet({
           }
           action={{
             title: t(isGone ? 'discovery:notifyMe' : 'discovery:addToBasket'),
-            isBusy,
+            isBusy: isBusy || others.underWay !== '',
             onPress: isGone ? () => setNotifying(true) : add,
             testID: 'btnAddToBasketButton',
             testIdTitle: 'ttlAddToBasketButton',
@@ -227,7 +198,7 @@ function QuickAddSheet({
                 isSoldOut: whole.isThere(colour.code) === false,
                 isFast: sizes.length === 0 && isFast(colour.code),
               }))}
-              selected={pressedColour || product.id}
+              selected={colours.find(({ code }) => code === others.underWay)?.code ?? product.id}
               onSelect={chooseColour}
             />
           )}

@@ -17,7 +17,7 @@ export function StatusBadge({ state }: { state: OrderState }) {
 }
 
 const styles = createStyles(({ colors }) => ({
-  badge: { alignSelf: 'flex-start', paddingHorizontal: 10, paddingVertical: 3, borderRadius: 12 },
+  badge: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 12 },
   placed: { backgroundColor: colors.goldenYellowTint },
   processing: { backgroundColor: colors.goldenYellowTint },
   ready: { backgroundColor: colors.freshGreenOverlay },

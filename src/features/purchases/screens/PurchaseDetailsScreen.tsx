@@ -46,7 +46,8 @@ function Head({ receipt }: { receipt: Receipt }) {
       </View>
       <View style={styles.words}>
         <Text testID="dateText">
-          {t('myAccount:date') + StringUtils.getLTRUnicodeEmbededText(orderDateTime)}
+          {/* The store has written it, in either direction. */}
+          {`${t('myAccount:date')}\u2068${orderDateTime}\u2069`}
         </Text>
         <Text testID="storeName">{t('myAccount:store') + storeName}</Text>
       </View>

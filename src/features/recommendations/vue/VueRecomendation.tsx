@@ -7,6 +7,7 @@ import { ProductTile } from '@/components/product/ProductTile';
 import { shapeOf } from '@/components/product/tileSize';
 import { ProductRailSkeletonLoader } from '@/components/state/ProductRailSkeletonLoader';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { SearchProduct } from '@/models/SearchProduct';
 import { messageOf } from '@/store/request';
@@ -24,6 +25,8 @@ interface Props extends VueQuestion {
   /** The shopper has come to where the rails are. Without it each rail finds out. */
   isReached?: boolean;
   shouldShowLoader?: boolean;
+  /** Names the page on which products can be kept from the rails, for reports. */
+  heartsOn?: string;
   /** Hears whether there is a rail with products, and by what its answer is known. */
   didLoadProducts?: (hasProducts: boolean, correlationId: string) => void;
   /** Hears by what the answer is known that has led to the product. */
@@ -75,11 +78,11 @@ function useRails(question: VueQuestion, isWanted: boolean, didLoadProducts: Pro
   return answer;
 }
 
-interface RailProps extends Shown, Pick<Props, 'isReached' | 'onProductPress' | 'onAddPress'> {
+interface RailProps extends Shown, Pick<Props, 'isReached' | 'heartsOn' | 'onProductPress' | 'onAddPress'> {
   isEmployee: boolean;
 }
 
-function VueRail({ isReached, onProductPress, onAddPress, isEmployee, ...shown }: RailProps) {
+function VueRail({ isReached, heartsOn, onProductPress, onAddPress, isEmployee, ...shown }: RailProps) {
   const { module, page, correlationId } = shown;
   const frame = useRef<View>(null);
   const isSeen = useReached(frame, true, isReached);
@@ -110,6 +113,7 @@ function VueRail({ isReached, onProductPress, onAddPress, isEmployee, ...shown }
                 index={index}
                 width={WIDTH}
                 shape={shape}
+                corner={heartsOn && <HeartCorner product={tile} page={heartsOn} />}
                 onPress={() => {
                   vueReports.pressed(shown, product.id);
                   onProductPress(tile, index, correlationId);
@@ -127,6 +131,7 @@ function VueRail({ isReached, onProductPress, onAddPress, isEmployee, ...shown }
 export function VueRecomendation({
   isReached,
   shouldShowLoader = false,
+  heartsOn,
   didLoadProducts,
   onProductPress,
   onAddPress,
@@ -149,6 +154,7 @@ export function VueRecomendation({
       productId={productId}
       correlationId={answer?.correlationId ?? ''}
       isReached={isReached}
+      heartsOn={heartsOn}
       isEmployee={isEmployee}
       onProductPress={onProductPress}
       onAddPress={onAddPress}

@@ -1,21 +1,33 @@
 import { useEffect } from 'react';
-import { HybrisUtils } from '@/api/HybrisUtils';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { GdmsErrorCode } from '@/features/orders/payment/paymentFailures';
+import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 
+/** Not every code has words of its own. */
+function reasonOf(code: string): string {
+  const { getApiErrorMessagesByError: textOf } = ConfigHelper;
+  const isOfAppointment = Object.values<string>(GdmsErrorCode).includes(code);
+  const usual = isOfAppointment
+    ? textOf(GdmsErrorCode.GdmsSlotNotavailable)
+    : I18nService.t('checkOut:basketHasChanged');
+  return textOf(code) || usual;
+}
+
 /**
- * Payment leads back to this step with what only it can put right. Mostly somebody else was quicker: the days on the
- * screen are asked for again, or the shopper would go round in a circle with one that is taken.
+ * Payment leads back to a step with what only that can put right, which is told once. Mostly somebody else was quicker:
+ * what is on the screen is asked for again, or the shopper would go round in a circle with a day that is taken.
  */
-export function useReturnReason(askForDays: () => void): void {
+export function useReturnReason(askAnew?: () => void): void {
   const navigation = useAppNavigation();
   const { errorMessageCode = '' } = useParams<{ errorMessageCode: string }>();
-  const latest = useLatest(askForDays);
+  const latest = useLatest(askAnew);
   useEffect(() => {
     if (!errorMessageCode) return;
-    AlertHelper.error({ message: HybrisUtils.apiErrorMessage(errorMessageCode) });
+    AlertHelper.error({ message: reasonOf(errorMessageCode) });
     navigation.setParams({ errorMessageCode: '' });
-    latest.current();
+    latest.current?.();
   }, [errorMessageCode, navigation, latest]);
 }

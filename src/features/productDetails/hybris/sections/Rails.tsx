@@ -48,6 +48,7 @@ export function Rails({ page, product, isReached }: Props) {
             page="pdp"
             productId={product.colorVariantCode || product.code}
             isWithoutCrossSelling={experiments.boughtTogetherB}
+            heartsOn={ListNamesForScreens.productDetails}
             onProductPress={openFromRail(moves)}
           />
           <RecentlyViewedRail product={product} onProductPress={openFromRail(moves)} />

@@ -76,11 +76,12 @@ export function PickUpAddressStep({ address, onChoose, isIncomplete, onSheetClos
         }
       />
       <Button
-        type="ghost"
+        type="link"
+        icon="plus"
         title={t('checkOut:addNewAddress')}
-        viewClassName="checkout:ctaGhost"
         textClassName="checkout:ctaText"
         onPress={() => openForm()}
+        containerStyle={styles.link}
         testIdButton="btnAddAddress"
       />
       <BottomSheetModal
@@ -117,4 +118,5 @@ export function PickUpAddressStep({ address, onChoose, isIncomplete, onSheetClos
 const styles = createStyles(({ layout }) => ({
   step: { gap: 16, padding: layout.screenPadding },
   list: { gap: 12 },
+  link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
 }));

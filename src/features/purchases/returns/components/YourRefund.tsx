@@ -18,13 +18,15 @@ export function YourRefund({ order: { refundData } }: { order: Order }) {
   if (!refundData) return null;
   const takesPoints = refundData.totalLoyaltyReversalAmount.value > 0;
   return (
-    <Card testID="yourRefund">
-      <View style={styles.row}>
-        <Text textType="bold" style={styles.name}>
-          {t('myAccount:yourRefund')}
+    <Card
+      title={t('myAccount:yourRefund')}
+      action={
+        <Text type="medium" textType="bold">
+          {priceText(refundData.totalRefundAmount.value)}
         </Text>
-        <Text textType="bold">{priceText(refundData.totalRefundAmount.value)}</Text>
-      </View>
+      }
+      testID="yourRefund"
+    >
       {refundLines(refundData, hasWallet()).map(({ label, amount }) => (
         <View key={label} style={styles.row}>
           <Text type="small" style={[styles.name, styles.quiet]}>
