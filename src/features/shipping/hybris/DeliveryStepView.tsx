@@ -161,7 +161,10 @@ export function DeliveryStepView({ details, reload }: Props) {
         </View>
         <StepRewards cart={details.cart} />
         <OrderSummary
-          rows={summaryRows(details.cart, { early, appointment: slotOf(choice)?.startTime && slotText(choice) })}
+          rows={summaryRows(details.cart, {
+            early,
+            appointment: slotOf(choice)?.startTime && slotText(choice),
+          })}
           total={details.cart.totalPrice.value}
           isChanging={step.isChanging}
         />
