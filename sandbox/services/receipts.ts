@@ -57,7 +57,7 @@ function receiptRecord(account: Account, purchase: Purchase, { language, address
   return {
     orderNumber: purchase.number,
     orderDateTime: purchase.boughtAt.toLocaleString(TONGUES[language], {
-      day: 'numeric',
+      day: '2-digit',
       month: 'short',
       year: 'numeric',
       hour: 'numeric',

@@ -200,7 +200,7 @@ export const signs = {
   locationPin: sign('map-pin', WHITE, fill),
   locationPinSsd: sign('map-pin', BLUE, fill),
   locationWhite: sign('crosshair-simple', WHITE),
-  enabledPinLocation: sign('map-pin', BLUE, { size: 40, weight: 'fill' }),
+  enabledPinLocation: { ...sign('map-pin', '#000000', { size: 40, weight: 'fill' }), isInShopColour: true },
   location_pin_enabled: sign('map-pin', BLUE, { size: 40, weight: 'fill' }),
   locationDisabledPinIcon: sign('map-pin', PALE, { size: 40, weight: 'fill' }),
   fodelStoreIconNoShadow: disc('package', ORANGE, { size: 36, weight: 'fill' }),

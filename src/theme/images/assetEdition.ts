@@ -1,3 +1,3 @@
 // Written by scripts/assets.
 
-export const assetEdition = '9234534e';
+export const assetEdition = '11953117';

@@ -52,12 +52,11 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
     basket && !hasOtherRails ? railsRequest(basket, basket.remainAmtToFreeShipNonGDMS) : undefined,
   );
 
-  const foreign = basket && <ForeignRail basket={basket} {...waysOf('foreign')} />;
   if (basket && hasOtherRails) {
     const codes = basket.entries.map(({ product }) => product?.code ?? '').filter(Boolean);
     return (
-      <>
-        {codes.length > 0 && (
+      codes.length > 0 && (
+        <>
           <VueRecomendation
             page="cart"
             productIds={codes}
@@ -72,10 +71,9 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
               })
             }
           />
-        )}
-        {foreign}
-        {sheet}
-      </>
+          {sheet}
+        </>
+      )
     );
   }
   return (
@@ -87,7 +85,7 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
           <RecommendationRail rail={freeShipping} events={freeShippingEvents} {...waysOf('freeShipping')} />
         </View>
       )}
-      {foreign}
+      {basket && <ForeignRail basket={basket} {...waysOf('foreign')} />}
       {sheet}
     </>
   );

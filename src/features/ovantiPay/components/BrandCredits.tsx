@@ -97,7 +97,7 @@ const styles = createStyles(({ colors, layout }) => ({
     borderRadius: 12,
     backgroundColor: colors.white,
   },
-  logo: { width: 72, height: 28 },
+  logo: { width: 28, height: 28 },
   quiet: { color: colors.gray },
   none: { gap: 4, paddingTop: 16, paddingHorizontal: layout.screenPadding },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },

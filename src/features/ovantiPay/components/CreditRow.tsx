@@ -46,7 +46,7 @@ const styles = createStyles(({ colors }) => ({
     borderRadius: 12,
     backgroundColor: colors.white,
   },
-  logo: { width: 56, height: 28 },
+  logo: { width: 28, height: 28 },
   fill: { flex: 1, gap: 2 },
   quiet: { color: colors.gray },
 }));

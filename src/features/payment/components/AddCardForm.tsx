@@ -13,7 +13,6 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Unrecorded } from '@/components/wrappers/Unrecorded';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { PaymentUtils } from '@/features/orders/PaymentUtils';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -32,6 +31,7 @@ import {
 } from '../cardRules';
 import { paymentEvents } from '../paymentEvents';
 import type { TypedCard } from '../TillTypes';
+import { AcceptedCards } from './AcceptedCards';
 import { BillingAddress } from './BillingAddress';
 import { EmiFields } from './EmiFields';
 
@@ -124,8 +124,6 @@ export function AddCardForm({ ref, schemes, banks, canBeSaved, onCallBinPromotio
     pricedBin.current = told;
   }
 
-  const remote = ConfigHelper.weAcceptCardsLogo();
-  const accepted = remote ? { uri: remote } : PaymentUtils.paymentLogoCollectionForDropship();
   const field = { formProps: form, showLabelForAndroid: true };
   return (
     <Unrecorded style={styles.form} testID="addCardForm">
@@ -225,9 +223,7 @@ export function AddCardForm({ ref, schemes, banks, canBeSaved, onCallBinPromotio
           {t('checkOut:cardSecure')}
         </Text>
       </View>
-      {accepted && (
-        <Picture source={accepted} resizeMode="contain" style={styles.logos} testID="imgWeAcceptCardsLogo" />
-      )}
+      <AcceptedCards />
     </Unrecorded>
   );
 }
@@ -240,5 +236,4 @@ const styles = createStyles(({ colors }) => ({
   help: { marginStart: 10, color: colors.gray },
   quiet: { color: colors.gray, flexShrink: 1 },
   safe: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
-  logos: { height: 28, marginTop: 10 },
 }));

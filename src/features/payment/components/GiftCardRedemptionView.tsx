@@ -153,5 +153,6 @@ const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
   good: { color: colors.green },
-  picture: { width: 28, height: 28 },
+  // As wide as the signs of the rows above.
+  picture: { width: 32, height: 28 },
 }));

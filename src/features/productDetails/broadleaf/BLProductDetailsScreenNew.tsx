@@ -93,6 +93,8 @@ function CatalogueProductPage() {
       name={head.name}
       brand={head.brand}
       price={head.price}
+      wasPrice={head.wasPrice}
+      priceRange={head.priceRange}
       pictures={pictures}
       isSquare={isSquare}
       firstPicture={preFetchImage}

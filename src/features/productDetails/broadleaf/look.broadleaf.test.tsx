@@ -30,6 +30,7 @@ test('a large piece of the look comes from the warehouse of the city that is ask
 
   const cities = await page.findAllByRole('combobox');
   await act(async () => void fireEvent.click(cities.at(-1)!));
+  await page.findByTestId('lbl+DXB');
   await page.press('lbl+DXB');
   await page.press('btnQuestionAction');
   await page.findByTestId('addedSheet');

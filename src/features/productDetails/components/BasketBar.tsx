@@ -6,7 +6,8 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { priceText } from '@/utils/priceText';
+import { displayAmount } from '@/utils/money';
+import { priceText, withCurrency } from '@/utils/priceText';
 
 export interface BarAction {
   title: string;
@@ -19,6 +20,9 @@ export interface BarAction {
 
 interface Props {
   price: number;
+  wasPrice?: number;
+  /** In place of the price while the sizes differ in theirs: " 249 - 399". */
+  range?: string;
   action: BarAction;
   /** The size that goes into the basket, where the page has scrolled it away. */
   size?: string;
@@ -26,7 +30,7 @@ interface Props {
 }
 
 /** Stays at the foot of the page: the price, and the way into the basket. */
-export function BasketBar({ price, action, size, onSizePress }: Props) {
+export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSizePress }: Props) {
   const { bottom } = useInsets();
   const { t } = useTranslation();
   const { title, onPress, isBusy, reason } = action;
@@ -35,11 +39,23 @@ export function BasketBar({ price, action, size, onSizePress }: Props) {
     <View style={[styles.bar, { paddingBottom: 10 + bottom }]} testID="basketBar">
       {Boolean(reason) && <Text role="alert">{reason}</Text>}
       <View style={styles.row}>
-        {price > 0 && (
+        {(price > 0 || range !== '') && (
           <View style={styles.price}>
-            <Text type="large" textType="bold" numberOfLines={1} testID="txtFooterPrice">
-              {priceText(price)}
-            </Text>
+            <View style={styles.prices}>
+              <Text type="large" textType="bold" numberOfLines={1} testID="txtFooterPrice">
+                {range === '' ? priceText(price) : withCurrency(range.trim())}
+              </Text>
+              {price > 0 && wasPrice > price && (
+                <Text
+                  type="small"
+                  style={styles.was}
+                  aria-label={t('discovery:wasPrice', { price: displayAmount(wasPrice) })}
+                  testID="txtFooterWasPrice"
+                >
+                  {displayAmount(wasPrice)}
+                </Text>
+              )}
+            </View>
             {ConfigHelper.isVatTerritoryEnabled() && (
               <Text type="smaller" numberOfLines={1} style={styles.vat} testID="txtInclusiveVAT">
                 {t('checkOut:includingVAT')}
@@ -83,6 +99,8 @@ const styles = createStyles(({ colors, layout }) => ({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   price: { maxWidth: '42%' },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
+  was: { color: colors.gray, textDecorationLine: 'line-through' },
   vat: { color: colors.gray },
   size: { color: colors.gray },
   button: { flex: 1, height: 48, paddingHorizontal: 8 },

@@ -41,6 +41,9 @@ export interface FrameProps {
   name: string;
   brand: string;
   price: number;
+  wasPrice?: number;
+  /** While the sizes differ in their prices. */
+  priceRange?: string;
   pictures: readonly GalleryPage[];
   arePicturesNumbered?: boolean;
   isSquare?: boolean;
@@ -155,6 +158,8 @@ export function ProductFrame(props: FrameProps) {
         (props.canBeBought ?? true) && (
           <BasketBar
             price={props.price}
+            wasPrice={props.wasPrice}
+            range={props.priceRange}
             action={action()}
             size={props.size}
             onSizePress={() =>

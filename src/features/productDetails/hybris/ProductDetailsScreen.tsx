@@ -133,6 +133,7 @@ function HybrisProduct() {
       name={product?.name || name}
       brand={product?.brand.name || (listed?.brand ?? '')}
       price={price}
+      wasPrice={wasPrice}
       pictures={pictures}
       arePicturesNumbered={page.experiments.pdpNumberPagination}
       isSquare={format ? format.toUpperCase() === 'SQUARE' : isPLPSquareImage}

@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { getPaymentModeImage } from '@/features/orders/payment/modeTexts';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import type { CardNetwork } from '@/utils/cardNumber';
+
+/** Cards that only one country has. */
+const OWN: Partial<Record<string, CardNetwork>> = { sa: 'mada', in: 'rupay' };
+
+function networks(): CardNetwork[] {
+  const own = OWN[ConfigHelper.getCountryCode()];
+  return [
+    ...(own ? [own] : []),
+    'visa',
+    'mastercard',
+    ...(ConfigHelper.isAmexEnabled() ? (['amex'] as const) : []),
+  ];
+}
+
+/** The cards that can be typed here. The strip of all ways to pay also has cash and instalments in it. */
+export function AcceptedCards() {
+  const remote = ConfigHelper.weAcceptCardsLogo();
+  return remote ? (
+    <Picture
+      source={{ uri: remote }}
+      resizeMode="contain"
+      style={styles.strip}
+      testID="imgWeAcceptCardsLogo"
+    />
+  ) : (
+    <View style={styles.marks} testID="imgWeAcceptCardsLogo">
+      {networks().map((network) => (
+        <Picture
+          key={network}
+          source={getPaymentModeImage(network)}
+          resizeMode="contain"
+          aria-label={network}
+          style={styles.mark}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({
+  strip: { height: 28, marginTop: 10 },
+  marks: { flexDirection: 'row', gap: 6, marginTop: 10 },
+  mark: { width: 44, height: 28 },
+}));
