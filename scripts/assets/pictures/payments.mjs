@@ -57,6 +57,7 @@ export const payments = {
   tamaraRevamp: named(tamara, tamaraInk),
   tamaraRevampAR: named(tamaraInArabic, tamaraInk, 'ar'),
   tabby_rounded_small: pill(tabby, tabbyInk, tabbyGround, 'en'),
+  tabby_rounded_small_ar: pill(tabbyInArabic, tabbyInk, tabbyGround, 'ar'),
   tamara_rounded: pill(tamara, tamaraInk, tamaraGround, 'en'),
   tamara_rounded_ar: pill(tamaraInArabic, tamaraInk, tamaraGround, 'ar'),
 

@@ -75,7 +75,7 @@ const NAMES: Partial<Record<string, () => string>> = {
   [paymentModes.DEBIT_CARD]: () => t('common:debitCard'),
   [COD]: () => t('fodel:cashOnDelivery'),
   [EMI]: () => t('checkOut:payInEasyInstallments'),
-  [paymentModes.SADAD]: () => 'SADAD',
+  [paymentModes.SADAD]: () => t('checkOut:sadad'),
   [paymentModes.NET_BANKING]: () => t('checkOut:netBanking'),
 };
 

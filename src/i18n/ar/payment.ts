@@ -128,6 +128,7 @@ export const payment = {
     promoCodeApplied: 'تم التطبيق',
     promoCodePlaceholder: 'أدخل الرمز',
     removeExpiredCards: 'انتهت صلاحية هذه البطاقة. يمكنك حذفها من حسابك.',
+    sadad: 'سداد',
     saveCard: 'احفظ هذه البطاقة للمرة القادمة',
     selectedEmiCreditCardInfo: 'فائدة {{rate}}% سنويًا',
     selectedEmiInfo: 'إجمالي الفائدة {{interest}}',

@@ -131,6 +131,7 @@ export const payment = {
     promoCodeApplied: 'Applied',
     promoCodePlaceholder: 'Enter your code',
     removeExpiredCards: 'This card has expired. You can remove it in your account.',
+    sadad: 'SADAD',
     saveCard: 'Save this card for next time',
     selectedEmiCreditCardInfo: '{{rate}}% interest a year',
     selectedEmiInfo: '{{interest}} interest in all',

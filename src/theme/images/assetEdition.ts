@@ -1,3 +1,3 @@
 // Written by scripts/assets.
 
-export const assetEdition = 'c6642eac';
+export const assetEdition = '11953117';

@@ -404,6 +404,7 @@ export const pictureFiles: Record<string, () => number> = {
   'img/tamaraRevamp.png': () => require('../../assets/img/tamaraRevamp.png'),
   'img/tamaraRevampAR.png': () => require('../../assets/img/tamaraRevampAR.png'),
   'img/tabby_rounded_small.png': () => require('../../assets/img/tabby_rounded_small.png'),
+  'img/tabby_rounded_small_ar.png': () => require('../../assets/img/tabby_rounded_small_ar.png'),
   'img/tamara_rounded.png': () => require('../../assets/img/tamara_rounded.png'),
   'img/tamara_rounded_ar.png': () => require('../../assets/img/tamara_rounded_ar.png'),
   'img/appleButtonIcon.png': () => require('../../assets/img/appleButtonIcon.png'),

@@ -403,6 +403,7 @@ export const pictureSizes = {
     tamaraRevamp: [46, 30],
     tamaraRevampAR: [46, 30],
     tabby_rounded_small: [64, 24],
+    tabby_rounded_small_ar: [64, 24],
     tamara_rounded: [64, 24],
     tamara_rounded_ar: [64, 24],
     appleButtonIcon: [24, 24],
