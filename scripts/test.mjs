@@ -95,29 +95,35 @@ await Promise.all([
   ),
 ]);
 
-await tests(
-  'unit tests',
-  'unit.json',
-  () =>
-    tool('vitest/vitest.mjs', [
-      'run',
-      '--reporter=dot',
-      '--reporter=json',
-      '--outputFile.json=build/reports/unit.json',
-      '--retry=1',
-    ]),
-  unitTestsOf,
-);
+async function tryPhones() {
+  await check('native bundles', () => bundleAll());
+  await Promise.all(
+    ROOTS.flatMap((root) =>
+      PLATFORMS.map((platform) =>
+        check(`shopping with the ${root} bundle on ${platform}`, () => tryOut(root, platform, quiet)),
+      ),
+    ),
+  );
+}
 
 await check('web builds', buildWeb);
-await check('native bundles', () => bundleAll());
-await Promise.all(
-  ROOTS.flatMap((root) =>
-    PLATFORMS.map((platform) =>
-      check(`shopping with the ${root} bundle on ${platform}`, () => tryOut(root, platform, quiet)),
-    ),
+// A bundle is made by one processor alone: the unit tests keep the others busy.
+await Promise.all([
+  tests(
+    'unit tests',
+    'unit.json',
+    () =>
+      tool('vitest/vitest.mjs', [
+        'run',
+        '--reporter=dot',
+        '--reporter=json',
+        '--outputFile.json=build/reports/unit.json',
+        '--retry=1',
+      ]),
+    unitTestsOf,
   ),
-);
+  tryPhones(),
+]);
 
 await tests(
   'journeys',

@@ -98,7 +98,7 @@ export const basketEvents = {
     soldOutEvent('add_to_wishlist', { oos_product: true, moved_from_cart: true, items: itemsOf(lines) }),
 
   removed(line: Entries): void {
-    const { product, productCode, quantity, sku, size, totalPrice } = line;
+    const { basePrice, product, productCode, quantity, sku, size } = line;
     AnalyticsServiceHelper.trackRemoveFromCart({ cartItem: line, code: productCode });
     if (isHybris) {
       const isAbroad = product?.isInternationalShippable;
@@ -111,7 +111,7 @@ export const basketEvents = {
         product: line,
         source: IPageSource.cart,
         basePrice: product?.basePrice?.value,
-        displayPrice: (totalPrice?.value ?? 0) / quantity,
+        displayPrice: basePrice.value,
         productVariant: sku,
         total_quantity: quantity,
         size,

@@ -1,10 +1,16 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart';
-import { navigateToUrl } from '@/navigation/openLink';
+import { I18nService } from '@/i18n/I18nService';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
 /** To the plans of the banks; nothing where a shop has no page for them. */
-export function openMonthly(_cart: Cart, _navigation: AppNavigation) {
-  const page = ConfigHelper.getBankEmiDetails();
-  return page ? () => navigateToUrl(page) : undefined;
+export function openMonthly(_cart: Cart, navigation: AppNavigation) {
+  const navigationData = ConfigHelper.getBankEmiDetails();
+  if (!navigationData) return undefined;
+  return () =>
+    NavigationUtils.navigate(
+      { title: I18nService.t('discovery:cardInstalments'), navigationData },
+      navigation,
+    );
 }

@@ -27,7 +27,7 @@ import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
 import { useReturnReason } from '../hooks/useReturnReason';
 import { useUnserviceable } from '../hooks/useUnserviceable';
-import { isCollected, slotOf } from '../models/deliveryChoice';
+import { isCollected, slotOf, slotText } from '../models/deliveryChoice';
 import type { ShippingParams } from '../models/ShippingParams';
 import { CollectSection } from './CollectSection';
 import { estimateOf } from './estimateOf';
@@ -161,7 +161,10 @@ export function DeliveryStepView({ details, reload }: Props) {
         </View>
         <StepRewards cart={details.cart} />
         <OrderSummary
-          rows={summaryRows(details.cart, early)}
+          rows={summaryRows(details.cart, {
+            early,
+            appointment: slotOf(choice)?.startTime && slotText(choice),
+          })}
           total={details.cart.totalPrice.value}
           isChanging={step.isChanging}
         />

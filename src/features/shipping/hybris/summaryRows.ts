@@ -6,14 +6,24 @@ import { shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { I18nService } from '@/i18n/I18nService';
 import { promiseText } from '../promiseText';
 
-/** The cart's rows, with the day beside the delivery where all of it comes together, and what is paid already. */
-export function summaryRows(cart: Cart, early = ''): OrderSubTotalSummary[] {
-  const description = [early, promiseText(cart.deliveryEstimateData ?? {})].filter(Boolean).join(' · ');
+interface Days {
+  /** Of some areas, whose parcels may come sooner. */
+  early?: string;
+  /** When large items come. */
+  appointment?: string;
+}
+
+/** The cart's rows, with the day beside each delivery, and what is paid already. */
+export function summaryRows(cart: Cart, { early, appointment = '' }: Days = {}): OrderSubTotalSummary[] {
+  const promise = [early, promiseText(cart.deliveryEstimateData ?? {})].filter(Boolean).join(' · ');
   const rows = [...cart.orderSubTotalSummaryShipping, ...tenderRows(cart)];
   const [shipment, ...others] = shipmentsOf(cart.entries);
-  // The cart's estimate is the courier's: what a store nearby sends has its own, and large items their appointment.
+  // The cart's estimate is the courier's, and true where all of it comes together: a store nearby has its own.
   const isDated = shipment && others.length === 0 && !['fromStore', 'largeItems'].includes(shipment.kind);
-  if (!description || !isDated) return rows;
   const titles = Object.values(courierTitles).map((title) => I18nService.t(title));
-  return rows.map((row) => (titles.includes(row.title) ? Object.assign(row, { description }) : row));
+  const dayOf = ({ isGdms, title }: OrderSubTotalSummary): string => {
+    if (isGdms) return appointment;
+    return isDated && titles.includes(title) ? promise : '';
+  };
+  return rows.map((row) => Object.assign(row, { description: dayOf(row) || row.description }));
 }

@@ -1,0 +1,25 @@
+import { expect, test, vi } from 'vitest';
+import { RouteNames } from '@/navigation/RouteNames';
+import { hybrisCode, special } from '@/testing/catalogue';
+import { enterShop } from '@/testing/shop';
+import { PreCheckoutScreen } from './PreCheckoutScreen';
+
+test('a piece of the whole look whose size was chosen there counts as added', async () => {
+  const shop = await enterShop();
+  const page = await shop.open(special.completeTheLook, {
+    [RouteNames.searchPreCheckout]: PreCheckoutScreen,
+  });
+  await page.findByTestId('btnWholeLook');
+  await page.press('btnWholeLook');
+  await page.findByTestId('txtbgPreCheckout');
+  const [{ id }] = special.secondSponsored.colours;
+  const piece = `btnAddPiece_${hybrisCode(special.secondSponsored, id)}`;
+  const words = () => page.getAllByTestId(piece).at(-1)!.textContent;
+  expect(words()).toBe('Choose');
+  await page.press(piece);
+  await page.findByTestId('quickAddSheet');
+  await page.press('btnSizeVariant_39');
+  await page.press('btnAddToBasketButton');
+  await vi.waitFor(() => expect(words()).toBe('Added'));
+  expect(await shop.basket()).toEqual([`1 ${special.secondSponsored.name.en} Fuchsia 39`]);
+});
