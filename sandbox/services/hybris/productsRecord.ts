@@ -14,6 +14,7 @@ import type {
 } from '../../catalogue/types';
 import { promiseFor } from '../../delivery/promise';
 import { pointsFor } from '../../loyalty/points';
+import { pagesAt } from '../../pages/address';
 import { swatchName } from '../../pictures/pictureName';
 import type { PictureAddress } from '../search/hits';
 import { estimateRecord } from './estimateRecord';
@@ -182,7 +183,7 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
     colorVariantCode: code,
     name: product.name[language],
     url: `/p/${colour.id}`,
-    productURL: `${place.origin}/p/${colour.id}`,
+    productURL: `${pagesAt(place.origin)}/shop/${place.country}/${language}/p/${colour.id}`,
     color: colour.name[language],
     brand: { name: brand.name[language], code: brand.code },
     concept: { code: concept, name: concepts[concept].name[language] },

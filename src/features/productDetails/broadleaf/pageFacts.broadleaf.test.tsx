@@ -1,4 +1,4 @@
-import { act, fireEvent } from '@testing-library/react';
+import { act, fireEvent, within } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -202,4 +202,14 @@ test('the page stands while the stock service answers without content', async ()
   const page = await shop.open(coloursAndSizes);
   await page.isReady();
   expect(page.getByTestId('txtProductName').textContent).toBe(coloursAndSizes.name.en);
+});
+
+test.each([
+  [special.oneReview, '1 rating, 1 review'],
+  // Only the first ten are read.
+  [special.twelveReviews, '12 ratings'],
+])('of reviews that were read in part nobody says how many there are', async (product, words) => {
+  const page = await shop.open(product);
+  const summary = within(await page.findByTestId('ratingsSummary'));
+  expect(summary.getByText(words)).toBeTruthy();
 });

@@ -20,6 +20,7 @@ async function loadReviews(productId: string): Promise<{ facts: ReviewFacts; rev
       average: averageRating,
       ratings: totalRatings,
       stars: STARS.map((star) => ratingCounts[star] ?? 0),
+      hasMoreReviews: ratings.length >= ConfigHelper.getFetchReviewsPageSize(),
     },
     reviews: ratings.map(({ id, title, reviewText, rating, nickName, createdOn }) => ({
       id,

@@ -2,6 +2,7 @@ import { act, fireEvent } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
+import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
@@ -121,4 +122,13 @@ test('a price goes with the sale that it belongs to', async () => {
   } finally {
     vi.useRealTimers();
   }
+});
+
+test('whoever is sent the address of a product finds it in the web shop', async () => {
+  const page = await shop.open(special.standard);
+  await page.isReady();
+  const { shareProductUrl } = ProductSelector.getProductDataReselect(shop.store.getState())!;
+  const answer = await sandbox.fetch(new Request(shareProductUrl));
+  expect(answer.status).toBe(200);
+  expect(await answer.text()).toContain(special.standard.name.en);
 });

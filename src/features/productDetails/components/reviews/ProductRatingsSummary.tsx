@@ -13,8 +13,9 @@ interface Props extends ReviewFacts {
 }
 
 /** The average of all ratings, and how many gave how many stars. */
-export function ProductRatingsSummary({ average, stars, ratings, reviews }: Props) {
+export function ProductRatingsSummary({ average, stars, ratings, reviews, hasMoreReviews }: Props) {
   const { t } = useTranslation();
+  const numberOfRatings = t('discovery:numberOfRatings', { count: ratings });
   const most = Math.max(1, ...stars);
   return (
     <View style={styles.box} testID="ratingsSummary">
@@ -24,10 +25,12 @@ export function ProductRatingsSummary({ average, stars, ratings, reviews }: Prop
         </Text>
         <Stars rating={average} size={16} />
         <Text type="small" style={styles.quiet}>
-          {t('discovery:ratingsAndReviews', {
-            ratings: t('discovery:numberOfRatings', { count: ratings }),
-            reviews: t('discovery:numberOfReviews', { count: reviews }),
-          })}
+          {hasMoreReviews
+            ? numberOfRatings
+            : t('discovery:ratingsAndReviews', {
+                ratings: numberOfRatings,
+                reviews: t('discovery:numberOfReviews', { count: reviews }),
+              })}
         </Text>
       </View>
       <View style={styles.levels}>

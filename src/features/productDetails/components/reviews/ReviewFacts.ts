@@ -4,6 +4,8 @@ export interface ReviewFacts {
   /** How many gave one star, two stars and so on. */
   stars: readonly number[];
   ratings: number;
+  /** More were written than are read here: nobody knows how many. */
+  hasMoreReviews?: boolean;
 }
 
 export const hasRatings = ({ ratings }: ReviewFacts): boolean => ratings > 0;
