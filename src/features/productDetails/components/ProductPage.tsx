@@ -1,17 +1,16 @@
-import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, View } from 'react-native';
 import { BackArrow } from '@/components/toolbar/BackArrow';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { CustomNavToolbar } from '@/components/toolbar/CustomNavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { BAR, type PageScroll, scrolledTo } from '../pageScroll';
 import { CollapsibleToolBar } from './CollapsibleToolBar';
 import { InlineLoadingOverlay } from './InlineLoadingOverlay';
 
-const withoutBar = { showNavBar: false, showTitle: false };
+const AT_TOP: PageScroll = { showNavBar: false, showTitle: false, isShowingBottomView: false };
 
 interface Props {
   navigation: AppNavigation;
@@ -46,12 +45,8 @@ export function ProductPage({
   footer,
   ref,
 }: Props) {
-  const [scroll, setScroll] = useState<PageScroll>({ ...withoutBar, isShowingBottomView: false });
+  const [scroll, setScroll] = useState<PageScroll>(AT_TOP);
   const bottomFrom = useRef(0);
-  useEffect(
-    () => navigation.addListener('focus', () => isHybris && setScroll((was) => ({ ...was, ...withoutBar }))),
-    [navigation],
-  );
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const measures = { pictureHeight, navBarFrom: pictureHeight - BAR, bottomFrom: bottomFrom.current };
     setScroll((before) => scrolledTo(nativeEvent.contentOffset.y, measures, before));
