@@ -47,7 +47,10 @@ async function reach(page: Page, app: FrameLocator, testId: RegExp, key = 'Tab')
     await page.keyboard.press(key);
     const at = await stop(app);
     if (!at) continue;
-    expect(at).toEqual({ ...at, name: expect.stringMatching(/\S/), isOnTop: true });
+    expect(at.name).toMatch(/\S/);
+    // What it stands in may still be moving to its place.
+    if (!at.isOnTop)
+      await expect.poll(async () => (await stop(app))?.isOnTop, { message: at.testId }).toBe(true);
     if (testId.test(at.testId)) return at;
   }
   throw new Error(`The keyboard never comes to ${testId}`);

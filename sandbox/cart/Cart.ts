@@ -14,6 +14,8 @@ export interface Line {
   quantity: number;
   /** The line that a warranty or a care plan was bought with. */
   parent?: string;
+  /** Comes with its parent for nothing. */
+  isGift?: boolean;
   inscription?: Inscription;
   /** Code of what is wrong with the line, until its quantity changes. */
   complaint?: string;

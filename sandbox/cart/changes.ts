@@ -76,6 +76,12 @@ function extrasFor({ product }: Found, extras: Wanted['extras'] = []) {
   });
 }
 
+const giftsOf = ({ product }: Found, quantity: number) =>
+  product.references
+    .filter(({ kind }) => kind === 'FREE_GIFT')
+    .flatMap(({ products }) => products)
+    .map((id) => ({ sku: articleOf(id).sku.sku, quantity, isGift: true }));
+
 /** Puts an article into the cart, or more of it where it lies there already. */
 export function add(world: World, cart: Cart, wanted: Wanted): Line {
   const { code, quantity, inscription, extras } = wanted;
@@ -89,13 +95,18 @@ export function add(world: World, cart: Cart, wanted: Wanted): Line {
   const isAlone = inscription !== undefined || withIt.length > 0;
   const known = cart.lines.find((line) => line.sku === sku && !line.inscription && !line.parent);
   let line = isAlone ? undefined : known;
-  if (line) line.quantity += quantity;
-  else {
+  if (line) {
+    line.quantity += quantity;
+    for (const gift of cart.lines) if (gift.isGift && gift.parent === line.id) gift.quantity = line.quantity;
+  } else {
     if (cart.lines.length >= (cart.isForGiftCards ? MOST_GIFT_CARDS : MOST_LINES))
       throw new Refusal('basket full', sku);
     line = newLine(world, { sku, quantity, inscription });
     const parent = line.id;
-    cart.lines.push(line, ...withIt.map((extra) => newLine(world, { ...extra, parent })));
+    cart.lines.push(
+      line,
+      ...[...withIt, ...giftsOf(found, quantity)].map((extra) => newLine(world, { ...extra, parent })),
+    );
   }
   cart.version += 1;
   return line;
@@ -142,7 +153,7 @@ export function remove(cart: Cart, ids: string[]): void {
 export function merge(world: World, from: Cart, into: Cart): void {
   for (const line of from.lines.filter(({ parent }) => !parent)) {
     const extras = from.lines
-      .filter(({ parent }) => parent === line.id)
+      .filter(({ parent, isGift }) => parent === line.id && !isGift)
       .map(({ sku, quantity }) => ({ code: sku, quantity }));
     for (let { quantity } = line; quantity > 0; quantity -= 1) {
       try {

@@ -104,7 +104,9 @@ export function priceCart(cart: Cart, groups: Groups = []): PricedCart {
   const round = rounder(cart.country);
   const found = cart.lines.flatMap((line) => {
     const article = find(line.sku);
-    return article ? [{ line, found: article, ...priceOf(article, cart.country, groups) }] : [];
+    if (!article) return [];
+    const price = line.isGift ? { price: 0, was: 0 } : priceOf(article, cart.country, groups);
+    return [{ line, found: article, ...price }];
   });
   const pieces = found.flatMap(({ line, found: article, price }) =>
     Array.from({ length: line.quantity }, (): Piece => ({ lineId: line.id, found: article, price })),

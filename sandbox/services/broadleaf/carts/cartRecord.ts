@@ -109,6 +109,7 @@ function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
       stock: stockOf(sku.sku),
       conceptDelivery: delivery.largeItem,
       ITEM_TYPE: 'MERCHANDISE',
+      IS_FREE_GIFT_ITEM: line.isGift,
       isFFSEnabled: delivery.storeFulfilled,
       vendor: delivery.vendor,
       vendorType: delivery.vendor?.type,

@@ -30,8 +30,8 @@ test('what had to leave an ordered cart comes into the next one, or waits', asyn
   expect(phone.basket().entries.map(({ sku, quantity }) => [sku, quantity])).toEqual([[item.sku, 2]]);
 });
 
-test('a device that was left behind comes back with its warranty', async () => {
-  const { appliance, warrantyTwoYears } = special;
+test('a device that was left behind comes back with its warranty and one free gift', async () => {
+  const { appliance, warrantyTwoYears, freeGift } = special;
   const [cover] = warrantyTwoYears.colours[0].skus;
   const itemChoiceKey = `WARRANTY_${warrantyTwoYears.id}`;
   const cart = await cartCalls.createCart({
@@ -50,5 +50,8 @@ test('a device that was left behind comes back with its warranty', async () => {
 
   await restoreItems('ordered');
   const [device] = CartSelector.getBlCart(phone.store.getState())!.cartItems!;
-  expect(device.dependentCartItems).toMatchObject([{ sku: cover.sku, quantity: 1 }]);
+  expect(device.dependentCartItems).toMatchObject([
+    { sku: cover.sku, quantity: 1 },
+    { sku: phone.skuOf(freeGift), quantity: 1, total: { amount: 0 } },
+  ]);
 });

@@ -48,7 +48,7 @@ const covers = () =>
     ...dependentCartItems.map((cover) => `${cover.quantity} ${cover.name}`),
   ]);
 
-test('a warranty goes into the basket as often as its product, and not with one that it does not cover', async () => {
+test('a warranty and a free gift go into the basket as often as their product, no warranty with what it does not cover', async () => {
   shop = await enterShop('voltari');
   const page = await shop.open(coveredPhone);
   await page.isReady();
@@ -59,7 +59,8 @@ test('a warranty goes into the basket as often as its product, and not with one 
   await page.pressAdd();
   await page.findByTestId('addedSheet');
   await shop.basket();
-  expect(covers()).toEqual([[2, '2 Extended Warranty, 4 Years']]);
+  const first = [2, '2 Extended Warranty, 4 Years', '2 Gift Steam Iron'];
+  expect(covers()).toEqual([first]);
 
   await page.press('btnStartShopping');
   await page.press('btnSizeVariant_128 GB');
@@ -68,7 +69,7 @@ test('a warranty goes into the basket as often as its product, and not with one 
   await page.pressAdd();
   await vi.waitFor(async () => {
     await shop.basket();
-    expect(covers()).toEqual([[2, '2 Extended Warranty, 4 Years'], [1]]);
+    expect(covers()).toEqual([first, [1, '1 Gift Steam Iron']]);
   });
 });
 

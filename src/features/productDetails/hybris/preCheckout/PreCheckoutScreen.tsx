@@ -139,7 +139,10 @@ export function PreCheckoutScreen() {
       {together.length > 1 && (
         <View style={styles.bar} testID="txtbgPreCheckout">
           <Text textType="medium" style={styles.amount}>
-            {t('checkOut:buyThemTogether', { amount: priceText(amount).replace(' ', '\u00A0') })}
+            {t('checkOut:buyThemTogether', {
+              count: together.length,
+              amount: priceText(amount).replace(' ', '\u00A0'),
+            })}
           </Text>
           <Button
             title={t('checkOut:addAllToBasket')}
