@@ -223,6 +223,7 @@ test('broadleaf: a guest’s own address by a pin, then a store; what was typed 
   await seen(app, 'btnCheckoutAsGuest').click();
 
   await seen(app, 'btnChangeMapLocationButton').click();
+  await expect(seen(app, 'txtPinAddress')).toContainText('Salmiya');
   await seen(app, 'txtConfirmLocationButton').click();
   await seen(app, 'txtFullName').fill('Sami Nasser');
   await proceed(app);

@@ -70,6 +70,8 @@ export function usePin({ start, onPlace }: Options) {
   const goTo = (position: Position) => {
     beginMove();
     setRegion(around(position, REACH.street));
+    // The map is still on its way there: who confirms now means this place too.
+    setPin(position);
     setPlaced(true);
   };
 
