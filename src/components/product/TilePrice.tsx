@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { displayAmount } from '@/utils/money';
 import { priceSpan, priceText } from '@/utils/priceText';
 import { Text } from '../text/Text';
+import { WasPrice } from './WasPrice';
 
 interface Props {
   price: number;
@@ -26,14 +26,7 @@ export function TilePrice({ price, wasPrice, percentageDiscount = 0, highestPric
       </Text>
       {isReduced && (
         <View style={styles.saving}>
-          <Text
-            type="small"
-            style={styles.was}
-            aria-label={t('discovery:wasPrice', { price: displayAmount(wasPrice) })}
-            testID="lblWasPrice"
-          >
-            {displayAmount(wasPrice)}
-          </Text>
+          <WasPrice price={wasPrice} testID="lblWasPrice" />
           {percentageDiscount > 0 && (
             <Text type="small" textType="bold" style={styles.off}>
               {t('discovery:percentOff', { discount: percentageDiscount })}
@@ -51,6 +44,5 @@ const styles = createStyles(({ colors }) => ({
   saving: { flexDirection: 'row', alignItems: 'baseline', columnGap: 6 },
   price: { fontSize: 15, lineHeight: 20 },
   reduced: { color: colors.saleRed },
-  was: { color: colors.gray, textDecorationLine: 'line-through' },
   off: { color: colors.saleRed },
 }));

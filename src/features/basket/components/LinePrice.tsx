@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { WasPrice } from '@/components/product/WasPrice';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { displayAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 
 interface Props {
@@ -19,14 +19,9 @@ export function LinePrice({ price, wasPrice, isMuted = false }: Props) {
   return (
     <View style={[styles.prices, isMuted && styles.muted]}>
       {isReduced && (
-        <Text
-          type="small"
-          style={styles.was}
-          aria-label={t('discovery:wasPrice', { price: displayAmount(wasPrice) })}
-          testID="txtWasPrice"
-        >
+        <WasPrice price={wasPrice} testID="txtWasPrice">
           {priceText(wasPrice)}
-        </Text>
+        </WasPrice>
       )}
       <Text type="medium" textType="bold" style={isReduced && styles.reduced} testID="txtLinePrice">
         {price === 0 ? t('fodel:freeText') : priceText(price)}
@@ -38,6 +33,5 @@ export function LinePrice({ price, wasPrice, isMuted = false }: Props) {
 const styles = createStyles(({ colors }) => ({
   prices: { flexShrink: 1, alignItems: 'flex-end' },
   muted: { opacity: 0.4 },
-  was: { color: colors.gray, textDecorationLine: 'line-through' },
   reduced: { color: colors.saleRed },
 }));

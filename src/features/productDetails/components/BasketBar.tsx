@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { useInsets } from '@/components/base/useInsets';
 import { Button } from '@/components/button/Button';
+import { WasPrice } from '@/components/product/WasPrice';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { displayAmount } from '@/utils/money';
 import { priceText, withCurrency } from '@/utils/priceText';
 
 export interface BarAction {
@@ -45,16 +45,7 @@ export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSiz
               <Text type="large" textType="bold" numberOfLines={1} testID="txtFooterPrice">
                 {range === '' ? priceText(price) : withCurrency(range.trim())}
               </Text>
-              {price > 0 && wasPrice > price && (
-                <Text
-                  type="small"
-                  style={styles.was}
-                  aria-label={t('discovery:wasPrice', { price: displayAmount(wasPrice) })}
-                  testID="txtFooterWasPrice"
-                >
-                  {displayAmount(wasPrice)}
-                </Text>
-              )}
+              {price > 0 && wasPrice > price && <WasPrice price={wasPrice} testID="txtFooterWasPrice" />}
             </View>
             {ConfigHelper.isVatTerritoryEnabled() && (
               <Text type="smaller" numberOfLines={1} style={styles.vat} testID="txtInclusiveVAT">
@@ -100,7 +91,6 @@ const styles = createStyles(({ colors, layout }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   price: { maxWidth: '42%' },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
-  was: { color: colors.gray, textDecorationLine: 'line-through' },
   vat: { color: colors.gray },
   size: { color: colors.gray },
   button: { flex: 1, height: 48, paddingHorizontal: 8 },

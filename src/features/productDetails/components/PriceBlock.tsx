@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { WasPrice } from '@/components/product/WasPrice';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { displayAmount } from '@/utils/money';
 import { priceText, withCurrency } from '@/utils/priceText';
 import { savingOf } from '../saving';
 
@@ -31,16 +31,7 @@ export function PriceBlock({ price, wasPrice = 0, range, testID = 'txtProductPri
       <Text type="extraLarge" textType="bold" style={amount > 0 && styles.reduced} testID={testID}>
         {priceText(price)}
       </Text>
-      {amount > 0 && (
-        <Text
-          type="medium"
-          style={styles.was}
-          aria-label={t('discovery:wasPrice', { price: displayAmount(wasPrice) })}
-          testID="txtProductWasPrice"
-        >
-          {displayAmount(wasPrice)}
-        </Text>
-      )}
+      {amount > 0 && <WasPrice type="medium" price={wasPrice} testID="txtProductWasPrice" />}
       {percent > 0 && (
         <View style={styles.off}>
           <Text type="small" textType="bold" style={styles.offText}>
@@ -60,7 +51,6 @@ export function PriceBlock({ price, wasPrice = 0, range, testID = 'txtProductPri
 const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   reduced: { color: colors.saleRed },
-  was: { color: colors.gray, textDecorationLine: 'line-through' },
   off: { borderRadius: 4, paddingHorizontal: 6, paddingVertical: 2, backgroundColor: colors.roseWhite },
   offText: { color: colors.saleRed },
   saving: { color: colors.green },
