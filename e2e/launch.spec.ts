@@ -1,5 +1,5 @@
 import { expect, type FrameLocator, type Page, test } from '@playwright/test';
-import { COUNTRY, openApp, steer } from './phone';
+import { areaStrip, COUNTRY, chooseArea, openApp, openRoute, steer } from './phone';
 
 const home = (app: FrameLocator) => app.getByTestId('tab-Home');
 
@@ -165,6 +165,28 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     await expect(app.getByTestId('tab-Basket')).toHaveAttribute('aria-selected', 'true');
   });
 }
+
+test('the next start begins with what the home page shows everybody, unless the language has changed', async ({
+  page,
+}) => {
+  const app = await openApp(page, { country: 'ae', lang: 'en' });
+  const kept = () => page.evaluate(() => localStorage.getItem(`zento/launch/${innerWidth}`));
+  await expect.poll(kept).toContain('The new season');
+  await chooseArea(app, 'Dubai', 'Al Barsha');
+  await page.evaluate(() => localStorage.removeItem(`zento/launch/${innerWidth}`));
+  await page.reload();
+  await expect(areaStrip(app)).toContainText('Al Barsha');
+  await expect.poll(kept).toContain('The new season');
+  expect(await kept()).not.toContain('Al Barsha');
+
+  // From here on no start gets beyond its first sight.
+  await page.route(/hybris\/assets\/index/, (route) => route.abort());
+  await openRoute(app, 'MyAccount', { screen: 'AccountSetting' });
+  await app.getByTestId('Language').click();
+  await app.getByRole('button', { name: 'Continue' }).click();
+  await expect(app.locator('#app')).toBeEmpty();
+  expect(await kept()).toBeNull();
+});
 
 test('the film that the last start fetched opens the next one, and can be skipped', async ({ page }) => {
   const app = await openApp(page, { concept: 'razzel', country: 'kw', lang: 'en' });

@@ -6,7 +6,7 @@ import { appConfig, ROOTS, webBuild } from '../vite/appConfig';
 import { accountFigures } from './accountFigures';
 import { entryRoom } from './entryRoom';
 import { entrySize } from './entrySize';
-import { firstTextFigures } from './firstText';
+import { firstSightFigures } from './firstSight';
 import { scrollFrames } from './scrollFrames';
 import { shopFigures } from './shopFigures';
 import { wayFigures } from './wayFigures';
@@ -96,7 +96,7 @@ export async function bench(browserPath: string): Promise<boolean> {
   const server = await serveBuild(PORT);
   const browser = await chromium.launch({ executablePath: browserPath });
   try {
-    for (const measure of [firstTextFigures, pageFigures, shopFigures, accountFigures, wayFigures]) {
+    for (const measure of [firstSightFigures, pageFigures, shopFigures, accountFigures, wayFigures]) {
       isWithin = show(await measure(browser, `http://localhost:${PORT}`)) && isWithin;
     }
   } finally {

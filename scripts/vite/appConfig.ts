@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import type { InlineConfig } from 'vite';
-import { preloadFirstScreen } from './preloadFirstScreen';
+import { firstSight } from './firstSight';
 
 export type Root = 'hybris' | 'broadleaf';
 export const ROOTS: Root[] = ['hybris', 'broadleaf'];
@@ -31,16 +31,19 @@ const groups = [
 
 export function appConfig(root: Root, isDevelopment = false): InlineConfig {
   const extensions = extensionsFor(root);
+  const shared = {
+    base: `/${root}/`,
+    define: { __DEV__: String(isDevelopment), global: 'globalThis' },
+    resolve: { alias, extensions },
+  };
   return {
+    ...shared,
     configFile: false,
     root: file('web/app'),
-    base: `/${root}/`,
     // Pictures are asked for by name and need no place in the scripts.
     publicDir: file('src/assets'),
     cacheDir: file(`node_modules/.vite/${root}`),
-    plugins: [react(), preloadFirstScreen()],
-    define: { __DEV__: String(isDevelopment), global: 'globalThis' },
-    resolve: { alias, extensions },
+    plugins: [react(), firstSight(shared)],
     optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
     build: {
       outDir: `${webBuild}/${root}`,

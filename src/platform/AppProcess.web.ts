@@ -1,3 +1,8 @@
+import { browserStore } from './browser/browserStore';
+
+/** Another country or language looks different. */
+const launchImages = browserStore('launch');
+
 /** Without the framing page the app starts again by itself, past the address's choices for the first launch. */
 function reload(): void {
   const address = new URL(window.location.href);
@@ -9,6 +14,7 @@ function reload(): void {
 /** The page that frames the app picks the root anew. */
 export const AppProcess = {
   restart(): void {
+    launchImages.clear();
     if (window.parent !== window) window.parent.postMessage({ phone: 'restart' }, window.location.origin);
     else reload();
   },

@@ -4,6 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { loadFonts } from '@/theme/fonts/loadFonts';
 import '@/app/entry';
 import { ignoreTapsThrough } from './ignoreTapsThrough';
+import { endLaunchImage } from './launchImage';
 
 /** Screen readers choose their voice by it. */
 I18nService.instance.on('languageChanged', (language) => {
@@ -13,3 +14,4 @@ I18nService.instance.on('languageChanged', (language) => {
 ignoreTapsThrough();
 loadFonts();
 AppRegistry.runApplication(appName, { rootTag: document.getElementById('app') });
+endLaunchImage();

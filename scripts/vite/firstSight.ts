@@ -1,0 +1,49 @@
+import { fileURLToPath } from 'node:url';
+import { type InlineConfig, type Plugin, runnerImport } from 'vite';
+
+/** Chunks that every start needs right after the entry script; Arabic falls back on English too. */
+const FIRST = ['launch', 'en'];
+const SIGNS = '{/* signs */}';
+const ENTRY = /<script type="module" crossorigin src="([^"]+)"><\/script>/;
+
+const drawSigns = async (settings: InlineConfig): Promise<string> => {
+  const file = fileURLToPath(new URL('launchSigns.ts', import.meta.url));
+  const { module } = await runnerImport<typeof import('./launchSigns')>(file, {
+    configFile: false,
+    ...settings,
+  });
+  return JSON.stringify(module.launchSigns);
+};
+
+/** It holds the page's thread for a while: first that shows what it has. */
+const afterFirstFrame = (_: string, address: string): string =>
+  `<link rel="modulepreload" crossorigin href="${address}">
+    <script>requestAnimationFrame(() => setTimeout(() => import('${address}')));</script>`;
+
+/** What stands on the page before the app does, and the order in which the scripts come. */
+export function firstSight(settings: InlineConfig): Plugin {
+  let signs: Promise<string> | undefined;
+  return {
+    name: 'first-sight',
+    transformIndexHtml: {
+      order: 'post',
+      async handler(html, { bundle }) {
+        // Pages beside the app have nothing to show before it.
+        if (!html.includes(SIGNS)) return html;
+        signs ??= drawSigns(settings);
+        const chunks = Object.values(bundle ?? {}).filter(
+          (chunk) => chunk.type === 'chunk' && FIRST.includes(chunk.name),
+        );
+        return {
+          html: html.replace(SIGNS, await signs).replace(ENTRY, afterFirstFrame),
+          // The browser fetches them beside the entry script instead of after it.
+          tags: chunks.map(({ fileName }) => ({
+            tag: 'link',
+            attrs: { rel: 'modulepreload', crossorigin: true, href: `./${fileName}` },
+            injectTo: 'head' as const,
+          })),
+        };
+      },
+    },
+  };
+}
