@@ -9,7 +9,6 @@ const defaults = getDefaultConfig(__dirname);
 const { sourceExts } = defaults.resolver;
 
 module.exports = mergeConfig(defaults, {
-  cacheVersion: root,
   resolver: {
     sourceExts: [...sourceExts.map((ending) => `${root}.${ending}`), ...sourceExts],
     blockList: [

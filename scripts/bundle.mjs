@@ -27,11 +27,11 @@ async function bundle(root, platform) {
   console.log(`${root} ${platform}: ${size} MB in ${seconds(since)}`);
 }
 
-/** The Android and iOS bundles of both roots. The two platforms of one root share its cache. */
+/** The Android and iOS bundles of both roots. The second root finds most files ready in the cache. */
 export async function bundleAll(roots = ROOTS, platforms = PLATFORMS) {
   await Promise.all(
-    roots.map(async (root) => {
-      for (const platform of platforms) await bundle(root, platform);
+    platforms.map(async (platform) => {
+      for (const root of roots) await bundle(root, platform);
     }),
   );
 }
