@@ -16,6 +16,8 @@ async function bundle(root, platform) {
     [
       'bundle',
       ...['--platform', platform, '--dev', 'false', '--minify', 'true'],
+      // Each worker needs seconds to begin.
+      ...['--max-workers', '2'],
       ...['--entry-file', 'src/app/entry.ts', '--config', 'metro.config.cjs'],
       // The scripts look for their pictures beside themselves.
       ...['--bundle-output', `${folder}/index.bundle`, '--assets-dest', folder],
