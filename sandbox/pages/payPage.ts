@@ -1,17 +1,23 @@
 import { html, raw } from 'hono/html';
 import type { CountryCode } from '../catalogue/concepts';
 import { countries } from '../catalogue/countries';
+import type { Language } from '../catalogue/types';
 
 interface Look {
   title: string;
   /** What stands at the head of the page, and its colour. */
   brand: string;
   colour: string;
+  language?: Language;
 }
 
-/** A page at which a shopper pays, in its maker's colours. */
-export const payPage = ({ title, brand, colour }: Look, content: unknown, more = '') => html`<!doctype html>
-  <html lang="en">
+/** A page of somebody that the shop works with, in its maker's colours: most are for paying. */
+export const payPage = (
+  { title, brand, colour, language = 'en' }: Look,
+  content: unknown,
+  more = '',
+) => html`<!doctype html>
+  <html lang="${language}" dir="${language === 'ar' ? 'rtl' : 'ltr'}">
     <head>
       <meta charset="utf-8" />
       <meta name="viewport" content="width=device-width, initial-scale=1" />

@@ -1,20 +1,9 @@
 import type { Language, Text } from '../catalogue/types';
 import { arrivalOf, isTracked } from '../orders/arrival';
 import type { Order, Parcel, ParcelStep } from '../orders/Order';
+import { STEP_NAMES } from '../orders/stepNames';
 import { isArrived, lastStep } from '../orders/worth';
 import { pagesAt } from '../pages/address';
-
-const SHOWN: Record<ParcelStep, Text> = {
-  placed: { en: 'Placed', ar: 'تم الطلب' },
-  packed: { en: 'Being prepared', ar: 'قيد التجهيز' },
-  shipped: { en: 'On its way', ar: 'في الطريق إليك' },
-  delivered: { en: 'Delivered', ar: 'تم التوصيل' },
-  'ready to collect': { en: 'Ready to collect', ar: 'جاهز للاستلام' },
-  collected: { en: 'Collected', ar: 'تم الاستلام' },
-  cancelled: { en: 'Cancelled', ar: 'تم الإلغاء' },
-  'not delivered': { en: 'Not delivered', ar: 'لم يتم التوصيل' },
-  'not collected': { en: 'Not collected', ar: 'لم يتم الاستلام' },
-};
 
 const HOURS: Text = { en: '5 hours', ar: '5 ساعات' };
 
@@ -36,7 +25,7 @@ export function parcelRecord<Item>(
   return {
     code: id,
     progressStatus: words[lastStep(parcel)],
-    statusDisplay: SHOWN[lastStep(parcel)][language],
+    statusDisplay: STEP_NAMES[lastStep(parcel)][language],
     clickCollect: by === 'pickUp',
     fromStore: by === 'store',
     entries: items.map(({ entry, quantity }) => ({ ...itemOf(entry, parcel), quantity })),
@@ -46,7 +35,10 @@ export function parcelRecord<Item>(
     actualDeliveryDate: came,
     ...(by === 'virtual' && { giftCardStatus: mailState(parcel) }),
     isNpsRatingCompleted: parcel.rating !== undefined,
-    ...(isTracked(parcel) && { trackingID: number, trackingURL: `${pagesAt(url)}/carrier?number=${number}` }),
+    ...(isTracked(parcel) && {
+      trackingID: number,
+      trackingURL: `${pagesAt(url)}/carrier?number=${number}&lang=${language}`,
+    }),
   };
 }
 
