@@ -22,7 +22,11 @@ export function refundRecord(world: World, order: Order, codeOf: (way: WayName) 
       ({ order: of, kind, purse }) => of === number && kind === 'refunded' && OF_THE_SHOP.includes(purse),
     )
     .reduce((sum, { amount }) => sum + amount, 0);
-  const toWallet = Math.min(total, round(inside));
+  // What was refunded before today stands in no ledger, only in the return itself.
+  const wasToWallet = order.returns.some(
+    ({ refundTo, steps }) => refundTo === 'wallet' && steps.at(-1)?.name === 'refunded',
+  );
+  const toWallet = inside === 0 && wasToWallet ? total : Math.min(total, round(inside));
   return {
     totalRefundAmount: money(total),
     myCreditAmount: money(toWallet),

@@ -1,7 +1,7 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
 import { find } from '../../catalogue/catalogue';
 import { rounder } from '../../catalogue/countries';
-import { findArea } from '../../catalogue/places';
+import { findArea, regions } from '../../catalogue/places';
 import type { Order, ParcelStep } from '../../orders/Order';
 import { findOrder, ordersOf } from '../../orders/orders';
 import { lastStep } from '../../orders/worth';
@@ -79,7 +79,7 @@ function detailsOf(world: World, order: Order, url: string) {
       street2: address?.line2 ?? '',
       mobile: order.mobile,
       city: findArea(address?.area ?? '')?.name.en ?? '',
-      region: address?.region ?? '',
+      region: regions.find(({ code }) => code === address?.region)?.name.en ?? '',
     },
     products: items.map(({ sku: id, name, price, status, image, quantity: qty_order }) => ({
       id,

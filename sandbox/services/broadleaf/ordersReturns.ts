@@ -103,7 +103,7 @@ function statusRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
         fullName: `${account?.firstName} ${account?.lastName}`,
         addressLine1: address.line1,
         addressLine2: address.line2,
-        country: order.country.toUpperCase(),
+        country: countries[order.country].name[language],
         city: findArea(address.area)?.name[language] ?? '',
         phonePrimaryCountryCode: countries[order.country].dialling,
         phonePrimaryNumber: order.mobile.slice(countries[order.country].dialling.length),

@@ -52,6 +52,9 @@ interface ReturnRecord {
 const STOPPED = 5;
 const FAILED = 6;
 
+/** The back end writes amounts out, but always in English. */
+const moneyOf = (text = ''): string => (readAmount(text) === undefined ? text : priceText(text));
+
 const isPaid = (text?: string): boolean => (readAmount(text) ?? 0) > 0;
 
 function noteOf(stage: number, message = ''): ReturnView['note'] {
@@ -66,18 +69,18 @@ function amountsOf(details: Details, { shippingCharges }: ReturnRecord): ReturnV
   const { amount: shipping = 0 } = shippingCharges ?? {};
   const rows: [ReturnView['amounts'][number]['label'], string | undefined, boolean][] = [
     ['orderReturnRefund:refundSubtotal', refundSubtotal, isPaid(refundSubtotal)],
-    ['orderReturnRefund:shippingCharge', priceText(shipping), shipping > 0],
+    ['orderReturnRefund:shippingCharge', String(shipping), shipping > 0],
     ['orderReturnRefund:ovantiPayWallet', ovantiWalletAmount, Boolean(ovantiWalletAmount)],
     ['orderReturnRefund:debutCreditCard', pgRefundAmount, isPaid(pgRefundAmount)],
     ['orderReturnRefund:voucherReturnRefund', voucherAmount, Boolean(voucherAmount)],
   ];
-  return rows.flatMap(([label, amount = '', isDue]) => (isDue ? [{ label, amount }] : []));
+  return rows.flatMap(([label, amount = '', isDue]) => (isDue ? [{ label, amount: moneyOf(amount) }] : []));
 }
 
 /** The fee for paying in cash, else what a voucher had paid. */
 function keptOf({ codNonRefundAmount: fee, nonRefundVoucherAmount: voucher }: Details): ReturnView['kept'] {
-  if (isPaid(fee)) return [{ label: 'orderReturnRefund:cashAmount', amount: fee! }];
-  return isPaid(voucher) ? [{ label: 'orderReturnRefund:promotion_voucher', amount: voucher! }] : [];
+  if (isPaid(fee)) return [{ label: 'orderReturnRefund:cashAmount', amount: moneyOf(fee) }];
+  return isPaid(voucher) ? [{ label: 'orderReturnRefund:promotion_voucher', amount: moneyOf(voucher) }] : [];
 }
 
 function addressOf({ address }: Details, { address: national }: ReturnRecord): string[] {
@@ -102,7 +105,7 @@ const itemOf = (product: Product, at: number): ReturnView['items'][number] => ({
   quantity: product.quantity ?? 1,
   code: product.productId ?? '',
   sku: product.skuId,
-  price: product.price ?? '',
+  price: moneyOf(product.price),
 });
 
 function viewOf(record: ReturnRecord): ReturnView {
@@ -121,7 +124,7 @@ function viewOf(record: ReturnRecord): ReturnView {
     note: noteOf(stage, details.shortMessage),
     items: (details.productDetails ?? []).map(itemOf),
     amounts: amountsOf(details, record),
-    total: details.refundTotal ?? '',
+    total: moneyOf(details.refundTotal),
     refundedOn: '',
     kept: keptOf(details),
     address: addressOf(details, record),

@@ -73,7 +73,7 @@ function amountsOf({ refundData: refund, refundSubTotal }: ReturnDetails): Retur
   ] as const;
   return rows
     .filter(([, { value }]) => value !== 0)
-    .map(([label, { formattedValue: amount }]) => ({ label, amount }));
+    .map(([label, { value }]) => ({ label, amount: priceText(value) }));
 }
 
 function viewOf(details: ReturnDetails): ReturnView {
@@ -99,10 +99,10 @@ function viewOf(details: ReturnDetails): ReturnView {
     note: noteOf(status),
     items: details.entries.map(itemOf),
     amounts: amountsOf(details),
-    total: refundData?.totalRefundAmount.formattedValue ?? '',
+    total: refundData ? priceText(refundData.totalRefundAmount.value) : '',
     refundedOn: DateUtil.getMonthFormat(details.refundProcessedDate),
     kept: kept?.value
-      ? [{ label: 'orderReturnRefund:nonRefundPromotionVoucher', amount: kept.formattedValue }]
+      ? [{ label: 'orderReturnRefund:nonRefundPromotionVoucher', amount: priceText(kept.value) }]
       : [],
     address: place.formattedAddress ? [place.firstName, place.formattedAddress, phoneText(place)] : [],
   };
