@@ -6,7 +6,7 @@ import type { SandboxEnv } from '../../service';
 import { countryOf, languageOf } from './calls';
 
 const WORDS = {
-  ar: { courier: 'التوصيل العادي', collect: 'استلام من المتجر', free: 'مجاناً' },
+  ar: { courier: 'التوصيل العادي', collect: 'الاستلام من المتجر', free: 'مجانًا' },
   en: { courier: 'Standard delivery', collect: 'Click & collect', free: 'Free' },
 };
 

@@ -8,12 +8,11 @@ import { createStyles } from '@/theme/createStyles';
 import { imageNamed } from '@/theme/images/Images';
 import { ImageUtils } from '@/theme/images/ImageUtils';
 
-const HEIGHT = 18;
-
-const sized = ({ width, height }: { width: number; height: number }) => ({
-  width: (HEIGHT * width) / height,
-  height: HEIGHT,
-});
+/** Some signs have their name below a picture, and are to be read all the same. */
+const sized = ({ width, height }: { width: number; height: number }) => {
+  const shown = width > height ? 18 : 36;
+  return { width: (shown * width) / height, height: shown };
+};
 
 interface Props {
   /** Address of the concept's sign; without it the app's own one stands there. */

@@ -65,7 +65,16 @@ export function useOrderHelp({ orders, isOrderPage = false }: HelpSettings): Ord
 export const prepareHelp = fetchHelpTopics;
 
 const styles = createStyles(() => ({
-  button: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 8, minHeight: 44 },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 8,
+    minHeight: 44,
+    // As easy to press as any, and yet the bar is no higher than elsewhere.
+    marginVertical: -6,
+    marginEnd: -8,
+  },
   icon: { width: 20, height: 20 },
   hint: { maxWidth: 240, pointerEvents: 'none' },
 }));

@@ -117,8 +117,8 @@ export const productPage = {
     writeReview: 'اكتب تقييمًا',
   },
   ovantiPayWallet: {
-    free: 'مجانًا',
-    ovantiPayStripPDP1: 'احصل عليه بـ',
+    free: 'مجانيًا',
+    ovantiPayStripPDP1: 'يصبح',
     ovantiPayStripPDP2: 'مع رصيدك في',
   },
 } as const;

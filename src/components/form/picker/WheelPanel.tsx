@@ -87,5 +87,11 @@ const styles = createStyles(({ colors }) => ({
   whole: { flex: 1, justifyContent: 'flex-end' },
   panel: { padding: 5, backgroundColor: colors.lightBlue },
   padded: { paddingHorizontal: 16 },
-  head: { height: HEAD, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  head: {
+    height: HEAD,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 11,
+  },
 }));
