@@ -20,7 +20,7 @@ export function SheetPage({ title, text, onBack, onClose, children }: Props) {
   return (
     <ScrollView contentContainerStyle={styles.sheet} keyboardShouldPersistTaps="handled">
       <View style={styles.head}>
-        <Text role="heading" type="medium" textType="bold" style={styles.title} testID="txtActivationTitle">
+        <Text role="heading" type="medium" textType="bold" style={styles.title} testID="txtSheetTitle">
           {title}
         </Text>
         <Button
