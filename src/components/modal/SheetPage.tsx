@@ -20,7 +20,7 @@ export function SheetPage({ title, text, onBack, onClose, children }: Props) {
   return (
     <ScrollView contentContainerStyle={styles.sheet} keyboardShouldPersistTaps="handled">
       <View style={styles.head}>
-        <Text role="heading" type="medium" textType="bold" style={styles.title} testID="txtActivationTitle">
+        <Text role="heading" type="medium" textType="bold" style={styles.title} testID="txtSheetTitle">
           {title}
         </Text>
         <Button
@@ -38,7 +38,8 @@ export function SheetPage({ title, text, onBack, onClose, children }: Props) {
 }
 
 const styles = createStyles(({ colors, layout }) => ({
-  sheet: { gap: 14, paddingHorizontal: layout.screenPadding, paddingBottom: 16 },
+  // Above, the ring around a focused link has room.
+  sheet: { gap: 14, paddingHorizontal: layout.screenPadding, paddingTop: 6, paddingBottom: 16 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },
   quiet: { color: colors.gray },

@@ -158,6 +158,8 @@ export function NavToolbar({
 
 const styles = createStyles(({ colors, layout }) => {
   const { getBorderColor, getCoreToken } = designTokenUtils;
+  // The room around a word that is pressed makes no bar higher than the next screen's.
+  const inBar = { marginVertical: -4 };
   return {
     bar: {
       width: '100%',
@@ -172,13 +174,13 @@ const styles = createStyles(({ colors, layout }) => {
     tokenLine: { backgroundColor: getBorderColor('default') },
     wayBack: { fontWeight: '600' },
     // The way back is wider than its arrow: the title does not cover it.
-    lead: { zIndex: 1 },
+    lead: { zIndex: 1, ...inBar },
     // Both alike, which keeps what is between them in the middle of the screen.
     side: { flex: 1, minWidth: 56, alignItems: 'flex-start' },
     narrowSide: { minWidth: 32 },
     middle: { flexShrink: 1, alignItems: 'center' },
     start: { flex: 1, alignItems: 'flex-start' },
-    end: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+    end: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', ...inBar },
     hits: { color: colors.gray, fontSize: 14 },
   };
 });

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { mediaTag } from '@/features/product/mediaTags';
-import { pagesOfAssets, swatchIn, zoomIndex } from './galleryPages';
+import { pagesOfAssets, swatchIn } from './galleryPages';
 
 const assets = [
   { url: 'film', type: 'VIDEO' },
@@ -25,13 +25,4 @@ it('stands for a colour with its paint, or with the product in it', () => {
     'red paint',
     'blue front',
   ]);
-});
-
-it.each([
-  ['first', 'VPPP', [0, 0, 1, 2]],
-  ['third', 'PPVP', [0, 1, 2, 2]],
-  ['nowhere', 'PP', [0, 1]],
-])('enlarges the pressed picture with the film %s', (_, order, indexes) => {
-  const pages = [...order].map((kind) => ({ url: kind, isVideo: kind === 'V' }));
-  expect(pages.map((__, page) => zoomIndex(pages, page))).toEqual(indexes);
 });

@@ -56,10 +56,6 @@ export function swatchIn(assets: readonly MediaAsset[], tag: string): string | u
   return own?.url ?? pagesOfAssets(assets, [tag], { withVideos: false })[0]?.url;
 }
 
-/** Where a page stands in the zoom view, which has no videos. */
-export const zoomIndex = (pages: readonly GalleryPage[], page: number): number =>
-  pages.slice(0, page).filter(({ isVideo }) => !isVideo).length;
-
 /** Clothes are taken upright, most other things in a square. */
 export const frameHeight = (width: number, isSquare = false): number =>
   Math.floor(isSquare ? width : width * 1.35);

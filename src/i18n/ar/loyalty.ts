@@ -136,7 +136,7 @@ export const loyalty = {
     maintainTierSubtextDetails_other: 'مشتريات مؤهلة أخرى ({{pendingTransactionCount}}) تُبقيك في المستوى ',
     membershipCreated: 'أهلًا بك! حسابك في أوفانتي جاهز.',
     membershipLinked: 'تم! عضويتك مرتبطة بحسابك.',
-    mobileNumberOvantiLinkPlaceholder: 'رقم الهاتف',
+    mobileNumberOvantiLinkPlaceholder: 'رقم الجوال',
     newMembershipText: 'الانضمام مجاني، وتجمع النقاط ابتداءً من طلبك القادم.',
     newMembershipTitle: 'جديد على أوفانتي؟',
     nordanBenefits: 'تدفع ببطاقة أوفانتي الائتمانية',

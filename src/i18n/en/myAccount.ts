@@ -397,7 +397,7 @@ export const myAccount = {
   linkOvanti: 'Link my membership',
   notificationScreenSignupDesc: 'Sign in to see your messages, orders and offers.',
   notificationScreenSignupTitle: 'Your news is waiting',
-  notificationScreenSignUp: 'Sign in or sign up',
+  notificationScreenSignUp: 'Sign in or create an account',
   newMessage: 'New',
   pushNotifications: 'Notifications on this phone',
   pushNotificationsText: 'Order updates, offers and news from the shop.',

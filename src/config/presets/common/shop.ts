@@ -1,20 +1,8 @@
 import { isHybris } from '@/root';
+import { CONCEPT_NAMES } from '@/utils/conceptNames';
 import { picture, service, shopHost, webShop } from '../services';
 
 const DAY = 24 * 60 * 60 * 1000;
-const CONCEPTS = [
-  'zento',
-  'pellan',
-  'dovrin',
-  'tillo',
-  'razzel',
-  'korvi',
-  'nuvella',
-  'voltari',
-  'ombrin',
-  'fennick',
-  'harvo',
-];
 
 /** The app as a whole: concepts, back ends, content pages. */
 export const shop = {
@@ -33,7 +21,9 @@ export const shop = {
 
   clientId: 'varnel_mobile_app',
   apiIdentifierKey: 'varnel-mobile-app',
-  conceptUrlSchemes: Object.fromEntries(CONCEPTS.map((concept) => [concept, `${concept}://`])),
+  conceptUrlSchemes: Object.fromEntries(
+    Object.keys(CONCEPT_NAMES).map((concept) => [concept, `${concept}://`]),
+  ),
   conceptImageUrl: picture('concepts'),
   pellanSisterConcepts: ['tillo', 'nuvella', 'razzel', 'fennick', 'ombrin', 'harvo'],
   gccQrtConcepts: ['zento', 'pellan', 'dovrin', 'tillo', 'razzel', 'korvi', 'nuvella'],

@@ -6,10 +6,10 @@ import { Text } from '@/components/text/Text';
 import { UserActions } from '@/features/session/state/UserActions';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
+import { successOf } from '@/store/answerTo';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { Logger } from '@/utils/Logger';
-import { told } from '../form/told';
 import { answeredAddress, type ChangeLine, changeLines } from '../suggestedAddress';
 
 interface Props {
@@ -44,7 +44,7 @@ export function AddressUpdateCard({ address, onAnswered }: Props) {
     setSuggested(undefined);
     if (!tempAddress || !key) return;
     let isCurrent = true;
-    told((onCallback) => UserActions.fetchUserUpdatedAddresses({ id: key, onCallback })).then(
+    successOf((onCallback) => UserActions.fetchUserUpdatedAddresses({ id: key, onCallback })).then(
       (answer) => isCurrent && setSuggested(answer.address as Address),
       (error) => Logger.info('The suggested address did not come', error),
     );
@@ -58,7 +58,7 @@ export function AddressUpdateCard({ address, onAnswered }: Props) {
   const answer = async (actionStatus: 'ACCEPT' | 'DECLINE') => {
     setBusy(actionStatus);
     try {
-      await told((onCallback) =>
+      await successOf((onCallback) =>
         UserActions.updateAddressStatus({ id: address.id, actionStatus, onCallback }),
       );
       onAnswered(answeredAddress(address, actionStatus === 'ACCEPT' ? suggested : undefined));

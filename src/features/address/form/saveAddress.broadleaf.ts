@@ -2,8 +2,8 @@ import { transformAddressToCustomerAddress } from '@/features/account/broadleaf/
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';
+import { successOf } from '@/store/answerTo';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { told } from './told';
 
 /** Adds an address to the shopper's book, or changes the one with its id. */
 export async function saveAddress(address: Address): Promise<Address> {
@@ -14,9 +14,9 @@ export async function saveAddress(address: Address): Promise<Address> {
     updatedAddress: transformAddressToCustomerAddress(address),
   };
   if (address.id) {
-    await told((onCallback) => UserActions.updateAddress({ data: { data, onCallback } }));
+    await successOf((onCallback) => UserActions.updateAddress({ data: { data, onCallback } }));
     return address;
   }
-  const answer = await told((onCallback) => UserActions.addUserAddress({ data, onCallback }));
+  const answer = await successOf((onCallback) => UserActions.addUserAddress({ data, onCallback }));
   return answer.address as Address;
 }

@@ -1,8 +1,8 @@
 import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
+import { successOf } from '@/store/answerTo';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
-import { told } from './told';
 
 /** An address as every form of this root sends it. */
 export function addressPayload(address: Address): Record<string, unknown> {
@@ -33,9 +33,11 @@ export function addressPayload(address: Address): Record<string, unknown> {
 export async function saveAddress(address: Address): Promise<Address> {
   const data = addressPayload(address);
   if (address.id) {
-    await told((onCallback) => UserActions.updateAddress({ id: address.id, data: { data, onCallback } }));
+    await successOf((onCallback) =>
+      UserActions.updateAddress({ id: address.id, data: { data, onCallback } }),
+    );
     return address;
   }
-  const answer = await told((onCallback) => UserActions.addUserAddress({ data, onCallback }));
+  const answer = await successOf((onCallback) => UserActions.addUserAddress({ data, onCallback }));
   return answer.address as Address;
 }

@@ -1,6 +1,7 @@
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { openPushSettings, switchPush } from '@/platform/PushPermission';
+import { answerTo } from '@/store/answerTo';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { NotificationsActions } from '../state/NotificationsActions';
 import { NotificationManager } from './NotificationManager';
@@ -14,12 +15,13 @@ export async function tellWhetherMessagesMayCome(isAllowed: boolean): Promise<vo
 }
 
 /** Reads what the phone allows, and tells everybody who asks for it. */
-export const followPermission = (): Promise<boolean> =>
-  new Promise((resolve, reject) => {
-    const callback = ({ status }: { status: boolean }) =>
-      tellWhetherMessagesMayCome(status).then(() => resolve(status), reject);
-    StoreProviderService.getStore().dispatch(NotificationsActions.getNotificationsEnableStatus({ callback }));
-  });
+export async function followPermission(): Promise<boolean> {
+  const { status } = await answerTo<{ status: boolean }>((callback) =>
+    NotificationsActions.getNotificationsEnableStatus({ callback }),
+  );
+  await tellWhetherMessagesMayCome(status);
+  return status;
+}
 
 /** The phone asks once only; later its own settings decide. */
 export async function allowMessages(): Promise<void> {

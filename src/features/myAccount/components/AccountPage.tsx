@@ -22,7 +22,7 @@ export const AccountPage = ({ children, ground, ref, onBackPress, ...bar }: Prop
   </View>
 );
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(({ colors, layout }) => ({
   screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
-  content: { flexGrow: 1, gap: 16, paddingVertical: 16 },
+  content: { flexGrow: 1, gap: 16, paddingVertical: layout.screenPadding },
 }));

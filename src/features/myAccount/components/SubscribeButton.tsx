@@ -33,7 +33,7 @@ export const SubscribeButton = ({ code, name, isSelected, onPress }: Props) => (
 
 const styles = createStyles(({ colors, viewport, layout, form }) => ({
   tile: {
-    width: (Math.min(viewport.width, 480) - 2 * layout.screenPadding - 24) / 3 - 1,
+    width: (Math.min(viewport.width, 480) - 2 * layout.screenPadding - 24) / 3 - 0.1,
     alignItems: 'center',
     gap: 8,
     paddingVertical: 16,

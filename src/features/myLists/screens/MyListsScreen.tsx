@@ -17,6 +17,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { GuestInvitation } from '../components/GuestInvitation';
 import { ListCard } from '../components/ListCard';
@@ -75,7 +76,8 @@ export function MyListsScreen() {
   const { goBack, getParent } = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const [isNaming, setNaming] = useState(false);
-  const canGoBack = Boolean(getParent()?.canGoBack());
+  // Where the bar has a tab for them, this page is its first.
+  const canGoBack = isHybris && Boolean(getParent()?.canGoBack());
 
   async function create(name: string) {
     const result = await listCore.create(name);

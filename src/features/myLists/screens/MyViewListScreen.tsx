@@ -7,7 +7,6 @@ import { Touchable } from '@/components/button/Touchable';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { NothingYet } from '@/components/state/NothingYet';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -23,7 +22,6 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { pageAddress } from '@/navigation/links/pageAddress';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { Share } from '@/platform/Share';
@@ -34,6 +32,7 @@ import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { GA, GAActions, GAEvents, IVueEventNames, IVueEventPageTypes } from '@/utils/AppConstants';
 import { ConceptUtils } from '@/utils/ConceptUtils';
+import { EmptyList } from '../components/EmptyList';
 import { ListedProducts } from '../components/ListedProducts';
 import { ListFrame } from '../components/ListFrame';
 import { useListProducts } from '../hooks/useListProducts';
@@ -139,17 +138,7 @@ function OwnList({ guid, title }: Params['params']) {
           });
         }}
         onRemovePress={remove}
-        empty={
-          <NothingYet
-            icon="add-to-list"
-            title={t('myAccount:noViewList')}
-            action={{
-              title: t('myAccount:browseProducts'),
-              onPress: () => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home }),
-              testID: 'bBrowseProducts',
-            }}
-          />
-        }
+        empty={<EmptyList />}
       />
       <BottomSheetModal
         isModalVisible={isChanging}

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { NothingYet } from '@/components/state/NothingYet';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { ListPicker } from '@/features/favourites/components/ListPicker';
 import { nameOfList } from '@/features/favourites/components/nameOfList';
@@ -10,12 +9,12 @@ import { ListGateway } from '@/features/favourites/services/ListGateway';
 import { listCore } from '@/features/favourites/services/listCore';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { signInFirst } from '@/navigation/signInFirst';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { shopperNow } from '@/store/visit';
 import { GAActions, GAEvents } from '@/utils/AppConstants';
 import { ConceptUtils } from '@/utils/ConceptUtils';
+import { EmptyList } from '../components/EmptyList';
 import { ListedProducts } from '../components/ListedProducts';
 import { ListFrame } from '../components/ListFrame';
 import { useListProducts } from '../hooks/useListProducts';
@@ -76,17 +75,7 @@ function SharedList({ guid }: { guid: string }) {
             testIdButton="btnAddAddress"
           />
         }
-        empty={
-          <NothingYet
-            icon="add-to-list"
-            title={t('myAccount:noViewList')}
-            action={{
-              title: t('myAccount:browseProducts'),
-              onPress: () => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home }),
-              testID: 'bBrowseProducts',
-            }}
-          />
-        }
+        empty={<EmptyList />}
       />
       <ListPicker
         isVisible={isChoosing}

@@ -1,4 +1,4 @@
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { answerTo } from '@/store/answerTo';
 import type { OrderSource } from '../models/OrderSource';
 import type { ReturnWish } from './ReturnRepositoryTypes';
 import { returnActions, type SentReturn } from './returnActions';
@@ -13,9 +13,7 @@ async function ask<Answer>(
   if (busy.has(orderId)) return undefined;
   busy.add(orderId);
   try {
-    return await new Promise<Answer>((resolve) => {
-      StoreProviderService.getStore().dispatch(action(resolve));
-    });
+    return await answerTo(action);
   } finally {
     busy.delete(orderId);
   }

@@ -1,6 +1,7 @@
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { answerTo } from '@/store/answerTo';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import type { ReviewService as Service } from './ReviewServiceTypes';
 
@@ -16,13 +17,11 @@ export const ReviewService: Service = {
     return content.map(({ productId, rating }) => ({ code: productId, rating }));
   },
   // They come as one, or not at all.
-  save: (orderId, judgements) =>
-    new Promise((resolve) => {
-      const reviews = judgements.map(({ code, ...review }) => ({ productId: code, ...review }));
-      const callBack = ({ status }: { status: boolean }) =>
-        resolve(status ? [] : judgements.map(({ code }) => code));
-      StoreProviderService.getStore().dispatch(
-        UserActions.postProductReviews({ customerId: customerId(), orderId, reviews, callBack }),
-      );
-    }),
+  async save(orderId, judgements) {
+    const reviews = judgements.map(({ code, ...review }) => ({ productId: code, ...review }));
+    const { status } = await answerTo((callBack) =>
+      UserActions.postProductReviews({ customerId: customerId(), orderId, reviews, callBack }),
+    );
+    return status ? [] : judgements.map(({ code }) => code);
+  },
 };

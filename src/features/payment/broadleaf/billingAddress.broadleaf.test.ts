@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { told } from '@/features/address/form/told';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
+import { successOf } from '@/store/answerTo';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
 import { saveBillingAddress } from './billingAddress';
@@ -16,8 +16,8 @@ test('bills can go to another country, and nothing is ever brought there', async
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
   const listed = async () => {
-    await told((onCallback) => UserActions.fetchUserAddresses({ onCallback }));
-    await told((onCallback) => UserActions.getBillingAddresses({ addressType: 'billing', onCallback }));
+    await successOf((onCallback) => UserActions.fetchUserAddresses({ onCallback }));
+    await successOf((onCallback) => UserActions.getBillingAddresses({ addressType: 'billing', onCallback }));
     const state = phone.store.getState();
     const linesOf = (addresses: Address[]) => addresses.map(({ addressLine1 }) => addressLine1);
     return {

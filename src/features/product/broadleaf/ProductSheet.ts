@@ -75,12 +75,6 @@ export const rowsOf = ({ attributeDetails = {} }: AttributeGroup): AttributeRow[
     return value ? [{ key, name: row?.nameLabel ?? '', value }] : [];
   });
 
-/** "Aspect ratio:16:9" is called "Aspect ratio" and says "16:9". */
-export function nameAndValue(line: string): [name: string, value: string] {
-  const at = line.indexOf(':');
-  return at < 0 ? [line.trim(), ''] : [line.slice(0, at).trim(), line.slice(at + 1).trim()];
-}
-
 /** What it is made of. */
 export const compositionOf = ({ productAttributeDetails = [] }: SheetOfProduct): string => {
   const group = productAttributeDetails.find(({ groupDisplayName, groupName }) =>

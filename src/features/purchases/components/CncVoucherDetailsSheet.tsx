@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { SheetPage } from '@/components/modal/SheetPage';
 import { NumberedSteps } from '@/components/text/NumberedSteps';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -37,19 +38,7 @@ export function CncVoucherDetailsSheet({ isVisible, onClose, offer, until }: Pro
       aria-label={t('myAccount:voucherTitle')}
       testID="voucherSheet"
       content={
-        <ScrollView contentContainerStyle={styles.sheet}>
-          <View style={styles.head}>
-            <Text role="heading" type="large" textType="bold" style={styles.fill}>
-              {t('myAccount:voucherTitle')}
-            </Text>
-            <Button
-              type="link"
-              title={t('common:close')}
-              textClassName="checkout:ctaText"
-              onPress={onClose}
-              testIdButton="btnCloseVoucher"
-            />
-          </View>
+        <SheetPage title={t('myAccount:voucherTitle')} onClose={onClose}>
           <View style={styles.coupon}>
             <Picture source={Images.offersImage} resizeMode="contain" style={styles.sign} />
             <Text type="large" textType="bold" style={styles.middle}>
@@ -82,16 +71,13 @@ export function CncVoucherDetailsSheet({ isVisible, onClose, offer, until }: Pro
               )}
             </View>
           )}
-        </ScrollView>
+        </SheetPage>
       }
     />
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  sheet: { gap: 16, paddingVertical: 12, paddingHorizontal: layout.screenPadding },
-  head: { flexDirection: 'row', alignItems: 'center' },
-  fill: { flex: 1 },
+const styles = createStyles(({ colors }) => ({
   coupon: {
     alignItems: 'center',
     gap: 6,

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
+import { answerTo } from '@/store/answerTo';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { OtpOriginSource, PageNameToRequest } from '../AuthConstants';
 import { orderCodes } from '../hybris/orderCodes';
@@ -8,7 +9,7 @@ import { socialIdentity } from '../socialIdentity';
 import { UserActions } from '../state/UserActions';
 import type { CodeRequest, Gateway, Registration } from './AuthGatewayTypes';
 import { HybrisAuthenticationService as service } from './HybrisAuthenticationService';
-import { answerTo, storeSession } from './storeSession';
+import { storeSession } from './storeSession';
 
 const wholeNumber = (number: string): string =>
   PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);

@@ -1,16 +1,11 @@
 import type { Profile } from '@/features/account/models/Profile';
 import type { TokenRecord } from '@/storage/tokenStorage';
+import { answerTo } from '@/store/answerTo';
 import type { RequestResult } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { UserActions } from '../state/UserActions';
 import { UserSelector } from '../state/UserSelector';
 import type { EntryOptions } from './AuthGatewayTypes';
-
-/** Dispatches an action and resolves with what its callback is told. */
-export const answerTo = (
-  action: (callback: (result: RequestResult) => void) => { type: string },
-): Promise<RequestResult> =>
-  new Promise((resolve) => StoreProviderService.getStore().dispatch(action(resolve)));
 
 /** What goes by way of the store, in both roots. */
 export const storeSession = {

@@ -1,6 +1,7 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { SheetPage } from '@/components/modal/SheetPage';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -35,58 +36,43 @@ export function RTSPopupMessage({
       aria-label={t('myAccount:rtsTitle')}
       testID="returnToStore"
       content={
-        <>
-          <View style={styles.head}>
-            <Text role="heading" type="medium" textType="bold" style={styles.words}>
-              {t('myAccount:rtsTitle')}
-            </Text>
-            <Button
-              type="link"
-              title={t('common:close')}
-              onPress={onClosePress}
-              testIdButton="btnCloseReturnToStore"
-            />
-          </View>
-          <ScrollView contentContainerStyle={styles.content}>
-            <Text>{t('myAccount:rtsText')}</Text>
-            {POINTS.map((point) => (
-              <View key={point} style={styles.point}>
-                <FontIcon name="tick" size={16} color={theme.colors.emerald} />
-                <Text style={styles.words}>{t(point)}</Text>
-              </View>
-            ))}
-            <View style={styles.box}>
-              <Text type="small">{t(isCOD ? 'myAccount:rtsRefundOfCash' : 'myAccount:rtsRefund')}</Text>
-              {ConfigHelper.getCountryCode() === 'kw' && <Text type="small">{t('myAccount:rtsKuwait')}</Text>}
+        <SheetPage title={t('myAccount:rtsTitle')} onClose={onClosePress}>
+          <Text>{t('myAccount:rtsText')}</Text>
+          {POINTS.map((point) => (
+            <View key={point} style={styles.point}>
+              <FontIcon name="tick" size={16} color={theme.colors.emerald} />
+              <Text style={styles.words}>{t(point)}</Text>
             </View>
-            <Text type="small" style={styles.quiet}>
-              {t('myAccount:rtsOnlineOnly')}
-            </Text>
-            <Button
-              title={t('myAccount:returnAtStore')}
-              viewClassName="checkout:ctaButton"
-              onPress={onReturnAtStorePress}
-              testIdButton="btnReturnAtStore"
-            />
-            <Button
-              type="ghost"
-              title={t('myAccount:returnOnline')}
-              viewClassName="checkout:ctaGhost"
-              textClassName="checkout:ctaText"
-              onPress={onReturnOnlinePress}
-              testIdButton="btnReturnOnline"
-            />
-          </ScrollView>
-        </>
+          ))}
+          <View style={styles.box}>
+            <Text type="small">{t(isCOD ? 'myAccount:rtsRefundOfCash' : 'myAccount:rtsRefund')}</Text>
+            {ConfigHelper.getCountryCode() === 'kw' && <Text type="small">{t('myAccount:rtsKuwait')}</Text>}
+          </View>
+          <Text type="small" style={styles.quiet}>
+            {t('myAccount:rtsOnlineOnly')}
+          </Text>
+          <Button
+            title={t('myAccount:returnAtStore')}
+            viewClassName="checkout:ctaButton"
+            onPress={onReturnAtStorePress}
+            testIdButton="btnReturnAtStore"
+          />
+          <Button
+            type="ghost"
+            title={t('myAccount:returnOnline')}
+            viewClassName="checkout:ctaGhost"
+            textClassName="checkout:ctaText"
+            onPress={onReturnOnlinePress}
+            testIdButton="btnReturnOnline"
+          />
+        </SheetPage>
       }
     />
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: layout.screenPadding },
+const styles = createStyles(({ colors }) => ({
   words: { flex: 1 },
-  content: { gap: 14, padding: layout.screenPadding },
   point: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   box: { gap: 6, padding: 14, borderRadius: 10, backgroundColor: colors.snow },
   quiet: { color: colors.gray },

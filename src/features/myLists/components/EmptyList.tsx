@@ -1,0 +1,20 @@
+import { NothingYet } from '@/components/state/NothingYet';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+
+export function EmptyList() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  return (
+    <NothingYet
+      icon="add-to-list"
+      title={t('myAccount:noViewList')}
+      action={{
+        title: t('myAccount:browseProducts'),
+        onPress: () => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home }),
+        testID: 'bBrowseProducts',
+      }}
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { I18nService } from '@/i18n/I18nService';
+import type { RequestResult } from './request';
+import { StoreProviderService } from './StoreProviderService';
+
+/** Dispatches an action and resolves with what its callback is told. */
+export const answerTo = <Answer = RequestResult>(
+  action: (callback: (answer: Answer) => void) => UnknownAction,
+): Promise<Answer> =>
+  new Promise((resolve) => {
+    StoreProviderService.getStore().dispatch(action(resolve));
+  });
+
+/** The same of a request that has to go well: what failed rejects with words for the shopper. */
+export async function successOf(
+  action: Parameters<typeof answerTo<RequestResult & Record<string, unknown>>>[0],
+): Promise<RequestResult & Record<string, unknown>> {
+  const result = await answerTo(action);
+  if (result.status) return result;
+  throw new Error(result.message || I18nService.t('common:genericError'));
+}
