@@ -170,10 +170,10 @@ test('the next start begins with what the home page shows everybody, unless the 
   page,
 }) => {
   const app = await openApp(page, { country: 'ae', lang: 'en' });
-  const kept = () => page.evaluate(() => localStorage.getItem(`zento/launch/${innerWidth}`));
+  const kept = () => page.evaluate(() => localStorage.getItem('zento/launch/image'));
   await expect.poll(kept).toContain('The new season');
   await chooseArea(app, 'Dubai', 'Al Barsha');
-  await page.evaluate(() => localStorage.removeItem(`zento/launch/${innerWidth}`));
+  await page.evaluate(() => localStorage.removeItem('zento/launch/image'));
   await page.reload();
   await expect(areaStrip(app)).toContainText('Al Barsha');
   await expect.poll(kept).toContain('The new season');

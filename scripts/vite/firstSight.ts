@@ -18,7 +18,10 @@ const drawSigns = async (settings: InlineConfig): Promise<string> => {
 /** It holds the page's thread for a while: first that shows what it has. */
 const afterFirstFrame = (_: string, address: string): string =>
   `<link rel="modulepreload" crossorigin href="${address}">
-    <script>requestAnimationFrame(() => setTimeout(() => import('${address}')));</script>`;
+    <script>
+      const start = () => import('${address}').catch(() => document.getElementById('launch').remove());
+      requestAnimationFrame(() => setTimeout(start));
+    </script>`;
 
 /** What stands on the page before the app does, and the order in which the scripts come. */
 export function firstSight(settings: InlineConfig): Plugin {
@@ -30,12 +33,14 @@ export function firstSight(settings: InlineConfig): Plugin {
       async handler(html, { bundle }) {
         // Pages beside the app have nothing to show before it.
         if (!html.includes(SIGNS)) return html;
+        if (bundle && !ENTRY.test(html)) throw new Error('The entry script is not where it was');
         signs ??= drawSigns(settings);
+        const drawn = await signs;
         const chunks = Object.values(bundle ?? {}).filter(
           (chunk) => chunk.type === 'chunk' && FIRST.includes(chunk.name),
         );
         return {
-          html: html.replace(SIGNS, await signs).replace(ENTRY, afterFirstFrame),
+          html: html.replace(SIGNS, () => drawn).replace(ENTRY, afterFirstFrame),
           // The browser fetches them beside the entry script instead of after it.
           tags: chunks.map(({ fileName }) => ({
             tag: 'link',

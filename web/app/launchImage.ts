@@ -6,20 +6,23 @@ const named = (...ids: string[]) => ids.map((id) => `[data-testid${id}]`).join()
 /** What the home page shows everybody. Of all else only the place is kept: the picture lies there unsealed. */
 const SEEN_BY_ALL = [
   named('=iConceptLogo', '=imgSearchIcon', '=tiSearchInput', '=btnScan', '=btnOvanti', '=btnNotifications'),
-  named('=viwDepartmentMenu', '=messages', '=tProductTitle', '=floatingButton', '^=tab-'),
+  named('=viwDepartmentMenu', '=messages', '=floatingButton', '^=tab-'),
   `${named('^=slot-')}:has(${named('^=banner-')}):not(:has(${named('^=product-')}))`,
 ].join();
 const COUNT = named('$=Badge');
 const OUTLINE = named('=pageSkeleton');
 const HOME = named('=iConceptLogo');
 const PAGE = named('=contentPage');
+const MESSAGE = 'dialog, [aria-modal=true]';
 
-/** Milliseconds in which the pictures of the page have come. */
-const SETTLED = 1000;
-/** Whoever waits longer is to see that something is being done. */
-const LONGEST = 2000;
+/** Milliseconds. Whoever waits longer is to see that something is being done. */
+const PATIENCE = 2000;
+/** Milliseconds between two looks whether the home page stands, and how many there are. */
+const PAUSE = 1000;
+const LOOKS = 5;
 
 const app = document.getElementById('app')!;
+const store = browserStore('launch');
 const image = document.getElementById('launch')!;
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
@@ -52,12 +55,14 @@ function placeOf({ className, dir, style, childElementCount, offsetWidth, offset
 
 function copyOf(element: HTMLElement, isWithin = false): Node {
   const isSeenByAll = isWithin || element.matches(SEEN_BY_ALL);
-  const copy = isSeenByAll ? element.cloneNode() : placeOf(element);
+  const copy = isSeenByAll ? (element.cloneNode() as Element) : placeOf(element);
+  // It may say how many messages wait.
+  copy.removeAttribute('aria-label');
   for (const part of element.childNodes) {
     if (part instanceof HTMLElement) {
-      if (isSeen(part)) copy.appendChild(copyOf(part, isSeenByAll));
+      if (isSeen(part)) copy.append(copyOf(part, isSeenByAll));
     } else if (isSeenByAll) {
-      copy.appendChild(part.cloneNode(true));
+      copy.append(part.cloneNode(true));
     }
   }
   return copy;
@@ -74,24 +79,38 @@ function rulesFor(picture: HTMLElement): string {
     .join('');
 }
 
-/** For the next start. Whoever has gone on meanwhile has left the page that it shows. */
-async function keepImage(): Promise<void> {
+/** For the next start; false while the home page does not stand there from its top. */
+function keepImage(): boolean {
   const home = document.querySelector(HOME);
-  if (!home?.checkVisibility() || document.querySelector(PAGE)?.scrollTop !== 0) return;
+  const page = document.querySelector(PAGE);
+  if (!home?.checkVisibility() || home.closest('[inert]') || page?.scrollTop !== 0) return false;
   const picture = copyOf(app.firstElementChild as HTMLElement) as HTMLElement;
-  browserStore('launch').set(`${innerWidth}`, `<style>${rulesFor(picture)}</style>${picture.outerHTML}`);
+  store.set('image', `${innerWidth}<style>${rulesFor(picture)}</style>${picture.outerHTML}`);
+  return true;
 }
 
-const isStanding = (): boolean =>
-  app.querySelector('video') !== null || (app.textContent !== '' && !app.querySelector(OUTLINE));
+const hasFilm = (): boolean => app.querySelector('video') !== null;
 
-/** Takes the picture away that stands before the first screen, as soon as there is something to be seen. */
+const isStanding = (): boolean =>
+  hasFilm() ||
+  document.querySelector(MESSAGE) !== null ||
+  (app.textContent !== '' && !app.querySelector(OUTLINE));
+
+/**
+ * Takes the picture away that stands before the first screen, as soon as there is something to be seen, and keeps
+ * one of the home page for the next start.
+ */
 export async function endLaunchImage(): Promise<void> {
-  while (!isStanding() && performance.now() < LONGEST) await nextFrame();
+  const end = performance.now() + PATIENCE;
+  while (!isStanding() && performance.now() < end) await nextFrame();
   const pictures = [...app.querySelectorAll('img')].filter(isSeen).map((picture) => picture.decode());
-  await Promise.race([Promise.allSettled(pictures), pause(LONGEST - performance.now())]);
+  await Promise.race([Promise.allSettled(pictures), pause(end - performance.now())]);
   image.remove();
-  await pause(SETTLED);
-  await spareTime();
-  keepImage();
+  // The film would come between the two.
+  if (hasFilm()) return store.clear();
+  for (let look = 0; look < LOOKS; look += 1) {
+    await pause(PAUSE);
+    await spareTime();
+    if (keepImage()) return;
+  }
 }

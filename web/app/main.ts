@@ -14,4 +14,5 @@ I18nService.instance.on('languageChanged', (language) => {
 ignoreTapsThrough();
 loadFonts();
 AppRegistry.runApplication(appName, { rootTag: document.getElementById('app') });
-endLaunchImage();
+// Without room for a picture the next start begins with the sign.
+endLaunchImage().catch(() => {});
