@@ -4,6 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { loadFonts } from '@/theme/fonts/loadFonts';
 import '@/app/entry';
 import { ignoreTapsThrough } from './ignoreTapsThrough';
+import { keepFocusInView } from './keepFocusInView';
 import { endLaunchImage } from './launchImage';
 
 /** Screen readers choose their voice by it. */
@@ -12,6 +13,7 @@ I18nService.instance.on('languageChanged', (language) => {
 });
 
 ignoreTapsThrough();
+keepFocusInView();
 loadFonts();
 AppRegistry.runApplication(appName, { rootTag: document.getElementById('app') });
 // Without room for a picture the next start begins with the sign.
