@@ -1,4 +1,4 @@
-import { cleanup, configure } from '@testing-library/react';
+import { cleanup, configure, getConfig } from '@testing-library/react';
 import { afterEach, beforeEach, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
@@ -8,7 +8,17 @@ await loadErrorTexts();
 
 // A machine that is busy is slow, not wrong.
 const patience = { timeout: 8000 };
-configure({ asyncUtilTimeout: patience.timeout });
+const { asyncWrapper } = getConfig();
+const { setImmediate } = globalThis;
+configure({
+  asyncUtilTimeout: patience.timeout,
+  async asyncWrapper(wait) {
+    const found = await asyncWrapper(wait);
+    // What has been drawn takes presses only after React's late effects, which are queued by now.
+    await new Promise((resolve) => setImmediate(resolve));
+    return found;
+  },
+});
 const { waitFor, waitUntil } = vi;
 vi.waitFor = (check, options) => waitFor(check, options ?? patience);
 vi.waitUntil = (check, options) => waitUntil(check, options ?? patience);
@@ -23,6 +33,8 @@ const toSandbox = async (input: RequestInfo | URL, init?: RequestInit) => {
 };
 
 beforeEach(() => {
+  // A second try counts its own calls only.
+  vi.clearAllMocks();
   outside.renew?.();
   sendThrough(toSandbox);
   globalThis.fetch = toSandbox;
