@@ -9,7 +9,7 @@ export default defineConfig({
   testDir: '.',
   outputDir: '../build/journeys',
   fullyParallel: true,
-  workers: '75%',
+  workers: '88%',
   timeout: 60_000,
   // Patience costs nothing when all is well, and a busy machine needs it.
   expect: { timeout: 15_000 },

@@ -22,11 +22,20 @@ export const alias = {
   'react-native': file('scripts/vite/reactNativeWeb.js'),
 };
 
-/** What every start needs comes in one piece for each of its steps: a hundred small ones take longer. */
+/**
+ * What every start needs comes in one piece for each of its steps, and what the same screens share in one as well: a
+ * hundred small ones take longer.
+ */
 const groups = [
-  { name: 'base', tags: ['$initial' as const], priority: 3 },
-  { name: 'launch', test: /app[\\/]launch[\\/]LaunchScreen/, priority: 2 },
-  { name: 'shop', test: /(watchShop|HomeScreen)\.tsx?$/, priority: 1 },
+  { name: 'base', tags: ['$initial' as const], priority: 4 },
+  { name: 'launch', test: /app[\\/]launch[\\/]LaunchScreen/, priority: 3 },
+  { name: 'shop', test: /(watchShop|HomeScreen)\.tsx?$/, priority: 2 },
+  {
+    name: 'around',
+    test: /(PersonalSlots|loadPersonalPage|NotificationSaga|BasketBadge|eventRecorder)\.tsx?$|analytics[\\/](trackers|performance)/,
+    priority: 1,
+  },
+  { name: 'parts', minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 15_000, priority: 0 },
 ];
 
 export function appConfig(root: Root, isDevelopment = false): InlineConfig {
