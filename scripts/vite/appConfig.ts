@@ -23,8 +23,8 @@ export const alias = {
 };
 
 /**
- * What every start needs comes in one piece for each of its steps, and what the same screens share in one as well: a
- * hundred small ones take longer.
+ * What every start needs comes in one piece for each of its steps, and what screens share in one as well: a hundred
+ * small ones take longer.
  */
 const groups = [
   { name: 'base', tags: ['$initial' as const], priority: 4 },
@@ -35,7 +35,8 @@ const groups = [
     test: /(PersonalSlots|loadPersonalPage|NotificationSaga|BasketBadge|eventRecorder)\.tsx?$|analytics[\\/](trackers|performance)/,
     priority: 1,
   },
-  { name: 'parts', minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 15_000, priority: 0 },
+  // In one: files that need each other could not begin.
+  { name: 'parts', minShareCount: 2, priority: 0 },
 ];
 
 export function appConfig(root: Root, isDevelopment = false): InlineConfig {
