@@ -106,22 +106,31 @@ async function tryPhones() {
   );
 }
 
-await check('web builds', buildWeb);
-// A bundle is made by one processor alone: the unit tests keep the others busy.
-await Promise.all([
+const unitTests = (...projects) =>
   tests(
-    'unit tests',
-    'unit.json',
+    `unit tests of ${projects.join(' and ')}`,
+    `unit-${projects[0]}.json`,
     () =>
       tool('vitest/vitest.mjs', [
         'run',
+        ...projects.map((name) => `--project=${name}`),
+        '--maxWorkers=50%',
+        // Both would write the same list of durations.
+        '--no-cache',
         '--reporter=dot',
         '--reporter=json',
-        '--outputFile.json=build/reports/unit.json',
+        `--outputFile.json=build/reports/unit-${projects[0]}.json`,
         '--retry=1',
       ]),
     unitTestsOf,
-  ),
+  );
+
+await check('web builds', buildWeb);
+// A bundle is made by one processor alone: the unit tests keep the others busy.
+await Promise.all([
+  // Each run prepares all modules in one thread: two do so at the same time.
+  unitTests('hybris', 'sandbox'),
+  unitTests('broadleaf'),
   tryPhones(),
 ]);
 
