@@ -5,7 +5,7 @@ import type { AnimationPlayerProps } from './AnimationPlayerProps';
 import { spareTime } from './browser/spareTime';
 
 /** The player is fetched with the first animation that is shown. */
-const loadPlayer = async () => (await import('lottie-web/build/player/lottie_light')).default;
+const loadPlayer = async () => (await import('lottie-web/build/player/lottie_light_canvas')).default;
 
 /** Plays the short animations that come with the app. */
 export function AnimationPlayer({
@@ -32,7 +32,8 @@ export function AnimationPlayer({
         if (isGone) return;
         made = lottie.loadAnimation({
           container: frame.current as unknown as Element,
-          renderer: 'svg',
+          // Shapes of the page's own would be laid out and layered anew with every step.
+          renderer: 'canvas',
           loop,
           autoplay: false,
           // The player writes into the document that it is given.

@@ -22,6 +22,8 @@ export const Drawing = {
   softly: none,
   /** Lines of about the same length. */
   balanced: none,
+  /** Rows that scroll sideways. */
+  sideRow: none,
   /** Rows that come to rest at the start of an item: the row and its items. */
   restingRow: none,
   restingItem: none,

@@ -38,8 +38,10 @@ export const Drawing = {
   }),
   /** Lines of about the same length. */
   balanced: css({ textWrap: 'balance' }),
+  /** Rows that scroll sideways. Each layer of its own slows down every change of a page that holds many. */
+  sideRow: css({ transform: 'none' }),
   /** Rows that come to rest at the start of an item: the row and its items. */
-  restingRow: css({ scrollSnapType: 'x mandatory' }),
+  restingRow: css({ transform: 'none', scrollSnapType: 'x mandatory' }),
   restingItem: css({ scrollSnapAlign: 'start', scrollSnapStop: 'always' }),
   /** Costs nothing while it is far from the screen. Until it was there it counts as so high. */
   sleeping: (height: number): ViewStyle =>

@@ -1,12 +1,19 @@
-import { type Ref, startTransition, useEffect, useState } from 'react';
+import { type Ref, startTransition, useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { spareTime } from './browser/spareTime';
 import { Drawing } from './Drawing';
 import { type LongPageProps, USUAL_HEIGHT } from './LongPageProps';
 
+/** Milliseconds after which nobody waits any more for what is on the screen. */
+const CALM = 1500;
+
+/** One below the other needs a third of the time that a column takes whose parts may stretch. */
+const stacked = { display: 'block' } as object;
+
 /**
- * A page of many rows. A browser keeps them all and lets those sleep that are far from the screen, so that nothing is
- * left to be made when they come. They are drawn one after the other, whenever nothing else is to do.
+ * A page of many rows. A browser keeps them all. They are drawn one after the other, whenever nothing else is to do, and
+ * sleep while they are far from the screen. Once the page is at rest they wake up in the same way and fetch their
+ * pictures, so that nothing is left to be made when they come.
  */
 export function LongPage<Row extends object>({
   ref,
@@ -16,6 +23,7 @@ export function LongPage<Row extends object>({
   firstRows,
   header,
   footer,
+  contentContainerStyle,
   ...scroll
 }: LongPageProps<Row>) {
   const [count, setCount] = useState(firstRows);
@@ -29,6 +37,27 @@ export function LongPage<Row extends object>({
       isWanted = false;
     };
   }, [isWhole, count]);
+
+  const firstRow = useRef<View>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other rows are asleep again.
+  useEffect(() => {
+    if (!isWhole) return;
+    let isWanted = true;
+    const wakeAll = async () => {
+      const page = (firstRow.current as unknown as Element | null)?.parentElement;
+      for (const row of (page?.children ?? []) as Iterable<HTMLElement>) {
+        await spareTime();
+        if (!isWanted) return;
+        row.style.contentVisibility = 'visible';
+        for (const picture of row.getElementsByTagName('img')) picture.loading = 'eager';
+      }
+    };
+    const timer = setTimeout(wakeAll, CALM);
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+    };
+  }, [isWhole, rows]);
   return (
     <ScrollView
       {...scroll}
@@ -36,10 +65,11 @@ export function LongPage<Row extends object>({
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[contentContainerStyle, stacked]}
     >
       {header}
-      {rows.slice(0, count).map((row) => (
-        <View key={keyOf(row)} style={Drawing.sleeping(USUAL_HEIGHT)}>
+      {rows.slice(0, count).map((row, at) => (
+        <View key={keyOf(row)} ref={at === 0 ? firstRow : undefined} style={Drawing.sleeping(USUAL_HEIGHT)}>
           {renderRow(row)}
         </View>
       ))}

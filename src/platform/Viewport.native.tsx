@@ -59,10 +59,10 @@ export function ViewportTracker({ children }: { children: ReactElement<ScrollVie
   );
 }
 
-/** Tells when half of a view has come into sight, and when it has gone. */
+/** Tells when half of a view has come into sight, and when it has gone, until whoever listens has enough. */
 export function useInViewport(
   view: RefObject<View | null>,
-  onChange: (isVisible: boolean) => void,
+  onChange: (isVisible: boolean, stop: () => void) => void,
   isWatching = true,
 ): void {
   const tracker = useContext(TrackerContext);
@@ -71,18 +71,21 @@ export function useInViewport(
     if (!isWatching) return;
     if (!tracker) {
       // Nobody can tell when the page moves: what is drawn counts as seen.
-      change(true);
+      change(true, () => {});
       return;
     }
     let wasVisible: boolean | undefined;
+    const stop = () => subscription();
     const look = () =>
       view.current?.measureInWindow((_x, y, _width, height) => {
         const middle = y + height / 2;
         const isVisible = middle > 0 && middle < Dimensions.get('window').height;
-        if (isVisible !== wasVisible) change(isVisible);
+        if (isVisible === wasVisible) return;
         wasVisible = isVisible;
+        change(isVisible, stop);
       });
+    const subscription = tracker.subscribe(look);
     look();
-    return tracker.subscribe(look);
+    return stop;
   }, [view, tracker, isWatching]);
 }

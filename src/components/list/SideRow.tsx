@@ -1,5 +1,6 @@
 import { type ReactElement, startTransition, useState } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
@@ -33,6 +34,7 @@ export function SideRow<Item>({ items, keyOf, renderItem, itemWidth, gap, style,
       onTouchStart={complete}
       onFocus={complete}
       showsHorizontalScrollIndicator={false}
+      style={Drawing.sideRow}
       contentContainerStyle={[styles.row, { gap }, style]}
       testID={testID}
     >

@@ -52,7 +52,7 @@ export function TilePictures({ pictures, width, height, onTurned }: Props) {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={onScroll}
-        style={styles.row}
+        style={[styles.row, Drawing.sideRow]}
         testID="tilePictures"
       >
         {pictures.map((picture, at) => (

@@ -1,6 +1,8 @@
 import { spareTime } from './spareTime';
 
 const PATIENCE = 10_000;
+/** Milliseconds. What comes in between goes together: each request holds up a page that moves. */
+const BETWEEN = 1000;
 /** What a page may still send while it is being left, in bytes. */
 const LAST_WORDS = 60_000;
 
@@ -24,6 +26,7 @@ async function sendAll(): Promise<void> {
   while (waiting.length > 0) {
     await spareTime();
     await send().catch(() => {});
+    await new Promise((resolve) => setTimeout(resolve, BETWEEN));
   }
   isSending = false;
 }

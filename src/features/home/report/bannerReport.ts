@@ -1,6 +1,6 @@
 import { type RefObject, useCallback } from 'react';
 import type { View } from 'react-native';
-import { useInViewport } from '@/platform/Viewport';
+import { useSeen } from '@/components/base/useSeen';
 import { Logger } from '@/utils/Logger';
 import type { Banner } from '../models/Banner';
 import { type PageFacts, usePage } from '../renderer/PageContext';
@@ -27,7 +27,7 @@ export function useBannerView(view: RefObject<View | null>, banner: Banner, plac
   const page = usePage();
   // Those that take turns are told of by their carousel.
   const isWatching = place.kind !== 'slide' && !banner.isTrackSent;
-  useInViewport(view, (isVisible) => isVisible && bannerViewed(banner, place, page), isWatching);
+  useSeen(view, () => bannerViewed(banner, place, page), isWatching);
 }
 
 /** Opens a link of the banner. The shopper is on the way before anybody is told of it. */

@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
+import { useSeen } from '@/components/base/useSeen';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import type { CMSProductRail } from '@/models/CMSProductRail';
 import { RouteNames } from '@/navigation/RouteNames';
-import { useInViewport } from '@/platform/Viewport';
 import { isHybris } from '@/root';
 import { GAActions, GAEvents, IGA4EventCustomEvents } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
@@ -93,8 +93,8 @@ export function useRailView(
   products: readonly CMSProductRail[] = [],
 ): void {
   const isWatching = !isHybris && products.length > 0 && !reported.has(component);
-  const see = (isVisible: boolean) => {
-    if (!isVisible || reported.has(component)) return;
+  const see = () => {
+    if (reported.has(component)) return;
     reported.add(component);
     try {
       const rail = railOf(component.title, products);
@@ -103,5 +103,5 @@ export function useRailView(
       Logger.warn('A rail was not reported', error);
     }
   };
-  useInViewport(view, see, isWatching);
+  useSeen(view, see, isWatching);
 }

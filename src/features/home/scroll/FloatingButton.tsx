@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
-import { Animated, View } from 'react-native';
+import { type ReactNode, useSyncExternalStore } from 'react';
+import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
-import { glide } from '@/components/motion/motion';
+import { DrawingBack } from '@/components/motion/DrawingBack';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Picture } from '@/platform/Picture';
@@ -11,7 +11,6 @@ import { CMSUtils } from '../transform/CMSUtils';
 import type { HomeScroll } from './homeScroll';
 
 const SIZE = 52;
-const WIDEST = 200;
 const EDGE = 16;
 /** Of the page's lower edge. */
 export const BUTTON_ROOM = SIZE + 2 * EDGE;
@@ -27,20 +26,13 @@ interface Props {
 /** A department's own button over its page. While the shopper scrolls, only its sign stays. */
 export function FloatingButton({ fabData, scroll, onPress, otherwise }: Props) {
   const { isButtonSmall } = useSyncExternalStore(scroll.subscribe, scroll.get);
-  const [words] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    const move = glide(words, { toValue: isButtonSmall ? 0 : 1, isTransform: false });
-    move.start();
-    return () => move.stop();
-  }, [isButtonSmall, words]);
 
   const { link, backgroundImage, smallIcon } = fabData ?? {};
   const [ground, sign] = [backgroundImage, smallIcon].map((image) => CMSUtils.getMediaUrl(image));
   const url = link?.url;
   if (!ConfigHelper.isFloatingButtonEnabled() || !url || !ground || !sign) return otherwise;
-  const maxWidth = words.interpolate({ inputRange: [0, 1], outputRange: [SIZE, WIDEST] });
   return (
-    <Animated.View style={[styles.place, { maxWidth }]}>
+    <View style={styles.place}>
       <Touchable
         activeOpacity={0.9}
         onPress={() => onPress(url)}
@@ -52,15 +44,15 @@ export function FloatingButton({ fabData, scroll, onPress, otherwise }: Props) {
         <View style={styles.row}>
           <Picture source={sign} resizeMode="cover" style={styles.sign} />
           {Boolean(link.linkName) && (
-            <Animated.View style={{ opacity: words }}>
+            <DrawingBack isAway={isButtonSmall}>
               <Text textType="bold" numberOfLines={1} style={styles.words}>
                 {link.linkName}
               </Text>
-            </Animated.View>
+            </DrawingBack>
           )}
         </View>
       </Touchable>
-    </Animated.View>
+    </View>
   );
 }
 

@@ -53,6 +53,7 @@ export function ExpandingBanners(props: WidgetProps) {
           ref={row}
           horizontal
           showsHorizontalScrollIndicator={false}
+          style={Drawing.sideRow}
           contentContainerStyle={styles.row}
         >
           {trendingBanners.map((banner, index) => (

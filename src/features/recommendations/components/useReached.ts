@@ -1,11 +1,11 @@
 import { type RefObject, useState } from 'react';
 import type { View } from 'react-native';
-import { useInViewport } from '@/platform/Viewport';
+import { useSeen } from '@/components/base/useSeen';
 
 /** Whether the shopper has come to a rail. Where the page doesn't say it, the rail watches for itself. */
 export function useReached(frame: RefObject<View | null>, isThere: boolean, isKnown?: boolean): boolean {
   const [isReached, setReached] = useState(false);
   const isWatching = isThere && isKnown === undefined && !isReached;
-  useInViewport(frame, (isVisible) => isVisible && setReached(true), isWatching);
+  useSeen(frame, () => setReached(true), isWatching);
   return isKnown ?? isReached;
 }

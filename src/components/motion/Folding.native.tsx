@@ -1,17 +1,12 @@
-import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import type { FoldingProps } from './FoldingProps';
 import { glide } from './motion';
-
-interface Props extends PropsWithChildren {
-  isOpen: boolean;
-  /** Of content that has not been there yet, as far as it is known. */
-  height?: number;
-}
 
 type Phase = 'open' | 'moving' | 'folded';
 
 /** Makes room for its content and takes it back, so that what lies below glides instead of jumping. */
-export function Folding({ isOpen, height: expected = 0, children }: Props) {
+export function Folding({ isOpen, height: expected = 0, children }: FoldingProps) {
   const [part] = useState(() => new Animated.Value(isOpen ? 1 : 0));
   const [height, setHeight] = useState(expected);
   const [phase, setPhase] = useState<Phase>(isOpen ? 'open' : 'folded');

@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { type DrawingBackProps, LONGEST, MOVE } from './DrawingBackProps';
+import { glide } from './motion';
+
+/** Words beside a sign that draw back into it, and come out again. */
+export function DrawingBack({ isAway, children }: DrawingBackProps) {
+  const [part] = useState(() => new Animated.Value(isAway ? 0 : 1));
+  useEffect(() => {
+    const move = glide(part, { toValue: isAway ? 0 : 1, duration: MOVE, isTransform: false });
+    move.start();
+    return () => move.stop();
+  }, [isAway, part]);
+  const maxWidth = part.interpolate({ inputRange: [0, 1], outputRange: [0, LONGEST] });
+  return <Animated.View style={{ maxWidth, opacity: part }}>{children}</Animated.View>;
+}

@@ -1,0 +1,73 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { FoldingProps } from './FoldingProps';
+
+type Phase = 'open' | 'moving' | 'folded';
+
+const GLIDE = { duration: 200, easing: 'cubic-bezier(0.2, 0, 0, 1)', fill: 'both' } as const;
+
+const isStill = (): boolean =>
+  !Element.prototype.animate || matchMedia('(prefers-reduced-motion: reduce)').matches;
+
+/** What lies below on the screen moves by the height of the content, which comes or goes beneath it. */
+function glide(frame: HTMLElement, isOpen: boolean): Animation[] {
+  const content = frame.firstElementChild!;
+  const { top, height } = content.getBoundingClientRect();
+  if (top + height < 0 || top > innerHeight) return [];
+  const way = (from: string, to: string) => (isOpen ? [from, to] : [to, from]);
+  const moves = [content.animate({ opacity: way('0', '1') }, GLIDE)];
+  const transform = way('none', `translateY(${height}px)`);
+  for (let next = frame.nextElementSibling; next; next = next.nextElementSibling) {
+    if (next.getBoundingClientRect().top > innerHeight) break;
+    moves.push(next.animate({ transform }, GLIDE));
+  }
+  return moves;
+}
+
+/**
+ * Makes room for its content and takes it back, so that what lies below glides instead of jumping. The page is laid out
+ * once and not for every frame, which would hold up a shopper who scrolls.
+ */
+export function Folding({ isOpen, children }: FoldingProps) {
+  const frame = useRef<View>(null);
+  const moves = useRef<Animation[]>([]);
+  const rest: Phase = isOpen ? 'open' : 'folded';
+  const [phase, setPhase] = useState<Phase>(rest);
+
+  useLayoutEffect(() => {
+    if (phase === rest) return;
+    if (phase !== 'moving') {
+      setPhase(isStill() ? rest : 'moving');
+      return;
+    }
+    if (moves.current.length > 0) for (const move of moves.current) move.reverse();
+    else moves.current = glide(frame.current as unknown as HTMLElement, isOpen);
+    let isLatest = true;
+    Promise.all(moves.current.map(({ finished }) => finished)).then(
+      () => isLatest && setPhase(rest),
+      () => {},
+    );
+    return () => {
+      isLatest = false;
+    };
+  }, [phase, rest, isOpen]);
+
+  useLayoutEffect(() => {
+    if (phase === 'moving') return;
+    for (const move of moves.current) move.cancel();
+    moves.current = [];
+  }, [phase]);
+
+  return (
+    <View ref={frame} style={styles[phase]}>
+      <View>{children}</View>
+    </View>
+  );
+}
+
+const styles: Record<Phase, StyleProp<ViewStyle>> = StyleSheet.create({
+  open: {},
+  moving: { height: 0 },
+  // Neither the keyboard nor a screen reader comes to what cannot be seen.
+  folded: { display: 'none' },
+});
