@@ -9,6 +9,13 @@ const GLIDE = { duration: 200, easing: 'cubic-bezier(0.2, 0, 0, 1)', fill: 'both
 const isStill = (): boolean =>
   !Element.prototype.animate || matchMedia('(prefers-reduced-motion: reduce)').matches;
 
+/** What moves with the place of an element: what fills the rest of the screen keeps its lower edge, and what stands there. */
+function movedWith(element: Element): Element[] {
+  const { position, flexGrow, overflowY } = getComputedStyle(element);
+  if (position === 'absolute') return [];
+  return flexGrow === '0' || overflowY !== 'visible' ? [element] : [...element.children].flatMap(movedWith);
+}
+
 /** What lies below on the screen moves by the height of the content, which comes or goes beneath it. */
 function glide(frame: HTMLElement, isOpen: boolean): Animation[] {
   const content = frame.firstElementChild!;
@@ -19,7 +26,7 @@ function glide(frame: HTMLElement, isOpen: boolean): Animation[] {
   const transform = way('none', `translateY(${height}px)`);
   for (let next = frame.nextElementSibling; next; next = next.nextElementSibling) {
     if (next.getBoundingClientRect().top > innerHeight) break;
-    moves.push(next.animate({ transform }, GLIDE));
+    for (const moved of movedWith(next)) moves.push(moved.animate({ transform }, GLIDE));
   }
   return moves;
 }
