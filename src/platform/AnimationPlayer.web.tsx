@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { AnimationPlayerProps } from './AnimationPlayerProps';
 import { spareTime } from './browser/spareTime';
+import { Drawing } from './Drawing';
 
 /** The player is fetched with the first animation that is shown. */
 const loadPlayer = async () => (await import('lottie-web/build/player/lottie_light_canvas')).default;
@@ -56,5 +57,5 @@ export function AnimationPlayer({
     else player?.goToAndStop(0, true);
   }, [player, isPlaying, speed]);
 
-  return <View ref={frame} aria-hidden testID={testID} style={style} />;
+  return <View ref={frame} aria-hidden testID={testID} style={[style, Drawing.moving]} />;
 }

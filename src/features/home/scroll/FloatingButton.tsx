@@ -25,7 +25,7 @@ interface Props {
 
 /** A department's own button over its page. While the shopper scrolls, only its sign stays. */
 export function FloatingButton({ fabData, scroll, onPress, otherwise }: Props) {
-  const { isButtonSmall } = useSyncExternalStore(scroll.subscribe, scroll.get);
+  const isButtonSmall = useSyncExternalStore(scroll.subscribe, () => scroll.get().isButtonSmall);
 
   const { link, backgroundImage, smallIcon } = fabData ?? {};
   const [ground, sign] = [backgroundImage, smallIcon].map((image) => CMSUtils.getMediaUrl(image));

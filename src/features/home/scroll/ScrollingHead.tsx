@@ -4,6 +4,6 @@ import type { HomeScroll } from './homeScroll';
 
 /** What stands above a page makes room for it while the shopper scrolls down. */
 export function ScrollingHead({ scroll, children }: PropsWithChildren<{ scroll: HomeScroll }>) {
-  const { isHeadFolded } = useSyncExternalStore(scroll.subscribe, scroll.get);
+  const isHeadFolded = useSyncExternalStore(scroll.subscribe, () => scroll.get().isHeadFolded);
   return <Folding isOpen={!isHeadFolded}>{children}</Folding>;
 }

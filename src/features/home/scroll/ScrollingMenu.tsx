@@ -10,8 +10,7 @@ interface Props extends ComponentProps<typeof DepartmentMenuBar> {
 
 /** The departments, as editors want them for a page at its top and for one that has been scrolled. */
 export function ScrollingMenu({ scroll, look, ...menu }: Props) {
-  const isAway = useSyncExternalStore(scroll.subscribe, () => scroll.get().isAway);
-  const shown = (isAway && look?.scrolled) || look;
+  const shown = useSyncExternalStore(scroll.subscribe, () => (scroll.get().isAway && look?.scrolled) || look);
   return (
     <View>
       {look?.picture && (
