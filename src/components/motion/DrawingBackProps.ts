@@ -5,4 +5,4 @@ export type DrawingBackProps = PropsWithChildren<{ isAway: boolean }>;
 /** No words beside a sign are wider. */
 export const LONGEST = 200;
 /** Milliseconds. */
-export const MOVE = 200;
+export const MOVE = 120;
