@@ -139,9 +139,11 @@ test('calls are timed for the performance log, failed ones told without their co
     conceptName: 'zento',
     userTerritory: 'ae',
   });
-  expect(payloads('PostHogTrackAPIError').at(-1)).toMatchObject({
-    apiError: { status: 500, errorTypes: ['InternalError'] },
-  });
+  await vi.waitFor(() =>
+    expect(payloads('PostHogTrackAPIError').at(-1)).toMatchObject({
+      apiError: { status: 500, errorTypes: ['InternalError'] },
+    }),
+  );
 
   const before = times().length;
   configuration.use({ isApiResponseTrackingEnabled: false });

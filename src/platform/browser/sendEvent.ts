@@ -1,8 +1,8 @@
 import { spareTime } from './spareTime';
 
 const PATIENCE = 10_000;
-/** Milliseconds. What comes in between goes together: each request holds up a page that moves. */
-const BETWEEN = 1000;
+/** A request holds up a page that moves. */
+const CALM = { work: 10, longest: 1000 };
 /** What a page may still send while it is being left, in bytes. */
 const LAST_WORDS = 60_000;
 
@@ -24,9 +24,8 @@ async function sendAll(): Promise<void> {
   if (isSending) return;
   isSending = true;
   while (waiting.length > 0) {
-    await spareTime();
+    await spareTime(CALM);
     await send().catch(() => {});
-    await new Promise((resolve) => setTimeout(resolve, BETWEEN));
   }
   isSending = false;
 }

@@ -1,8 +1,24 @@
 const LONGEST = 200;
 
+interface Need {
+  /** Milliseconds that the work takes of a frame. */
+  work?: number;
+  /** Milliseconds after which it can wait no more. */
+  longest?: number;
+}
+
 /** Resolves when nothing that moves on the screen has to wait, or soon all the same. */
-export const spareTime = (): Promise<unknown> =>
+export const spareTime = ({ work = 0, longest = LONGEST }: Need = {}): Promise<void> =>
   new Promise((resolve) => {
-    if ('requestIdleCallback' in globalThis) requestIdleCallback(resolve, { timeout: LONGEST });
-    else setTimeout(resolve, 0);
+    if (!('requestIdleCallback' in globalThis)) {
+      setTimeout(resolve, 0);
+      return;
+    }
+    const end = performance.now() + longest;
+    const look = (time?: IdleDeadline): void => {
+      const left = end - performance.now();
+      if (left <= 0 || (time && time.timeRemaining() >= work)) resolve();
+      else requestIdleCallback(look, { timeout: left });
+    };
+    look();
   });
