@@ -3,7 +3,7 @@ import { openTab, seen, signIn } from '../../e2e/phone';
 import type { Figure } from './bench';
 import { scrollFrames } from './scrollFrames';
 
-const RUNS = 5;
+const RUNS = 9;
 
 declare global {
   interface Window {
@@ -46,21 +46,29 @@ async function openAccount(browser: Browser, address: string, shopper: string): 
   return page;
 }
 
-/** How long all orders of a shopper take to be there, and the slowest frames while they run past. */
-async function history(browser: Browser, address: string, shopper: string) {
-  const page = await openAccount(browser, address, shopper);
-  const app = page.frameLocator('iframe');
-  const times: number[] = [];
-  await seen(app, 'tile_PurchaseHistory').click();
-  for (let run = 0; run < RUNS; run += 1) {
-    await seen(app, 'period_1').click();
-    await page.waitForTimeout(1500);
-    const all = () => seen(app, 'period_240').click();
-    times.push(
-      await answerTime(page.frames()[1], all, '[data-testid="orderHistory"] [data-testid^="order_"]'),
-    );
+/** How long all orders of a shopper with few and of one with many take to be there. The page of the many stays open. */
+async function histories(browser: Browser, address: string, shoppers: { few: string; many: string }) {
+  const visits = [];
+  for (const shopper of [shoppers.few, shoppers.many]) {
+    const page = await openAccount(browser, address, shopper);
+    await seen(page.frameLocator('iframe'), 'tile_PurchaseHistory').click();
+    visits.push({ page, times: [] as number[] });
   }
-  return { page, time: middle(times), list: seen(app, 'orderHistory') };
+  // By turns: what else the machine does then burdens both alike.
+  for (let run = 0; run < RUNS; run += 1) {
+    for (const { page, times } of visits) {
+      const app = page.frameLocator('iframe');
+      await seen(app, 'period_1').click();
+      await page.waitForTimeout(1500);
+      const all = () => seen(app, 'period_240').click();
+      times.push(
+        await answerTime(page.frames()[1], all, '[data-testid="orderHistory"] [data-testid^="order_"]'),
+      );
+    }
+  }
+  const [few, many] = visits;
+  await few.page.close();
+  return { few: middle(few.times), many: middle(many.times), page: many.page };
 }
 
 /** Milliseconds until a pressed heart is lit or out. */
@@ -88,12 +96,14 @@ export async function accountFigures(browser: Browser, address: string): Promise
     ['hybris', ''],
     ['broadleaf', '.kw'],
   ]) {
-    const few = await history(browser, address, `vip${tail}@shopper.example`);
-    await few.page.close();
-    const many = await history(browser, address, `regular${tail}@shopper.example`);
+    const { few, many, page } = await histories(browser, address, {
+      few: `vip${tail}@shopper.example`,
+      many: `regular${tail}@shopper.example`,
+    });
+    const list = seen(page.frameLocator('iframe'), 'orderHistory');
     figures.push(
-      { name: `200 orders open, ${root}`, value: many.time, unit: 'ms', limit: 1.5 * few.time },
-      { name: `200 orders scroll, ${root}`, value: await scrollFrames(many.list), unit: 'ms', limit: 17.5 },
+      { name: `200 orders open, ${root}`, value: many, unit: 'ms', limit: 1.5 * few },
+      { name: `200 orders scroll, ${root}`, value: await scrollFrames(list), unit: 'ms', limit: 17.5 },
       {
         name: `a heart answers, ${root}`,
         value: await hearts(browser, address, `layla${tail}@shopper.example`),
@@ -101,7 +111,7 @@ export async function accountFigures(browser: Browser, address: string): Promise
         limit: 100,
       },
     );
-    await many.page.close();
+    await page.close();
   }
   return figures;
 }

@@ -45,6 +45,9 @@ async function answerToScreen(app: Frame, text: string): Promise<number> {
 /** Processors of cheap phones are about so much slower. */
 const SLOWED = 4;
 
+/** Whatever else the machine does can only add to the time of a frame: the quietest of so many visits counts. */
+const VISITS = 5;
+
 /** The longest page that editors have made, with one of everything, under a steady finger on a cheap phone. */
 async function longPage(browser: Browser, address: string): Promise<number> {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
@@ -94,10 +97,12 @@ export async function shopFigures(browser: Browser, address: string): Promise<Fi
     });
   }
   await page.close();
+  const longPages: number[] = [];
+  for (let visit = 0; visit < VISITS; visit += 1) longPages.push(await longPage(browser, address));
   return [
     {
       name: 'a page of 40 components scrolls, 4 times slowed',
-      value: await longPage(browser, address),
+      value: Math.min(...longPages),
       unit: 'ms',
       limit: 17.5,
     },

@@ -2,11 +2,29 @@ import type { AnimationItem } from 'lottie-web';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { AnimationPlayerProps } from './AnimationPlayerProps';
-import { spareTime } from './browser/spareTime';
-import { Drawing } from './Drawing';
+import { spareTime } from './spareTime';
 
 /** The player is fetched with the first animation that is shown. */
 const loadPlayer = async () => (await import('lottie-web/build/player/lottie_light_canvas')).default;
+
+/** Milliseconds after which a page has come to rest. */
+const REST = 150;
+
+/** Goes on and on, but not while a page moves: nobody sees it then, and each step holds up the page. */
+function playAtRest(player: AnimationItem): () => void {
+  let waiting: ReturnType<typeof setTimeout>;
+  const rest = () => {
+    player.pause();
+    clearTimeout(waiting);
+    waiting = setTimeout(() => player.play(), REST);
+  };
+  player.play();
+  addEventListener('scroll', rest, { capture: true, passive: true });
+  return () => {
+    removeEventListener('scroll', rest, { capture: true });
+    clearTimeout(waiting);
+  };
+}
 
 /** Plays the short animations that come with the app. */
 export function AnimationPlayer({
@@ -53,9 +71,10 @@ export function AnimationPlayer({
 
   useEffect(() => {
     player?.setSpeed(speed);
+    if (isPlaying && player && loop) return playAtRest(player);
     if (isPlaying) player?.play();
     else player?.goToAndStop(0, true);
-  }, [player, isPlaying, speed]);
+  }, [player, isPlaying, loop, speed]);
 
-  return <View ref={frame} aria-hidden testID={testID} style={[style, Drawing.moving]} />;
+  return <View ref={frame} aria-hidden testID={testID} style={style} />;
 }

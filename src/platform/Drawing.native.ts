@@ -27,8 +27,6 @@ export const Drawing = {
   /** Rows that come to rest at the start of an item: the row and its items. */
   restingRow: none,
   restingItem: none,
-  /** What moves by itself. */
-  moving: none,
   /** Keeps a dragged surface from scrolling the page. */
   draggable: none,
   /** A finger belongs to the view that it came down on. */

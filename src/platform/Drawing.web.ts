@@ -46,8 +46,6 @@ export const Drawing = {
   /** Costs nothing while it is far from the screen. Until it was there it counts as so high. */
   sleeping: (height: number): ViewStyle =>
     css({ contentVisibility: 'auto', containIntrinsicSize: `auto ${height}px` }),
-  /** The same for what moves by itself: its layer would slow down the page that has left it behind. */
-  moving: css({ contentVisibility: 'auto' }),
   /** Keeps a dragged surface from scrolling the page. */
   draggable: css({ touchAction: 'none', cursor: 'grab', userSelect: 'none' }),
   /** A mouse leaves a thin handle before anyone has asked who follows it. */

@@ -1,19 +1,16 @@
 import { type Ref, startTransition, useEffect, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
-import { spareTime } from './browser/spareTime';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Drawing } from './Drawing';
 import { type LongPageProps, USUAL_HEIGHT } from './LongPageProps';
+import { spareTime } from './spareTime';
 
 /** Milliseconds after which nobody waits any more for what is on the screen. */
 const CALM = 1500;
 
-/** One below the other needs a third of the time that a column takes whose parts may stretch. */
-const stacked = { display: 'block' } as object;
-
 /**
  * A page of many rows. A browser keeps them all. They are drawn one after the other, whenever nothing else is to do, and
- * sleep while they are far from the screen. Once the page is at rest they wake up in the same way and fetch their
- * pictures, so that nothing is left to be made when they come.
+ * sleep while they are far from the screen. Once the page is at rest they wake up in the same way, so that nothing is left
+ * to be made when they come.
  */
 export function LongPage<Row extends object>({
   ref,
@@ -49,7 +46,6 @@ export function LongPage<Row extends object>({
         await spareTime();
         if (!isWanted) return;
         row.style.contentVisibility = 'visible';
-        for (const picture of row.getElementsByTagName('img')) picture.loading = 'eager';
       }
     };
     const timer = setTimeout(wakeAll, CALM);
@@ -59,21 +55,30 @@ export function LongPage<Row extends object>({
     };
   }, [isWhole, rows]);
   return (
-    <ScrollView
-      {...scroll}
-      ref={ref as Ref<ScrollView>}
-      scrollEventThrottle={16}
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[contentContainerStyle, stacked]}
-    >
-      {header}
-      {rows.slice(0, count).map((row, at) => (
-        <View key={keyOf(row)} ref={at === 0 ? firstRow : undefined} style={Drawing.sleeping(USUAL_HEIGHT)}>
-          {renderRow(row)}
-        </View>
-      ))}
-      {isWhole && footer}
-    </ScrollView>
+    <View style={styles.frame}>
+      <ScrollView
+        {...scroll}
+        ref={ref as Ref<ScrollView>}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[contentContainerStyle, styles.stacked]}
+      >
+        {header}
+        {rows.slice(0, count).map((row, at) => (
+          <View key={keyOf(row)} ref={at === 0 ? firstRow : undefined} style={Drawing.sleeping(USUAL_HEIGHT)}>
+            {renderRow(row)}
+          </View>
+        ))}
+        {isWhole && footer}
+      </ScrollView>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // Moves with its page when something above folds. Moving the page itself would draw everything on it anew.
+  frame: { flex: 1, willChange: 'transform' } as ViewStyle,
+  // One below the other needs a third of the time that a column takes whose parts may stretch.
+  stacked: { display: 'block', contain: 'content' } as unknown as ViewStyle,
+});

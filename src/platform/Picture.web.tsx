@@ -15,7 +15,10 @@ interface LoadEvent {
   currentTarget: { naturalWidth: number; naturalHeight: number };
 }
 
-/** A picture. The browser fetches those that come into view and keeps what it has seen. */
+/**
+ * A picture. It is fetched at once, as on a phone: one that the browser keeps back until it comes near slows down every
+ * frame of a moving page.
+ */
 export function Picture({
   source,
   resizeMode = 'cover',
@@ -46,7 +49,6 @@ export function Picture({
     testID,
     draggable: false,
     decoding: 'async',
-    loading: priority === 'high' ? 'eager' : 'lazy',
     fetchPriority: priority === 'normal' ? 'auto' : priority,
     onLoad: ({ currentTarget: { naturalWidth, naturalHeight } }: LoadEvent) => {
       onLoad?.({ width: naturalWidth, height: naturalHeight });

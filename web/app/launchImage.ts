@@ -1,5 +1,5 @@
 import { browserStore } from '@/platform/browser/browserStore';
-import { spareTime } from '@/platform/browser/spareTime';
+import { spareTime } from '@/platform/spareTime';
 
 const named = (...ids: string[]) => ids.map((id) => `[data-testid${id}]`).join();
 

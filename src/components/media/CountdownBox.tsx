@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Text as PlainText, type TextStyle, View, type ViewStyle } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
@@ -21,24 +22,24 @@ interface Props {
   isTokenizedRedesignEnabled?: boolean;
 }
 
-/** One unit of a countdown. */
-export function CountdownBox({
+/** One unit of a countdown. Mostly only the seconds are drawn anew. */
+export const CountdownBox = memo(function CountdownBox({
   time,
   timerText,
   isOfferStrip = false,
   isHomebanners = false,
-  bannerTimerStyle = {},
+  bannerTimerStyle,
   isTokenizedRedesignEnabled,
 }: Props) {
   const isTokenLook = useTokenLook(isTokenizedRedesignEnabled);
   if (isHomebanners) {
     return (
-      <View style={[bannerTimerStyle.homeTimeWrapper, isTokenLook && styles.tokenBox]}>
-        <PlainText style={bannerTimerStyle.bannerTimerText}>
+      <View style={[bannerTimerStyle?.homeTimeWrapper, isTokenLook && styles.tokenBox]}>
+        <PlainText style={bannerTimerStyle?.bannerTimerText}>
           {time}
           {!isOfferStrip && timerText}
         </PlainText>
-        {isOfferStrip && <PlainText style={bannerTimerStyle.bannerTimerLabel}>{timerText}</PlainText>}
+        {isOfferStrip && <PlainText style={bannerTimerStyle?.bannerTimerLabel}>{timerText}</PlainText>}
       </View>
     );
   }
@@ -62,7 +63,7 @@ export function CountdownBox({
       )}
     </View>
   );
-}
+});
 
 const styles = createStyles(({ colors }) => ({
   box: {

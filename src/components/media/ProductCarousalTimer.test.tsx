@@ -73,6 +73,38 @@ test('rests behind another screen, and tells on return of an end that came meanw
   expect(end).toHaveBeenCalledTimes(1);
 });
 
+test('draws no number that is out of sight, and still tells the end on time', () => {
+  let scroll = (_isVisible: boolean) => {};
+  class Observer {
+    constructor(watch: (changes: { isIntersecting: boolean }[]) => void) {
+      scroll = (isIntersecting) => act(() => watch([{ isIntersecting }]));
+    }
+    observe() {}
+    disconnect() {}
+  }
+  vi.stubGlobal('IntersectionObserver', Observer);
+  const end = vi.fn();
+  render(
+    <Provider store={configureStore({ reducer: () => ({}) })}>
+      <ProductCarousalTimer
+        timer={{ showTimer: true, timerEndTime: NOW + 2 * HOUR }}
+        triggerHideRailCallback={end}
+      />
+    </Provider>,
+  );
+  scroll(false);
+  pass(HOUR / 2);
+  expect(digits()).toBe('00:02:00:00');
+  scroll(true);
+  expect(digits()).toBe('00:01:30:00');
+  scroll(false);
+  pass(1.5 * HOUR - 1);
+  expect(end).not.toHaveBeenCalled();
+  pass(1);
+  expect(end).toHaveBeenCalledTimes(1);
+  vi.unstubAllGlobals();
+});
+
 test.each([
   ['https://v.test/a b.mp4?x=1&y=2', 'https://v.test/a%20b.mp4?x=1&y=2'],
   ['https://v.test/a%20b.mp4', 'https://v.test/a%20b.mp4'],

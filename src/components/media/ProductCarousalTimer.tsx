@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -41,17 +41,22 @@ export function ProductCarousalTimer({
   ...look
 }: Props) {
   const { t } = useTranslation();
-  const left = useCountdown(timer, triggerHideRailCallback);
+  const view = useRef<View>(null);
+  const left = useCountdown(timer, triggerHideRailCallback, view);
+  const signs = useMemo<Record<keyof TimeLeft, string>>(
+    () => ({
+      days: t('common:daysSign'),
+      hours: t('common:hoursSign'),
+      minutes: t('common:minutesSign'),
+      seconds: t('common:secondsSign'),
+    }),
+    [t],
+  );
   if (!left) return null;
 
-  const signs: Record<keyof TimeLeft, string> = {
-    days: t('common:daysSign'),
-    hours: t('common:hoursSign'),
-    minutes: t('common:minutesSign'),
-    seconds: t('common:secondsSign'),
-  };
   return (
     <View
+      ref={view}
       role="timer"
       testID="countdown"
       style={[styles.row, timerPillColor ? [styles.pill, { backgroundColor: timerPillColor }] : null]}

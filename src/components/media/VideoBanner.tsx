@@ -1,6 +1,5 @@
 import { type Ref, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Drawing } from '@/platform/Drawing';
 import type { PictureSource } from '@/platform/PictureProps';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { Video } from '@/platform/Video';
@@ -69,7 +68,7 @@ export function VideoBanner({
       aria-label={label}
       style={[styles.frame, containerStyle]}
     >
-      <View ref={frame} collapsable={false} style={[styles.player, Drawing.moving, playerStyle]}>
+      <View ref={frame} collapsable={false} style={[styles.player, playerStyle]}>
         <Video
           ref={isViewportAwareVideo ? undefined : videoPlayerRef}
           uri={encodedAddress(videoSource)}

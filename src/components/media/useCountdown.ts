@@ -1,4 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { type RefObject, startTransition, useEffect, useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { useInViewport } from '@/platform/Viewport';
 import { useLatest } from '../base/useLatest';
 import { useInFront } from '../base/useOnStage';
 
@@ -36,31 +38,55 @@ export function timeLeft(end: number, now = Date.now()): TimeLeft {
   };
 }
 
+/** Milliseconds after which a timer looks again whether its end has come. A timer cannot wait for weeks. */
+const LONGEST_WAIT = 60 * 60 * SECOND;
+
+/** Counts always. */
+const NOWHERE = { current: null };
+
 /**
- * The time that is left, once a second; nothing before the start and after the end, which is told once. It rests
- * behind other screens, and an end that came meanwhile is told on return.
+ * The time that is left, with each second; nothing before the start and after the end, which is told once. It rests
+ * behind other screens, and an end that came meanwhile is told on return. Out of sight on its page it only waits for
+ * the end: each number drawn anew holds up a page that moves.
  */
-export function useCountdown(timer: CountdownTimer, onEnd?: () => void): TimeLeft | undefined {
+export function useCountdown(
+  timer: CountdownTimer,
+  onEnd?: () => void,
+  view: RefObject<View | null> = NOWHERE,
+): TimeLeft | undefined {
   const [now, setNow] = useState(Date.now);
   const latest = useLatest(onEnd);
   const { showTimer, timerStartTime = 0, timerEndTime = 0 } = timer;
   const isWanted = showTimer === true || showTimer === 'true';
+  const isShown = isLive({ showTimer, timerStartTime, timerEndTime }, now);
 
   const isInFront = useInFront();
+  const [isInView, setInView] = useState(true);
+  useInViewport(view, setInView, isShown);
+  const isCounting = !isShown || isInView;
   const told = useRef<number>(undefined);
   useEffect(() => {
     if (!isWanted || !isInFront || told.current === timerEndTime) return;
-    const ticks = setInterval(tick, SECOND);
+    let waiting: ReturnType<typeof setTimeout>;
+    function wait(): void {
+      const left = timerEndTime - Date.now();
+      // All timers of a page change their numbers together.
+      const next = isCounting ? SECOND - (Date.now() % SECOND) : LONGEST_WAIT;
+      waiting = setTimeout(tick, Math.min(left, next));
+    }
     function tick(): void {
-      setNow(Date.now());
-      if (Date.now() < timerEndTime) return;
-      clearInterval(ticks);
+      startTransition(() => setNow(Date.now()));
+      if (Date.now() < timerEndTime) {
+        wait();
+        return;
+      }
       told.current = timerEndTime;
       latest.current?.();
     }
-    tick();
-    return () => clearInterval(ticks);
-  }, [isWanted, isInFront, timerEndTime, latest]);
+    if (isCounting) tick();
+    else wait();
+    return () => clearTimeout(waiting);
+  }, [isWanted, isInFront, isCounting, timerEndTime, latest]);
 
-  return isLive({ showTimer, timerStartTime, timerEndTime }, now) ? timeLeft(timerEndTime, now) : undefined;
+  return isShown ? timeLeft(timerEndTime, now) : undefined;
 }

@@ -1,7 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { type DrawingBackProps, LONGEST, MOVE } from './DrawingBackProps';
+import type { DrawingBackProps } from './DrawingBackProps';
 import { glide } from './motion';
+
+/** No words beside a sign are wider. */
+const LONGEST = 200;
+/** Milliseconds. */
+const MOVE = 120;
 
 /** Words beside a sign that draw back into it, and come out again. */
 export function DrawingBack({ isAway, children }: DrawingBackProps) {

@@ -1,14 +1,9 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { type DrawingBackProps, LONGEST, MOVE } from './DrawingBackProps';
-import { prefersLessMotion } from './motion';
+import { StyleSheet, View } from 'react-native';
+import type { DrawingBackProps } from './DrawingBackProps';
 
-/** Words beside a sign that draw back into it, and come out again. The browser moves them without the scripts. */
+/** Words beside a sign that go and come again, at once: each step between the two would hold up a page that moves. */
 export const DrawingBack = ({ isAway, children }: DrawingBackProps) => (
-  <View style={[styles.words, isAway && styles.away, !prefersLessMotion() && styles.moving]}>{children}</View>
+  <View style={isAway && styles.away}>{children}</View>
 );
 
-const styles = StyleSheet.create({
-  words: { maxWidth: LONGEST, opacity: 1 },
-  away: { maxWidth: 0, opacity: 0 },
-  moving: { transitionProperty: 'max-width, opacity', transitionDuration: `${MOVE}ms` } as ViewStyle,
-});
+const styles = StyleSheet.create({ away: { display: 'none' } });

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { startTransition, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { FoldingProps } from './FoldingProps';
 
@@ -11,9 +11,10 @@ const isStill = (): boolean =>
 
 /** What moves with the place of an element: what fills the rest of the screen keeps its lower edge, and what stands there. */
 function movedWith(element: Element): Element[] {
-  const { position, flexGrow, overflowY } = getComputedStyle(element);
+  const { position, flexGrow, willChange, overflowY } = getComputedStyle(element);
   if (position === 'absolute') return [];
-  return flexGrow === '0' || overflowY !== 'visible' ? [element] : [...element.children].flatMap(movedWith);
+  const isWhole = flexGrow === '0' || willChange === 'transform' || overflowY !== 'visible';
+  return isWhole ? [element] : [...element.children].flatMap(movedWith);
 }
 
 /** What lies below on the screen moves by the height of the content, which comes or goes beneath it. */
@@ -40,18 +41,19 @@ export function Folding({ isOpen, children }: FoldingProps) {
   const moves = useRef<Animation[]>([]);
   const rest: Phase = isOpen ? 'open' : 'folded';
   const [phase, setPhase] = useState<Phase>(rest);
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (wasOpen !== isOpen) {
+    setWasOpen(isOpen);
+    setPhase(isStill() ? rest : 'moving');
+  }
 
   useLayoutEffect(() => {
-    if (phase === rest) return;
-    if (phase !== 'moving') {
-      setPhase(isStill() ? rest : 'moving');
-      return;
-    }
+    if (phase !== 'moving') return;
     if (moves.current.length > 0) for (const move of moves.current) move.reverse();
     else moves.current = glide(frame.current as unknown as HTMLElement, isOpen);
     let isLatest = true;
     Promise.all(moves.current.map(({ finished }) => finished)).then(
-      () => isLatest && setPhase(rest),
+      () => isLatest && startTransition(() => setPhase(rest)),
       () => {},
     );
     return () => {

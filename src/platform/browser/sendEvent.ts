@@ -1,8 +1,8 @@
-import { spareTime } from './spareTime';
+import { spareTime } from '../spareTime';
 
 const PATIENCE = 10_000;
 /** A request holds up a page that moves. */
-const CALM = { work: 10, longest: 1000 };
+const CALM = { work: 10, longest: 3000 };
 /** What a page may still send while it is being left, in bytes. */
 const LAST_WORDS = 60_000;
 

@@ -1,3 +1,4 @@
+import { spareTime } from '@/platform/spareTime';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { within } from '@/utils/within';
@@ -110,7 +111,7 @@ export function trackerHub(trackers: Record<string, () => Promise<Tracker>>) {
     start,
     /** The press that caused the event is answered first: trackers work afterwards. */
     async send(event: AnalyticsEvent): Promise<void> {
-      await pause(0);
+      await spareTime();
       starting ??= pause(FIRST_SCREEN).then(startAll);
       await Promise.race([Promise.all(lanes.map((one) => one.take(event))), pause(TELLING_PATIENCE)]);
     },
