@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type RefObject, startTransition, useContext, useEffect, useState } from 'react';
+import { type RefObject, useContext, useEffect, useState } from 'react';
 import type { View } from 'react-native';
 import { useInViewport } from '@/platform/Viewport';
 
@@ -23,11 +23,11 @@ export function useInFront(): boolean {
 
 /**
  * Whether the shopper can see it: what moves by itself rests while nobody looks. Where the place on the page does not
- * matter, only the screen counts. A page that moves is drawn first.
+ * matter, only the screen counts.
  */
 export function useOnStage(view: RefObject<View | null>, isPlaceWatched = true): boolean {
   const [isInView, setInView] = useState(!isPlaceWatched);
   const isInFront = useInFront();
-  useInViewport(view, (isVisible) => startTransition(() => setInView(isVisible)), isPlaceWatched);
+  useInViewport(view, setInView, isPlaceWatched);
   return isInView && isInFront;
 }

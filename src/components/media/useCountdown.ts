@@ -1,4 +1,4 @@
-import { type RefObject, startTransition, useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useInViewport } from '@/platform/Viewport';
 import { useLatest } from '../base/useLatest';
@@ -38,14 +38,11 @@ export function timeLeft(end: number, now = Date.now()): TimeLeft {
   };
 }
 
-/** Milliseconds after which a timer looks again whether its end has come. A timer cannot wait for weeks. */
-const LONGEST_WAIT = 60 * 60 * SECOND;
-
 /** Counts always. */
 const NOWHERE = { current: null };
 
 /**
- * The time that is left, with each second; nothing before the start and after the end, which is told once. It rests
+ * The time that is left, once a second; nothing before the start and after the end, which is told once. It rests
  * behind other screens, and an end that came meanwhile is told on return. Out of sight on its page it only waits for
  * the end: each number drawn anew holds up a page that moves.
  */
@@ -67,25 +64,17 @@ export function useCountdown(
   const told = useRef<number>(undefined);
   useEffect(() => {
     if (!isWanted || !isInFront || told.current === timerEndTime) return;
-    let waiting: ReturnType<typeof setTimeout>;
-    function wait(): void {
-      const left = timerEndTime - Date.now();
-      // All timers of a page change their numbers together.
-      const next = isCounting ? SECOND - (Date.now() % SECOND) : LONGEST_WAIT;
-      waiting = setTimeout(tick, Math.min(left, next));
-    }
+    const ticks = setInterval(tick, SECOND);
     function tick(): void {
-      startTransition(() => setNow(Date.now()));
-      if (Date.now() < timerEndTime) {
-        wait();
-        return;
-      }
+      const isOver = Date.now() >= timerEndTime;
+      if (isCounting || isOver) setNow(Date.now());
+      if (!isOver) return;
+      clearInterval(ticks);
       told.current = timerEndTime;
       latest.current?.();
     }
-    if (isCounting) tick();
-    else wait();
-    return () => clearTimeout(waiting);
+    tick();
+    return () => clearInterval(ticks);
   }, [isWanted, isInFront, isCounting, timerEndTime, latest]);
 
   return isShown ? timeLeft(timerEndTime, now) : undefined;

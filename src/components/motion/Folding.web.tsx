@@ -1,13 +1,13 @@
 import { startTransition, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { FoldingProps } from './FoldingProps';
+import { prefersLessMotion } from './motion';
 
 type Phase = 'open' | 'moving' | 'folded';
 
 const GLIDE = { duration: 200, easing: 'cubic-bezier(0.2, 0, 0, 1)', fill: 'both' } as const;
 
-const isStill = (): boolean =>
-  !Element.prototype.animate || matchMedia('(prefers-reduced-motion: reduce)').matches;
+const isStill = (): boolean => !Element.prototype.animate || prefersLessMotion();
 
 /** What moves with the place of an element: what fills the rest of the screen keeps its lower edge, and what stands there. */
 function movedWith(element: Element): Element[] {
@@ -22,13 +22,16 @@ function glide(frame: HTMLElement, isOpen: boolean): Animation[] {
   const content = frame.firstElementChild!;
   const { top, height } = content.getBoundingClientRect();
   if (top + height < 0 || top > innerHeight) return [];
-  const way = (from: string, to: string) => (isOpen ? [from, to] : [to, from]);
-  const moves = [content.animate({ opacity: way('0', '1') }, GLIDE)];
-  const transform = way('none', `translateY(${height}px)`);
+  const below: Element[] = [];
   for (let next = frame.nextElementSibling; next; next = next.nextElementSibling) {
     if (next.getBoundingClientRect().top > innerHeight) break;
-    for (const moved of movedWith(next)) moves.push(moved.animate({ transform }, GLIDE));
+    below.push(...movedWith(next));
   }
+  const way = (from: string, to: string) => (isOpen ? [from, to] : [to, from]);
+  // After all has been measured: whoever asks a page that just changed has it laid out again.
+  const transform = way('none', `translateY(${height}px)`);
+  const moves = below.map((moved) => moved.animate({ transform }, GLIDE));
+  moves.push(content.animate({ opacity: way('0', '1') }, GLIDE));
   return moves;
 }
 

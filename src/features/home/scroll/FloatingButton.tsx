@@ -1,4 +1,4 @@
-import { type ReactNode, useSyncExternalStore } from 'react';
+import { type PropsWithChildren, type ReactNode, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { DrawingBack } from '@/components/motion/DrawingBack';
@@ -23,10 +23,14 @@ interface Props {
   otherwise?: ReactNode;
 }
 
+/** Only they follow the page: the button itself stays as it is. */
+function Words({ scroll, children }: PropsWithChildren<Pick<Props, 'scroll'>>) {
+  const isButtonSmall = useSyncExternalStore(scroll.subscribe, () => scroll.get().isButtonSmall);
+  return <DrawingBack isAway={isButtonSmall}>{children}</DrawingBack>;
+}
+
 /** A department's own button over its page. While the shopper scrolls, only its sign stays. */
 export function FloatingButton({ fabData, scroll, onPress, otherwise }: Props) {
-  const isButtonSmall = useSyncExternalStore(scroll.subscribe, () => scroll.get().isButtonSmall);
-
   const { link, backgroundImage, smallIcon } = fabData ?? {};
   const [ground, sign] = [backgroundImage, smallIcon].map((image) => CMSUtils.getMediaUrl(image));
   const url = link?.url;
@@ -44,11 +48,11 @@ export function FloatingButton({ fabData, scroll, onPress, otherwise }: Props) {
         <View style={styles.row}>
           <Picture source={sign} resizeMode="cover" style={styles.sign} />
           {Boolean(link.linkName) && (
-            <DrawingBack isAway={isButtonSmall}>
+            <Words scroll={scroll}>
               <Text textType="bold" numberOfLines={1} style={styles.words}>
                 {link.linkName}
               </Text>
-            </DrawingBack>
+            </Words>
           )}
         </View>
       </Touchable>
