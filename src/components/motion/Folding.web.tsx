@@ -1,13 +1,13 @@
 import { startTransition, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { FoldingProps } from './FoldingProps';
-import { prefersLessMotion } from './motion';
 
 type Phase = 'open' | 'moving' | 'folded';
 
 const GLIDE = { duration: 200, easing: 'cubic-bezier(0.2, 0, 0, 1)', fill: 'both' } as const;
 
-const isStill = (): boolean => !Element.prototype.animate || prefersLessMotion();
+const isStill = (): boolean =>
+  !Element.prototype.animate || matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /** What moves with the place of an element: what fills the rest of the screen keeps its lower edge, and what stands there. */
 function movedWith(element: Element): Element[] {
@@ -30,9 +30,10 @@ function glide(frame: HTMLElement, isOpen: boolean): Animation[] {
   const way = (from: string, to: string) => (isOpen ? [from, to] : [to, from]);
   // After all has been measured: whoever asks a page that just changed has it laid out again.
   const transform = way('none', `translateY(${height}px)`);
-  const moves = below.map((moved) => moved.animate({ transform }, GLIDE));
-  moves.push(content.animate({ opacity: way('0', '1') }, GLIDE));
-  return moves;
+  return [
+    content.animate({ opacity: way('0', '1') }, GLIDE),
+    ...below.map((moved) => moved.animate({ transform }, GLIDE)),
+  ];
 }
 
 /**
