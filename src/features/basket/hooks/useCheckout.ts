@@ -45,6 +45,9 @@ interface ShippingResult extends RequestResult {
   errorStatusCode?: string;
 }
 
+/** Milliseconds. A way that takes no longer needs no sign that it is being gone: drawing one would hold it up. */
+const QUICK = 100;
+
 interface Settings {
   isFromUpsell?: boolean;
   /** Shows the lines that nobody can have any more. */
@@ -139,10 +142,11 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   /** One step at a time: a press while it runs is the same press. */
   const [run] = useState(() =>
     singleFlight(async (step: () => Promise<void>) => {
-      setIsBusy(true);
+      const sign = setTimeout(() => setIsBusy(true), QUICK);
       await step().catch((error) => {
         if (intent.isHeld()) refuse(messageOf(error));
       });
+      clearTimeout(sign);
       setIsBusy(false);
     }),
   );
