@@ -1,4 +1,4 @@
-import { Hono, type MiddlewareHandler } from 'hono';
+import { Hono, type HonoRequest, type MiddlewareHandler } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { cors } from 'hono/cors';
 import { exchangeRoute } from './exchange';
@@ -87,6 +87,18 @@ const tellFrames: MiddlewareHandler<SandboxEnv> = async (c, next) => {
 /** The group's own back ends. To all others a token of the shop's would open the shopper's account. */
 const TRUSTED = ['commerce', 'broadleaf'];
 
+/** For work that goes on when the caller has its answer: by then the server has let go of what was sent. */
+async function keepBody(request: HonoRequest): Promise<void> {
+  const body = await request.raw.arrayBuffer();
+  const { url, method, headers } = request.raw;
+  if (body.byteLength > 0) request.raw = new Request(url, { method, headers, body });
+}
+
+async function cutOff(answer: Response): Promise<Response> {
+  const text = await answer.text();
+  return new Response(text.slice(0, text.length / 2), answer);
+}
+
 /** What is to go wrong with this call alone. */
 function takeFault(world: World, path: string) {
   const at = world.faults.findIndex((fault) => path.includes(fault.path));
@@ -109,11 +121,16 @@ function mount(app: Hono<SandboxEnv>, base: string, { name, switches, app: route
     c.set('isOn', (key) => setting(key) === 'on');
 
     const { delay, failure } = takeFault(world, c.req.path) ?? settings;
-    if (delay) await pause(delay);
+    if (delay && failure !== 'proxy') await pause(delay);
     if (failure === 'error') c.res = c.json({ errors: [{ type: 'InternalError', message: '' }] }, 500);
     else if (failure === 'html') c.res = c.html('<!doctype html><title>Sign in to the network</title>');
     else if (failure === 'empty') c.res = c.body('');
-    else if (failure === 'timeout') {
+    else if (failure === 'null') c.res = c.json(null);
+    else if (failure === 'proxy') {
+      await keepBody(c.req);
+      void pause(delay).then(next);
+      c.res = c.html('<!doctype html><title>504 Gateway Time-out</title>', 504);
+    } else if (failure === 'timeout') {
       await pause(CLIENT_PATIENCE);
       c.res = c.body(null, 504);
     } else if (!TRUSTED.includes(name) && isGivenAway(c)) {
@@ -122,6 +139,7 @@ function mount(app: Hono<SandboxEnv>, base: string, { name, switches, app: route
     const { status } = c.res;
     if (failure === 'lost') c.res = lostAnswer();
     if (failure === 'nulls') c.res = await withNulls(c.res);
+    if (failure === 'cut') c.res = await cutOff(c.res);
 
     keep(world.requests, {
       at: Date.now(),

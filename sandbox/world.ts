@@ -18,8 +18,22 @@ export interface ReceivedRequest {
   headers: string[];
 }
 
-/** With a "timeout" nothing is done; when the answer is "lost", all is done but nobody hears of it. */
-export const failures = ['none', 'error', 'timeout', 'lost', 'html', 'empty', 'nulls'] as const;
+/**
+ * With a "timeout" nothing is done; when the answer is "lost", all is done but nobody hears of it. "proxy" answers 504
+ * at once, and the delay tells how much later the service does what it was asked to.
+ */
+export const failures = [
+  'none',
+  'error',
+  'timeout',
+  'lost',
+  'proxy',
+  'html',
+  'empty',
+  'null',
+  'cut',
+  'nulls',
+] as const;
 export type Failure = (typeof failures)[number];
 
 /** What goes wrong with the next calls whose path holds a text. */

@@ -54,7 +54,8 @@ const script = `
     return group;
   };
   const failures = { none: 'as usual', error: 'error 500', timeout: 'no answer, nothing done', lost: 'done, but the answer is lost',
-    html: 'a web page', empty: 'nothing', nulls: 'null for what is missing' };
+    proxy: '504 at once, done after the delay', html: 'a web page', empty: 'nothing', null: 'null', cut: 'half of the answer',
+    nulls: 'null for what is missing' };
   const choose = (title, options, value, change) => {
     const list = make('select', { onchange: () => change(list.value) },
       ...Object.entries(options).map(([key, text]) => make('option', { value: key, textContent: text, selected: key === value })));

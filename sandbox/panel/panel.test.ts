@@ -62,6 +62,17 @@ test('with a lost answer the work is done, with a time-out it is not', async () 
   void waiting;
 });
 
+test('behind a proxy that has lost patience the work is still done', async () => {
+  const settings = async (body: object) =>
+    sandbox.fetch(
+      new Request('http://localhost/svc/commerce/config', { method: 'PATCH', body: JSON.stringify(body) }),
+    );
+  sandbox.shared.add('faults', { path: '/config', failure: 'proxy', delay: 20 });
+  expect((await settings({ first: 1 })).status).toBe(504);
+  expect(await (await settings({})).json()).toEqual({});
+  await expect.poll(async () => (await settings({})).json()).toEqual({ first: 1 });
+});
+
 test('a link waits for the app, and comes at once to one that runs', async () => {
   sandbox.shared.press('links', '/ae/en/offers', 'open');
   const reader = (await ask('/svc/phone/stream')).body!.getReader();

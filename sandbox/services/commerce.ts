@@ -1,5 +1,6 @@
 import type { MiddlewareHandler } from 'hono';
 import { cartSwitches } from '../cart/cartSwitches';
+import { courtesySwitch } from '../courtesy';
 import { deliverySwitches } from '../delivery/deliverySwitches';
 import { loyaltySwitches } from '../loyalty/memberships';
 import { codeSwitch } from '../people/oneTimeCodes';
@@ -19,6 +20,7 @@ export const traceAnswers: MiddlewareHandler = async (c, next) => {
 };
 
 const switches = [
+  courtesySwitch,
   ...gatewaySwitches,
   ...sessionSwitches,
   codeSwitch,
