@@ -16,7 +16,7 @@ import { canOpen, type Enter } from '../Entrance';
 import {
   type Collector,
   type DeliveryChoice,
-  isAboutSlot,
+  isAboutShipments,
   isCollected,
   mayProceed,
   slotText,
@@ -113,10 +113,11 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
         days: days.isAsked ? days.days : undefined,
         needsSlot: days.needsSlot,
         unserviceable: codes,
+        isUnknown: days.error !== '',
       });
       if (answer !== true) {
         AlertHelper.error({ message: I18nService.t(answer) });
-        if (isAboutSlot(answer)) settings.onSlotMissing();
+        if (isAboutShipments(answer)) settings.onSlotMissing();
         return;
       }
       if (wanted.mode === 'home' && wanted.address?.id && !isAddressComplete(wanted.address)) {

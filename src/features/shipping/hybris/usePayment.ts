@@ -19,7 +19,7 @@ import { singleFlight } from '@/utils/singleFlight';
 import { canOpen, type Enter } from '../Entrance';
 import {
   type Collector,
-  isAboutSlot,
+  isAboutShipments,
   isCollected,
   MODE_CODES,
   mayProceed,
@@ -111,7 +111,7 @@ export function usePayment(settings: Settings) {
     if (answer !== true) {
       if (terms.unserviceable.length > 0) latest.current.onUnserviceable();
       else AlertHelper.error({ message: I18nService.t(answer) });
-      if (isAboutSlot(answer)) latest.current.onSlotMissing();
+      if (isAboutShipments(answer)) latest.current.onSlotMissing();
       return;
     }
     const modeOfDelivery = MODE_CODES[choice.mode];
