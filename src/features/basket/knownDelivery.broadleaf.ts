@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { isPlaceholder } from '@/features/address/broadleaf/placeholderAddress';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
@@ -28,8 +29,10 @@ export async function knownDelivery(): Promise<object | undefined> {
     return undefined;
   }
 
+  const group = BLCartUtils.getNonVirtualFulfillmentGroup(data);
+  if (isPlaceholder(group?.address)) return undefined;
   const cart = CartSelector.getCart(state);
-  const mode = modeOf(BLCartUtils.getNonVirtualFulfillmentGroup(data)?.fulfillmentOption?.name);
+  const mode = modeOf(group?.fulfillmentOption?.name);
   AnalyticsServiceHelper.trackInitiateSimplifiedCheckout({
     ...memberFacts(state),
     cart,

@@ -65,11 +65,10 @@ export const getAddressForFodel = (address: Fields, station: Station | undefined
   },
 });
 
-/** The service prices nothing without an address. This one counts as none: it only says where to. */
+/** The service prices nothing without an address. This one only says where to. */
 const placeholder = (areaCode: string): Fields => ({
   ...AddressUtils.dummyAddressForDeliveryModeChange(),
-  postalCode: areaCode,
-  additionalAttributes: { areaCode },
+  ...(areaCode && { postalCode: areaCode, additionalAttributes: { areaCode } }),
   isPlaceholder: true,
 });
 
