@@ -2,10 +2,11 @@ import { readCustomerAddress } from '@/features/account/broadleaf/customerRecord
 import { isPlaceholder } from '@/features/address/broadleaf/placeholderAddress';
 import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/BroadleafCart';
+import type { Collector } from '@/features/storeLocator/models/Collector';
 import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import type { ChosenSlot, Collector, DeliveryChoice } from '../models/deliveryChoice';
+import type { ChosenSlot, DeliveryChoice } from '../models/deliveryChoice';
 import { modeOf } from './fulfillmentOptions';
 import type { Station } from './getCollectionPointDetails';
 

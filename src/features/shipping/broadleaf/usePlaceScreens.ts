@@ -3,29 +3,20 @@ import type { RootState } from '@/app/store/createStore';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
 import { cartOf } from '@/features/cart/state/sharedCartSelector';
 import { findStore, numbered } from '@/features/storeLocator/storeList';
-import type { Address } from '@/models/Address';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { addressScreens } from '../addressScreens';
 import { optionFor } from './fulfillmentOptions';
 import type { Station } from './getCollectionPointDetails';
 import type { DeliveryStep } from './useDeliveryStep';
 
 /** The screens on which a place is found. Each hands back what was chosen and closes by itself. */
-export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation) {
+export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, goOn: () => void) {
   const open = (name: string, params: object) => navigation.navigate(routeInStack(name, navigation), params);
   const { stores } = step.stores;
   const options = useSelector((state: RootState) => cartOf(state).fulFillmentoptions as FulfillmentOption[]);
   const atPoint = optionFor(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
-  const openAddress = (addressData?: Address) =>
-    open(RouteNames.shippingAddressNewAddress, {
-      addressData,
-      isFrom: 'checkout',
-      onCallback({ address }: { address: Address }) {
-        if (!addressData) step.noteNew(address);
-        step.chooseAddress(address);
-      },
-    });
   const selectedStore = findStore(stores, step.choice.storeCode);
   const openPoints = (shouldShowPlaceSearchScreen: boolean) =>
     open(RouteNames.fodelStoresListScreen, {
@@ -42,8 +33,17 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation) {
       },
     });
   return {
-    addAddress: () => openAddress(),
-    editAddress: (addressData: Address) => openAddress(addressData),
+    ...addressScreens(navigation, {
+      isAreaChecked: true,
+      onSaved(address, isNew) {
+        if (isNew) step.noteNew(address);
+        step.chooseAddress(address);
+      },
+      onPinned(address) {
+        step.chooseAddress(address);
+        goOn();
+      },
+    }),
     chooseStore: () =>
       open(RouteNames.storeMapSearch, {
         data: stores,

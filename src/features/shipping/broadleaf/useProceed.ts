@@ -4,6 +4,7 @@ import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { UserActions } from '@/features/session/state/UserActions';
+import type { Collector } from '@/features/storeLocator/models/Collector';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
 import { routeInStack } from '@/navigation/mover';
@@ -14,7 +15,6 @@ import { startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
 import { canOpen, type Enter } from '../Entrance';
 import {
-  type Collector,
   type DeliveryChoice,
   isAboutShipments,
   isCollected,

@@ -1,17 +1,11 @@
 import { appointmentText } from '@/features/orders/models/arrivalText';
+import type { Collector } from '@/features/storeLocator/models/Collector';
 import type { TextKey } from '@/i18n/TextKey';
 import type { Address } from '@/models/Address';
 import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
 
 /** To an address, to one of our stores, or to a partner's collection point. */
 export type DeliveryMode = 'home' | 'store' | 'point';
-
-/** Who collects the order. */
-export interface Collector {
-  customerName: string;
-  email: string;
-  mobileNumber: string;
-}
 
 /** A day for large items, then a window on it. */
 export interface ChosenSlot {
