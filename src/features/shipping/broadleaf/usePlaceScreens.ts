@@ -2,7 +2,10 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
 import { cartOf } from '@/features/cart/state/sharedCartSelector';
-import { findStore, numbered } from '@/features/storeLocator/storeList';
+import { isStation, ShippingType } from '@/features/storeLocator/collectionPoints';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
+import { findStore, numbered, storeKey } from '@/features/storeLocator/storeList';
+import type { StoreModel } from '@/models/StoreModel';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
@@ -21,15 +24,20 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, g
   const openPoints = (shouldShowPlaceSearchScreen: boolean) =>
     open(RouteNames.fodelStoresListScreen, {
       shouldShowPlaceSearchScreen,
-      screenType: 'fodel',
+      clickCollectStores: stores,
+      screenType: stores.length > 0 ? ShippingType.Mixed : ShippingType.Fodel,
       isFodelCODAvailable: step.isCashAtPoint,
       shippingDetails: {
         collectionPointPartnerDetails:
           atPoint === undefined ? undefined : { collectionDeliveryCost: { value: atPoint } },
       },
-      getSLDPDeliveryPromiseDetails: (_isStore: boolean, place: Station) => step.lookAt(place),
-      onClickCollectStoreCallback: (_storeCode: string | undefined, station: Station | undefined) => {
+      getSLDPDeliveryPromiseDetails(_isStore: boolean, place: FodelStation | StoreModel) {
+        if (isStation(place)) step.lookAt(place);
+      },
+      onClickCollectStoreCallback(storeCode = '', station?: Station) {
+        const store = findStore(stores, storeCode);
         if (station) step.chooseStation(station);
+        else if (store) step.chooseStore(storeKey(store));
       },
     });
   return {

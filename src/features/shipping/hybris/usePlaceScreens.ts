@@ -5,11 +5,13 @@ import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hyb
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { ClickEvents } from '@/features/experiments/vocabulary';
+import { ShippingType } from '@/features/storeLocator/collectionPoints';
 import { findStore, nearestFirst } from '@/features/storeLocator/storeList';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { addressScreens } from '../addressScreens';
+import { modesOf } from './initialChoice';
 import type { Station } from './pickUpPointOf';
 import type { DeliveryStep } from './useDeliveryStep';
 
@@ -55,10 +57,12 @@ export function usePlaceScreens({ details, step, navigation, goOn }: Settings) {
     open(RouteNames.fodelStoresListScreen, {
       shouldShowPlaceSearchScreen,
       shippingDetails: details,
-      screenType: 'fodel',
+      clickCollectStores: posList,
+      screenType: modesOf(details).includes('store') ? ShippingType.Mixed : ShippingType.Fodel,
       isFodelCODAvailable: details.isFodelCODAvailable,
-      onClickCollectStoreCallback: (_storeCode: string | undefined, station: Station | undefined) => {
+      onClickCollectStoreCallback(storeCode = '', station?: Station) {
         if (station) step.chooseStation(station);
+        else takeStore(storeCode);
       },
     });
   return {
