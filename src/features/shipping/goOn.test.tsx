@@ -142,7 +142,8 @@ test('nobody pays for a vendor’s goods until it is known whether they reach th
   await open();
   const retry = await screen.findByTestId('btnRetry');
   press('btnProceedToCheckoutButton');
-  expect((await screen.findByTestId('toast')).textContent).toContain('whether everything is available');
+  // Beside the shipments, and as a notice.
+  await waitFor(() => expect(screen.getAllByText(/whether everything is available/)).toHaveLength(2));
   expect(screen.queryByTestId('payment')).toBeNull();
 
   fireEvent.click(retry);
