@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { Entries } from '@/features/cart/models/Entries';
+import { waitingRemovals } from '@/features/cart/services/addInTurn';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
@@ -83,6 +84,7 @@ export const pendingLines = {
   start(line: Entries, save?: PendingLine['save']): void {
     const key = keyOf(line);
     if (pending.some((other) => other.key === key)) return;
+    waitingRemovals.provide(pendingLines.flush);
     const added = { key, line, save, isLeaving: false };
     change([...pending, added]);
     timers.set(

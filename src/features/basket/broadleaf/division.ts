@@ -1,4 +1,5 @@
 import type { Entries } from '@/features/cart/models/Entries';
+import { isVirtual } from '@/features/cart/models/entrySections';
 import type { Way } from '../checkout/Way';
 
 const comesBy: Record<Way, (line: Entries) => boolean> = {
@@ -6,9 +7,9 @@ const comesBy: Record<Way, (line: Entries) => boolean> = {
   home: ({ attributes }) => attributes.eligibleForStandard !== false,
 };
 
-/** What cannot come that way. */
+/** What cannot come that way. Nobody brings what comes by e-mail. */
 export const leftBehind = (lines: readonly Entries[], way: Way): Entries[] =>
-  lines.filter((line) => !comesBy[way](line));
+  lines.filter((line) => !isVirtual(line) && !comesBy[way](line));
 
 /** Whether there is no way in which all lines can come. */
 export const isDivided = (lines: readonly Entries[]): boolean =>

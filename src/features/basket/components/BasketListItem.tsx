@@ -122,7 +122,7 @@ function Row({ entry, chosenQuantity, isJoined, onQuantityChange, ...presses }: 
           <LineQuantity
             entry={entry}
             chosenQuantity={chosenQuantity}
-            isStepped={look.isStepped}
+            look={look}
             onChange={onQuantityChange}
           />
           <LinePrice

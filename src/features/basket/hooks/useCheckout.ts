@@ -1,4 +1,5 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import type { RootState } from '@/app/store/createStore';
@@ -9,10 +10,12 @@ import { errorsForBasket } from '@/features/cart/cartConstants';
 import { isMergeDue } from '@/features/cart/cartOfSession';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartGateway } from '@/features/cart/services/CartGateway';
+import { setAside } from '@/features/cart/services/setAside';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { unfinishedOrder } from '@/features/payment/unfinishedOrder';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { canOpen, type Enter } from '@/features/shipping/Entrance';
@@ -24,9 +27,10 @@ import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { fetchAhead } from '@/navigation/screenCode';
 import { signInFirst } from '@/navigation/signInFirst';
-import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { messageOf, type RequestResult } from '@/store/request';
 import { GA } from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
@@ -60,6 +64,7 @@ interface Settings {
   onDivision: () => void;
 }
 
+const notBack = (error: unknown) => Logger.warn('Lines that were set aside still wait', messageOf(error));
 const refuse = (message: string) => AlertHelper.error({ title: HybrisUtils.apiErrorMessage(message) });
 const refuseShort = (product: string) =>
   AlertHelper.error({ title: I18nService.t('checkOut:onlyFewLeft', { product }) });
@@ -70,7 +75,6 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const store = useStore<RootState>();
   const [isBusy, setIsBusy] = useState(false);
   const look = useSelector(RecommendationSelector.checkoutButton);
-  const chosenWay = useRef<Way>(undefined);
   const intent = useIntent();
   const { isFromUpsell = false } = settings;
   const latest = useLatest(settings);
@@ -111,7 +115,6 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
 
   /** What the delivery step stands on. A reason not to go there is told in the basket, where it can be mended. */
   async function enterShipping(params: object): ReturnType<Enter> {
-    if (chosenWay.current) await ownGates.keepOnly(chosenWay.current);
     if (isSignedIn()) await settleArea();
     const { status, message, errorStatusCode, params: named = [] } = await askForShipping();
     if (!status) {
@@ -144,6 +147,11 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     open(RouteNames.shipping, { ...params, enter: () => enterShipping(params) });
   }
 
+  /** The basket holds again what the last try to check out has set aside. An order that may stand gets nothing more. */
+  const [makeWhole] = useState(() => async () => {
+    if (!isFromUpsell && (await unfinishedOrder.all()).length === 0) await setAside.bringBack();
+  });
+
   /** One step at a time: a press while it runs is the same press. */
   const [run] = useState(() =>
     singleFlight(async (step: () => Promise<void>) => {
@@ -151,9 +159,16 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       await step().catch((error) => {
         if (intent.isHeld()) refuse(messageOf(error));
       });
+      if (navigation.isFocused()) await makeWhole().catch(notBack);
       clearTimeout(sign);
       setIsBusy(false);
     }),
+  );
+  useFocusEffect(
+    useCallback(() => {
+      // The way goes on when the shopper comes from the sign-in.
+      if (!intent.isHeld()) makeWhole().catch(notBack);
+    }, [intent, makeWhole]),
   );
 
   function tellShortage(): Promise<void> {
@@ -162,7 +177,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   }
   useReturnReason({ onSoldOut: tellShortage });
 
-  function signIn(): void {
+  function signIn(way?: Way): void {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.signIn, screen_class: 'BasketScreen' });
     const asked = { showCheckoutAsGuest: ownGates.isGuestWelcome(), fromBasket: true };
     const before = linesNow().length;
@@ -174,19 +189,20 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
           // The guest's basket has gone into the shopper's, or goes now. What lies in that one is checked out.
           if (isSignedIn()) await CartGateway.open({ basketLogin: true });
           // Nobody has said yet how the lines of the older basket are to come.
-          if (linesNow().length !== before) chosenWay.current = undefined;
-          await depart(true);
+          await depart(true, linesNow().length === before ? way : undefined);
         });
       });
   }
 
-  async function depart(isAsked: boolean): Promise<void> {
+  async function depart(isAsked: boolean, way?: Way): Promise<void> {
+    // Whoever signs in first may find an older basket that is divided in its own way.
+    if (way && (isAsked || isSignedIn())) await ownGates.keepOnly(way);
     const lines = linesNow();
     if (lines.length === 0) return;
     let short: string | undefined;
     const gate = await nextGate({
       hasSoldOut: lines.some(isToTakeOut),
-      isDivided: !chosenWay.current && ownGates.isDivided(lines),
+      isDivided: !way && ownGates.isDivided(lines),
       async isShort() {
         short = (await ownGates.findShortage())?.productName;
         return short !== undefined;
@@ -206,7 +222,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
         dispatch(CartActions.showUpSell(false));
         navigation.navigate(RouteNames.basketStack, { screen: RouteNames.basketUpSell });
       },
-      signIn,
+      signIn: () => signIn(way),
       payment: () =>
         open(RouteNames.payment, {
           params: {},
@@ -219,14 +235,24 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     await ways[gate]();
   }
 
-  const checkOut = (way?: Way) =>
-    run(async () => {
-      intent.begin();
-      chosenWay.current = way;
-      if (!(await pendingLines.flush())) return;
-      if (await isMergeDue()) await CartGateway.open({ basketLogin: true });
-      await depart(false);
-    });
+  const [checkOut] = useState(
+    () => (way?: Way) =>
+      run(async () => {
+        intent.begin();
+        await makeWhole();
+        if (!(await pendingLines.flush())) return;
+        if (await isMergeDue()) await CartGateway.open({ basketLogin: true });
+        await depart(false, way);
+      }),
+  );
+
+  // A product of the upsell page may have divided the order anew, and the way is chosen in the basket.
+  const { isCheckingOut = false } = useParams<{ isCheckingOut: boolean }>();
+  useEffect(() => {
+    if (!isCheckingOut) return;
+    navigation.setParams({ isCheckingOut: false });
+    checkOut();
+  }, [isCheckingOut, navigation, checkOut]);
 
   return {
     isBusy,

@@ -33,7 +33,7 @@ export function BasketUpsellScreen() {
   const checkout = useCheckout(navigation, {
     isFromUpsell: true,
     onSoldOut: () => navigation.returnWith({ errorMessageCode: errorsForBasket.outOfStock }),
-    onDivision: navigation.goBack,
+    onDivision: () => navigation.returnWith({ isCheckingOut: true }),
   });
   const { add, sheet } = useQuickAdd(basketList, {
     isOffered: true,
