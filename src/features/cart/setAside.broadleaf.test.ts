@@ -57,7 +57,12 @@ test('a removal whose answer is lost neither loses nor doubles a line', async ()
   sandbox.shared.faults.push({ path: '/items', times: 1, delay: 0, failure: 'error' });
   await expect(setAside.take([phone.lineOf(thousands)])).rejects.toThrow();
   await setAside.bringBack();
-  expect(phone.pieces().sort()).toEqual([[nameOf(standard), 1], [nameOf(thousands), 1]].sort());
+  expect(phone.pieces().sort()).toEqual(
+    [
+      [nameOf(standard), 1],
+      [nameOf(thousands), 1],
+    ].sort(),
+  );
 });
 
 test('lines wait while the back end is out of order, and one that has sold out holds up no other', async () => {
@@ -100,9 +105,7 @@ test('a device comes back with its warranty and one free gift', async () => {
       productId: appliance.id,
       sku: phone.skuOf(appliance),
       quantity: 1,
-      dependentCartItems: [
-        { sku: cover.sku, quantity: 1, itemChoiceKey: `WARRANTY_${warrantyTwoYears.id}` },
-      ],
+      dependentCartItems: [{ sku: cover.sku, quantity: 1, itemChoiceKey: `WARRANTY_${warrantyTwoYears.id}` }],
     },
   });
   await setAside.take([phone.lineOf(appliance)]);

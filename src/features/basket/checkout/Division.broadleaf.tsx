@@ -5,11 +5,11 @@ import { Touchable } from '@/components/button/Touchable';
 import { RadioButton } from '@/components/form/RadioButton';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
+import { leftBehind } from '@/features/cart/broadleaf/waysOfGoods';
 import type { Entries } from '@/features/cart/models/Entries';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { leftBehind } from '../broadleaf/division';
 import type { Way } from './Way';
 
 interface Props {

@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { leftBehind } from '@/features/cart/broadleaf/waysOfGoods';
 import type { Entries } from '@/features/cart/models/Entries';
 import { articlesOf, isVirtual } from '@/features/cart/models/entrySections';
 import { setAside } from '@/features/cart/services/setAside';
@@ -6,7 +7,6 @@ import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
-import { isDivided, leftBehind } from '../broadleaf/division';
 import { readStockOfCart } from '../broadleaf/stockOfCart';
 import type { Way } from './Way';
 
@@ -15,8 +15,9 @@ const linesNow = (): Entries[] => articlesOf(CartSelector.getCart(stateNow())?.e
 
 /** What only this root looks at between the basket and its delivery. */
 export const ownGates = {
-  /** An order comes whole or not at all: by one way. */
-  isDivided,
+  /** An order comes by one way, and none suits all lines. */
+  isDivided: (lines: readonly Entries[]): boolean =>
+    lines.length > 1 && leftBehind(lines, 'store').length > 0 && leftBehind(lines, 'home').length > 0,
   /** A line of which there are too few by now. While nobody can say, the delivery step finds out. */
   async findShortage(): Promise<Entries | undefined> {
     if (!ConfigHelper.isConceptVoltari()) return undefined;
