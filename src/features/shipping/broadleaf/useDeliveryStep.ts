@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
@@ -96,12 +97,18 @@ export function useDeliveryStep() {
   useAddressBook(addresses, keeper);
 
   const pieces = cart?.totalUnitCount;
+  const hasNoWay = blCart !== null && modes.length === 0;
   const changeWay = useEffectEvent(() => {
-    if (!modes.includes(mode) && mode !== usual) keeper.choose({ mode: usual });
+    if (!hasNoWay && !modes.includes(mode) && mode !== usual) keeper.choose({ mode: usual });
   });
   // What has come into the basket may not go that way. Tried once: where it fails, the shopper chooses.
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each change of the basket
   useEffect(() => changeWay(), [pieces]);
+  // No way suits all that the basket holds by now: there the shopper chooses what comes first.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && hasNoWay) navigation.returnWith({ isCheckingOut: true });
+  }, [isFocused, hasNoWay, navigation]);
 
   const areaCode = address?.regionAreaCode || chosenArea;
   const areaName = address?.regionAreaName || chosenAreaName;
