@@ -22,6 +22,7 @@ import {
   IVueEventNames,
   IVueEventPageTypes,
 } from '@/utils/AppConstants';
+import { roundAmount } from '@/utils/money';
 
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
 
@@ -39,7 +40,7 @@ const itemsOf = (lines: readonly Entries[]) =>
   lines.map(({ sku, productCode, productName, quantity, price }) => ({
     item_id: sku || productCode,
     item_name: productName,
-    price: price.price,
+    price: roundAmount(price.price / quantity),
     quantity,
   }));
 

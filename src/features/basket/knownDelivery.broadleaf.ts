@@ -28,24 +28,12 @@ export async function knownDelivery(): Promise<object | undefined> {
     return undefined;
   }
 
-  const cart = CartSelector.getCart(state);
-  const mode = modeOf(BLCartUtils.getNonVirtualFulfillmentGroup(data)?.fulfillmentOption?.name);
   AnalyticsServiceHelper.trackInitiateSimplifiedCheckout({
     ...memberFacts(state),
-    cart,
+    cart: CartSelector.getCart(state),
     hasPaymentInfo: false,
     skipShipping: true,
   });
-  const facts = {
-    skipShipping: true,
-    isClickCollect: mode === 'store',
-    isFodelPayment: mode === 'point',
-    disableFodelCOD: CartSelector.getFodelEnabled(state)?.isCodAvailable !== true,
-    isUserDefaultAddress: data.attributes.useDefaultAddress === true,
-  };
-  return {
-    ...facts,
-    modeOfDelivery: mode === 'store' ? MODE_CODES.store : MODE_CODES.home,
-    params: { ...facts, totalPrice: cart?.totalPrice, appliedVoucherCodes: cart?.appliedVoucherCodes },
-  };
+  const mode = modeOf(BLCartUtils.getNonVirtualFulfillmentGroup(data)?.fulfillmentOption?.name);
+  return { skipShipping: true, modeOfDelivery: mode === 'store' ? MODE_CODES.store : MODE_CODES.home };
 }

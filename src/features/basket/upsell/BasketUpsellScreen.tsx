@@ -14,6 +14,7 @@ import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { tierFacts } from '@/features/loyalty/tierFacts';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useTranslation } from '@/i18n/useTranslation';
+import { changed } from '@/models/model';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -43,7 +44,7 @@ export function BasketUpsellScreen() {
   const rail = useMemo(
     () =>
       found &&
-      Object.assign(found, {
+      changed(found, {
         title: t('checkOut:recommendedProducts'),
         products: [...found.products].sort((one, other) => one.priceValue - other.priceValue),
       }),
