@@ -1,6 +1,7 @@
 import type { Option } from '@/components/form/Option';
 import type { Entries } from '@/features/cart/models/Entries';
 import { isVirtual } from '@/features/cart/models/entrySections';
+import { mostPieces } from '@/features/cart/models/mostPieces';
 import { SearchUtils } from '@/features/search/services/SearchUtils';
 import { ProductType } from '@/utils/constants/catalogue';
 
@@ -28,18 +29,16 @@ export const isPacked = ({ internalAttributes }: Entries): boolean =>
 export const isFromNearby = ({ isFulfillFromStore, product }: Entries): boolean =>
   isFulfillFromStore && !product?.conceptDelivery;
 
-/** Of goods that never run out. */
-const MOST = 20;
-
 /** Lists hold goods. A card that is made out to somebody is none. */
 export const canBeKept = (line: Entries): boolean => !isVirtual(line);
 
-/** As many as there are and one shopper may have, and in any case those that the line has now. */
-export function quantityChoices({ quantity, totalStockWithQuantity, product }: Entries): Option[] {
-  const { threshold = 0 } = product ?? {};
-  const limit = Math.min(totalStockWithQuantity, threshold > 0 ? threshold : Infinity);
-  const quantities = Array.from({ length: Number.isFinite(limit) ? limit : MOST }, (_, at) => at + 1);
-  if (!quantities.includes(quantity)) quantities.push(quantity);
+export const mostOf = ({ totalStockWithQuantity, product }: Entries): number =>
+  mostPieces(totalStockWithQuantity, product?.threshold);
+
+/** What can be chosen, and in any case what the line has now. */
+export function quantityChoices(line: Entries): Option[] {
+  const quantities = Array.from({ length: mostOf(line) }, (_, at) => at + 1);
+  if (!quantities.includes(line.quantity)) quantities.push(line.quantity);
   return quantities.map((value) => ({ label: String(value), value }));
 }
 

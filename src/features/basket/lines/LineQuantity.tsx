@@ -6,7 +6,7 @@ import { QuantityStepper } from '@/features/productDetails/components/QuantitySt
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { basketEvents } from '../basketEvents';
-import { isMembership, isPacked, isSoldOut, quantityChoices } from '../lineFacts';
+import { isMembership, isPacked, isSoldOut, mostOf, quantityChoices } from '../lineFacts';
 import type { CardLook } from './useCardLook';
 
 interface Props {
@@ -31,14 +31,13 @@ export function LineQuantity({ entry, chosenQuantity, look, onChange }: Props) {
   if (isMembership(entry)) return <View />;
   if (!updateable || (isPacked(entry) && !look.isBundleCounted))
     return <Text type="small" testID="txtQty">{`${t('discovery:quantity')} ${quantity}`}</Text>;
-  const choices = quantityChoices(entry);
   const shown = chosenQuantity ?? quantity;
   if (look.isStepped) {
     return (
       <QuantityStepper
         isUntitled
         quantity={shown}
-        most={choices.length}
+        most={mostOf(entry)}
         onChange={(next) => {
           basketEvents.quantityStepped(entry, next > shown);
           onChange(entry, next);
@@ -48,7 +47,7 @@ export function LineQuantity({ entry, chosenQuantity, look, onChange }: Props) {
   }
   return (
     <PickerDropdown
-      data={choices}
+      data={quantityChoices(entry)}
       value={shown}
       onDonePress={(value) => onChange(entry, Number(value))}
       placeholder={t('discovery:quantity')}
