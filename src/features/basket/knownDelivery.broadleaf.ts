@@ -12,8 +12,8 @@ import type { RequestResult } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 
 /**
- * Starts the checkout: the back end takes the delivery that the shopper is used to. With what payment is to know of it
- * the delivery step can be left out; nothing when the shopper has to choose, or when the start has failed.
+ * Starts the checkout with the shopper's usual delivery. Returns what payment needs to know when the delivery step can
+ * be skipped; undefined when the shopper has to choose, or when the start has failed.
  */
 export async function knownDelivery(): Promise<object | undefined> {
   const { dispatch, getState } = StoreProviderService.getStore();

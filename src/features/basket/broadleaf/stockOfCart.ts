@@ -25,7 +25,7 @@ export function withBundles(items: readonly CartItem[], records: readonly StockR
   ];
 }
 
-/** What is left by now of all that lies in the basket. */
+/** The present stock of all articles in the basket. */
 export async function readStockOfCart(): Promise<StockRecord[]> {
   const items = CartSelector.getBlCart(StoreProviderService.getStore().getState())?.cartItems ?? [];
   const skus = items.flatMap((item) => [item, ...partsOf(item)]).map(({ sku }) => sku);

@@ -24,7 +24,7 @@ const WAYS = [
   { way: 'store', title: 'checkOut:clickAndCollect' },
 ] as const;
 
-/** Where no way suits all lines, the shopper says which of them come now. */
+/** Asks whether the order is collected or delivered when its lines don't allow both. Names the lines that come each way. */
 export function Division({ lines, isOpen, onClose, onChosen }: Props) {
   const { t } = useTranslation();
   const [chosen, setChosen] = useState<Way>();

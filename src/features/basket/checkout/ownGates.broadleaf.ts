@@ -13,12 +13,12 @@ import type { Way } from './Way';
 const stateNow = () => StoreProviderService.getStore().getState();
 const linesNow = (): Entries[] => articlesOf(CartSelector.getCart(stateNow())?.entries);
 
-/** What only this root looks at between the basket and its delivery. */
+/** Checks before the delivery step that only Broadleaf needs. */
 export const ownGates = {
-  /** An order comes by one way, and none suits all lines. */
+  /** An order is either collected or delivered, and neither suits all lines. */
   isDivided: (lines: readonly Entries[]): boolean =>
     lines.length > 1 && leftBehind(lines, 'store').length > 0 && leftBehind(lines, 'home').length > 0,
-  /** A line of which there are too few by now. While nobody can say, the delivery step finds out. */
+  /** A line with too little stock. When the stock can't be read, the delivery step finds out. */
   async findShortage(): Promise<Entries | undefined> {
     if (!ConfigHelper.isConceptVoltari()) return undefined;
     try {
@@ -32,12 +32,12 @@ export const ownGates = {
       return undefined;
     }
   },
-  /** Takes out what cannot come that way. */
+  /** Sets aside the lines that can't come that way. */
   async keepOnly(way: Way): Promise<void> {
     const lines = leftBehind(linesNow(), way);
     if (lines.length > 0) await setAside.take(lines);
   },
-  /** Electronics are sold to people with an account. */
+  /** Voltari sells only to shoppers with an account. */
   isGuestWelcome: (): boolean => !ConfigHelper.isConceptVoltari(),
   isVirtual: (lines: readonly Entries[]): boolean => lines.length > 0 && lines.every(isVirtual),
 };

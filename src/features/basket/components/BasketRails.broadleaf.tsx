@@ -15,7 +15,7 @@ import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { useRailRequest } from '../hooks/useRailRequest';
 import { basketList, openTile, youMayAlsoLikeEvents } from '../railTile';
 
-/** What goes with the basket, and little things that are taken along. */
+/** Recommended products, and small ones that are often added last. */
 export function BasketRails(_: { fillersPlace: Ref<View> }) {
   const { t } = useTranslation();
   const basket = useFocusedSelector(CartSelector.getBasketData);

@@ -42,25 +42,25 @@ import { ownGates } from '../checkout/ownGates';
 import { settleArea } from '../checkout/settleArea';
 import type { Way } from '../checkout/Way';
 import { knownDelivery } from '../knownDelivery';
-import { isShort, isToTakeOut } from '../lineFacts';
+import { isShort, mustBeRemoved } from '../lineFacts';
 import { pendingLines } from '../pendingLines';
 import { isUpsellDue } from '../upsell/isUpsellDue';
 import { useIntent } from './useIntent';
 
 interface ShippingResult extends RequestResult {
   errorStatusCode?: string;
-  /** The articles that it is about. */
+  /** Articles that the refusal names. */
   params?: string[];
 }
 
-/** Milliseconds. A way that takes no longer needs no sign that it is being gone: drawing one would hold it up. */
+/** Milliseconds before the button shows that it is busy. Drawing that sooner would slow the checkout down. */
 const QUICK = 100;
 
 interface Settings {
   isFromUpsell?: boolean;
-  /** Shows the lines that nobody can have any more. */
+  /** Shows the lines that have sold out. */
   onSoldOut: () => void;
-  /** Lets the shopper choose the way that the order comes by. */
+  /** Asks whether the order is collected or delivered. */
   onDivision: () => void;
 }
 
@@ -69,7 +69,7 @@ const refuse = (message: string) => AlertHelper.error({ title: HybrisUtils.apiEr
 const refuseShort = (product: string) =>
   AlertHelper.error({ title: I18nService.t('checkOut:onlyFewLeft', { product }) });
 
-/** The way from the basket to its delivery: by way of the sign-in for whoever is not signed in. */
+/** Leads from the basket to the delivery step, through the sign-in for guests. */
 export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -102,18 +102,18 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       );
     });
 
-  /** Somebody was quicker: the basket is read again and says what is gone, or of what too little is left. */
+  /** Stock has run short meanwhile: reads the basket again and names the lines. */
   async function showShortage(): Promise<void> {
     await CartGateway.read({ fields: 'FULL' });
     dispatch(CartActions.saveOosProducts(goneNow(store.getState())));
     const lines = linesNow();
     const short = lines.find(isShort);
-    if (lines.some(isToTakeOut)) latest.current.onSoldOut();
+    if (lines.some(mustBeRemoved)) latest.current.onSoldOut();
     else if (short) refuseShort(short.productName);
     else refuse(I18nService.t('checkOut:productOutOfStockError'));
   }
 
-  /** What the delivery step stands on. A reason not to go there is told in the basket, where it can be mended. */
+  /** Loads the delivery details while the step opens. A refusal is explained in the basket, where it can be solved. */
   async function enterShipping(params: object): ReturnType<Enter> {
     if (isSignedIn()) await settleArea();
     const { status, message, errorStatusCode, params: named = [] } = await askForShipping();
@@ -166,7 +166,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   );
   useFocusEffect(
     useCallback(() => {
-      // The way goes on when the shopper comes from the sign-in.
+      // After the sign-in the checkout goes on.
       if (!intent.isHeld()) makeWhole().catch(notBack);
     }, [intent, makeWhole]),
   );
@@ -186,22 +186,22 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       .then((outcome) => {
         if (outcome === 'closed') return;
         run(async () => {
-          // The guest's basket has gone into the shopper's, or goes now. What lies in that one is checked out.
+          // The guest's basket is merged into the shopper's, unless that has happened already.
           if (isSignedIn()) await CartGateway.open({ basketLogin: true });
-          // Nobody has said yet how the lines of the older basket are to come.
+          // Lines of the older basket may need another way, so the shopper is asked again.
           await depart(true, linesNow().length === before ? way : undefined);
         });
       });
   }
 
   async function depart(isAsked: boolean, way?: Way): Promise<void> {
-    // Whoever signs in first may find an older basket that is divided in its own way.
+    // Guests are about to sign in: the lines of their older basket are not known yet.
     if (way && (isAsked || isSignedIn())) await ownGates.keepOnly(way);
     const lines = linesNow();
     if (lines.length === 0) return;
     let short: string | undefined;
     const gate = await nextGate({
-      hasSoldOut: lines.some(isToTakeOut),
+      hasSoldOut: lines.some(mustBeRemoved),
       isDivided: !way && ownGates.isDivided(lines),
       async isShort() {
         short = (await ownGates.findShortage())?.productName;
@@ -256,7 +256,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
 
   return {
     isBusy,
-    /** Of the button, as editors try it out. */
+    /** The button's text and colours, where an experiment changes them. */
     look: useMemo(() => (look ? ObjectMapper.deserialize(MonetateMetadata, look) : null), [look]),
     onCheckoutPress: () => checkOut(),
     goOnBy: (way: Way) => checkOut(way),

@@ -7,9 +7,9 @@ export interface CardLook {
   picture: { width: number; height: number };
   /** Quantities go up and down in steps, and are not chosen from a list. */
   isStepped: boolean;
-  /** How many pieces a bundle is taken of can be changed in the basket. */
+  /** The quantity of a bundle can be changed. */
   isBundleCounted: boolean;
-  /** Colour and size stand without saying which is which. */
+  /** Colour and size have no labels. */
   isTerse: boolean;
 }
 
@@ -19,7 +19,7 @@ const LOOKS = {
   enhanced: { picture: { width: 99, height: 99 }, isStepped: true, isBundleCounted: false, isTerse: false },
 } satisfies Record<string, CardLook>;
 
-/** Tillo's new design builds on the enhanced card, that of all others has one of its own. */
+/** Tillo's new design uses the enhanced card. The new design of all other brands has its own. */
 export function useCardLook(): CardLook {
   const isTillo = useTilloLook();
   const isOfTokens = useTokenLook();

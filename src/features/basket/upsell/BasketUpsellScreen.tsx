@@ -23,14 +23,14 @@ import { useCheckout } from '../hooks/useCheckout';
 import { railEvents } from '../railEvents';
 import { basketList, openTile, youMayAlsoLikeEvents } from '../railTile';
 
-/** Between basket and checkout: what would make the order count for the member's tier. */
+/** The page between basket and checkout with products that would make the order count for the member's tier. */
 export function BasketUpsellScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const basket = useSelector(CartSelector.getBasketData);
   const found = useSelector(RecommendationSelector.upsellRecommendation);
   const pending = useSelector(LoyaltySelector.loyalty)?.pendingTranxCount;
-  // The basket itself shows what has to change in it.
+  // Problems with lines are shown in the basket, where they can be solved.
   const checkout = useCheckout(navigation, {
     isFromUpsell: true,
     onSoldOut: () => navigation.returnWith({ errorMessageCode: errorsForBasket.outOfStock }),

@@ -22,7 +22,7 @@ function heartColour(): string {
   return ConfigHelper.isConceptZento() ? sapphire : jaguar;
 }
 
-/** Keeps a product, or lets it go. */
+/** Adds a product to the favourites, or removes it. */
 export const HeartButton = memo(function HeartButton({ product, page, isLarge }: Props) {
   const { t } = useTranslation();
   const listed = useMemo(() => listedOf(product), [product]);

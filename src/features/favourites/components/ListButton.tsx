@@ -21,16 +21,16 @@ interface Props {
   onOpen?: () => void;
 }
 
-/** Where presses are counted. */
+/** Events for presses, by page. */
 const PRESSED_ON: Partial<Record<string, string>> = {
   [ListNamesForScreens.productList]: GAActions.plpAddToListClicked,
   ...(isHybris && { [ListNamesForScreens.productDetails]: GAActions.pdpAddToListClicked }),
 };
 
-/** The way of a product into the named lists. */
+/** Opens the named lists, to add the product to them. */
 export function ListButton({ product, page, isLarge, onOpen }: Props) {
   const { t } = useTranslation();
-  /** Unknown until the first press: of many tiles, few are ever saved. */
+  /** Undefined until the first press, so that tiles don't draw sheets that nobody opens. */
   const [isOpen, setOpen] = useState<boolean>();
   const listed = useMemo(() => listedOf(product), [product]);
   const isListed = useSelector((state: Parameters<typeof FavouriteSelector.isInAnyList>[0]) =>
