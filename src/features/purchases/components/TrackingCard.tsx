@@ -75,7 +75,7 @@ function Group({ onPress, ...props }: RowProps & { onPress: () => void }) {
       {/* Leads where the order's head leads, which a screen reader has read already. */}
       <Touchable accessible={false} onPress={onPress} style={styles.group}>
         <View style={styles.line}>
-          <StatusBadge state={state} />
+          <StatusBadge state={state} parcel={shipment.consignment} />
           {title !== '' && (
             <Text type="small" style={styles.quiet}>
               {title}
