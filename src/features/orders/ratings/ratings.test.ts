@@ -3,6 +3,7 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
 import { heldOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
+import { holdBack } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
@@ -53,3 +54,20 @@ test('the back end keeps the newest word about a parcel, and refuses what makes 
   expect(await send({ order: 'of nobody', score: 5 })).toBe(false);
   expect(parcel.rating).toEqual(held);
 });
+
+test('of two scores that follow each other the second one stays, however late the first one arrives', async () => {
+  const [order] = heldOrders(email);
+  const [parcel] = order.parcels;
+  const part = { order: order.number, parcel: parcel.id };
+  let sent = 0;
+  const letThrough = holdBack(({ method, url }) => {
+    if (method === 'POST' && /nps|ratings/.test(url)) sent += 1;
+    return sent === 1;
+  });
+  const answers = [send({ ...part, score: 2 }), send({ ...part, score: 9 })];
+  await vi.waitFor(() => expect(sent).toBe(1), SLOW);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  letThrough();
+  expect(await Promise.all(answers)).toEqual([true, true]);
+  expect(parcel.rating?.score).toBe(9);
+}, 15_000);
