@@ -59,8 +59,12 @@ export const returnActions = {
   ) => ({ type: Types.RESEND_GIFTCARD_EMAIL.FETCH, payload }),
 
   /** The shopper keeps what was to be returned. */
-  cancelRetunOrder: (
-    payload: OfOrder & { rma: string; source?: OrderSource; onCallback?: (answer: Told) => void },
+  withdrawReturn: (
+    payload: OfOrder & {
+      rma: string;
+      source?: OrderSource;
+      onCallback?: (answer: Told & { isRefused?: boolean }) => void;
+    },
   ) => ({
     type: Types.CANCEL_RETURN_DETAILS.FETCH,
     payload,

@@ -12,9 +12,11 @@ import { ordersChanged } from '../ratings/ordersChanged';
 import { OrderActions } from '../state/OrderActions';
 import { OrderActionTypes as Types } from '../state/OrderActionTypes';
 import { OrderSelector } from '../state/OrderSelector';
+import { lookUp, settled } from './lookUp';
 import { ReturnRepository } from './ReturnRepository';
 import type { ReturnWish } from './ReturnRepositoryTypes';
-import type { ReturnOutcome } from './sendInTurn';
+import { readReturns } from './readReturns';
+import { fateOf, type ReturnOutcome } from './sendInTurn';
 
 type Steps = Generator<unknown, void>;
 
@@ -32,8 +34,14 @@ function* readAgain(orderId: string, source?: OrderSource): Steps {
 
 const send = request({
   name: 'Cancelling or returning',
-  call: (wish: ReturnWish, state) =>
-    ReturnRepository.send({ ...wish, email: UserSelector.getUserProfile(state)?.email }),
+  async call(wish: ReturnWish, state) {
+    const before = OrderSelector.orderDetailsData(state);
+    const outcome = await ReturnRepository.send({
+      ...wish,
+      email: UserSelector.getUserProfile(state)?.email,
+    });
+    return before?.code === wish.orderId ? settled(outcome, wish, before) : outcome;
+  },
   answer: (outcome: ReturnOutcome) => ({
     status: outcome.refused.length + outcome.unknown.length === 0,
     outcome,
@@ -69,7 +77,26 @@ const getCashback = request({
 
 const withdraw = request({
   name: 'Withdrawing a return',
-  call: ({ rma }: { rma: string; orderId: string; source?: OrderSource }) => ReturnRepository.withdraw(rma),
+  async call({ rma, orderId }: { rma: string; orderId: string; source?: OrderSource }) {
+    try {
+      await ReturnRepository.withdraw(rma);
+      return 'done';
+    } catch (error) {
+      const fate = fateOf(error);
+      if (fate === 'refused') return fate;
+      const isAtWork = fate === 'unanswered';
+      const isStopped = await lookUp(
+        async () =>
+          readReturns(await ReturnRepository.getReturns(orderId)).some(
+            (one) => one.rma === rma && one.isStopped,
+          ),
+        { isDone: Boolean, isAtWork },
+      );
+      if (isStopped) return 'done';
+      return isStopped === undefined || isAtWork ? 'unknown' : 'refused';
+    }
+  },
+  answer: (outcome) => ({ status: outcome === 'done', isRefused: outcome === 'refused' }),
   afterwards: (_, { orderId, source }) => readAgain(orderId, source),
 });
 

@@ -48,9 +48,12 @@ export function OrderReturnRefundModal({ orderId, source, onClose }: Props) {
     if (!toWithdraw) return;
     setToWithdraw(undefined);
     setBusy(true);
-    const { status } = await orderRequests.withdraw(orderId, toWithdraw.rma, source);
+    const { status, isRefused } = await orderRequests.withdraw(orderId, toWithdraw.rma, source);
     setBusy(false);
-    if (!status) AlertHelper.error({ message: t('orderReturnRefund:returnNotCancelled') });
+    if (status) return;
+    AlertHelper.error({
+      message: t(isRefused ? 'orderReturnRefund:returnNotCancelled' : 'myAccount:noAnswerYet'),
+    });
   }
   return (
     <BottomSheetModal
