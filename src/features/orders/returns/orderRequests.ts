@@ -4,7 +4,7 @@ import { singleFlight } from '@/utils/singleFlight';
 import type { OrderSource } from '../models/OrderSource';
 import { ordersChanged } from '../ratings/ordersChanged';
 import type { ReturnWish } from './ReturnRepositoryTypes';
-import { returnActions, type SentReturn } from './returnActions';
+import { returnActions, type SentReturn, type Withdrawal } from './returnActions';
 
 const turns = new Map<string, ReturnType<typeof changeQueue>>();
 const sending = new Set<string>();
@@ -49,7 +49,7 @@ export const orderRequests = {
   ),
   withdraw: singleFlight(
     (orderId: string, rma: string, source?: OrderSource) =>
-      inTurn<{ status: boolean; isRefused?: boolean }>(orderId, (onCallback) =>
+      inTurn<{ status: boolean; outcome?: Withdrawal }>(orderId, (onCallback) =>
         returnActions.withdrawReturn({ orderId, rma, source, onCallback }),
       ),
     (...[, rma]) => rma,

@@ -200,6 +200,26 @@ describe('returning', () => {
   });
 });
 
+test.each([
+  ['lost', 'done', 'return stopped'],
+  ['error', 'failed', 'return asked'],
+] as const)(
+  'a return whose cancellation is answered with "%s" is told as %s',
+  async (failure, outcome, step) => {
+    held.move('delivered');
+    const { code: orderId, recordId } = await read();
+    const lines = await choose('return', { oneSize: 1 });
+    const wish = { orderId, recordId, isReturn: true, lines, address };
+    await orderRequests.getRefundOptions(wish);
+    const option = sourceOption(OrderSelector.refundOptions(phone.store.getState(), orderId)!);
+    await orderRequests.send({ ...wish, option });
+    const [{ rma, steps }] = held.returns();
+    spoilAnswer(isHybris ? `${rma}/cancel` : 'return-cancellation', failure);
+    expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe(outcome);
+    expect(steps.at(-1)?.name).toBe(step);
+  },
+);
+
 test('gift cards are sent again only where their e-mail was lost', async () => {
   const { number, loseMail } = heldOrder(email, { giftCard: 1 });
   const send = () => orderRequests.sendCardsAgain(number, 0);

@@ -16,6 +16,7 @@ import { lookUp, settled } from './lookUp';
 import { ReturnRepository } from './ReturnRepository';
 import type { ReturnWish } from './ReturnRepositoryTypes';
 import { readReturns } from './readReturns';
+import type { Withdrawal, WithdrawnReturn } from './returnActions';
 import { fateOf, type ReturnOutcome } from './sendInTurn';
 
 type Steps = Generator<unknown, void>;
@@ -77,7 +78,7 @@ const getCashback = request({
 
 const withdraw = request({
   name: 'Withdrawing a return',
-  async call({ rma, orderId }: { rma: string; orderId: string; source?: OrderSource }) {
+  async call({ rma, orderId }: WithdrawnReturn): Promise<Withdrawal> {
     try {
       await ReturnRepository.withdraw(rma);
       return 'done';
@@ -93,10 +94,10 @@ const withdraw = request({
         { isDone: Boolean, isAtWork },
       );
       if (isStopped) return 'done';
-      return isStopped === undefined || isAtWork ? 'unknown' : 'refused';
+      return isStopped === undefined || isAtWork ? 'unknown' : 'failed';
     }
   },
-  answer: (outcome) => ({ status: outcome === 'done', isRefused: outcome === 'refused' }),
+  answer: (outcome) => ({ status: outcome === 'done', outcome }),
   afterwards: (_, { orderId, source }) => readAgain(orderId, source),
 });
 
