@@ -22,11 +22,7 @@ async function signIn(isSkipped: boolean): Promise<void> {
 
 test('a shopper with a usual address can leave the delivery step out, where the experience says so', async () => {
   await signIn(true);
-  expect(await knownDelivery()).toMatchObject({
-    skipShipping: true,
-    isUserDefaultAddress: true,
-    modeOfDelivery: 'HD',
-  });
+  expect(await knownDelivery()).toEqual({ skipShipping: true, modeOfDelivery: 'HD' });
   expect(phone.heldCart(shoppers.layla.email)?.delivery).toMatchObject({ address: { isDefault: true } });
 });
 

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
@@ -106,6 +107,12 @@ export function useDeliveryStep() {
   useEffect(() => {
     keeper.settled();
   }, [keeper, modes.join()]);
+  // No way suits all that the basket holds by now: there the shopper chooses what comes first.
+  const isFocused = useIsFocused();
+  const hasNoWay = blCart !== null && modes.length === 0;
+  useEffect(() => {
+    if (isFocused && hasNoWay) navigation.returnWith({ isCheckingOut: true });
+  }, [isFocused, hasNoWay, navigation]);
 
   const areaCode = address?.regionAreaCode || chosenArea;
   const areaName = address?.regionAreaName || chosenAreaName;
