@@ -4,7 +4,6 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
-import { onDeepLinkPress } from './deepLinks';
 import { getHostname, isRootUrl, linkTests } from './links/linkTests';
 import { categoryShopKeyword, meaningOf } from './links/meaningOf';
 import * as productLinks from './links/productLinks';
@@ -14,7 +13,7 @@ import * as memberScreens from './memberScreens';
 import { type Mover, routeInStack } from './mover';
 import { NavigationNode } from './NavigationNode';
 import { NavigationService } from './NavigationService';
-import { handleAlgoliaRedirectionToLink, navigateToLink, navigateToUrl } from './openLink';
+import { navigateToLink, navigateToUrl } from './openLink';
 import { navigate } from './openMenuNode';
 import { navigateToConceptsPDP } from './openProduct';
 import * as otherApps from './otherApps';
@@ -46,12 +45,6 @@ export const NavigationUtils = {
   navigate,
   navigateToUrl,
   navigateToLink,
-  onDeepLinkPress,
-  handleDeepLinkPress: onDeepLinkPress,
-  handleAlgoliaRedirectionToLink,
-  onBranchURLPress(url: string): void {
-    onDeepLinkPress(url, 'ACTIVE');
-  },
 
   // What an address is and holds
   ...linkTests,
@@ -82,7 +75,6 @@ export const NavigationUtils = {
     startPerformanceTracking(PagePerfBreakPoints[isOnBloomreach() ? (`${trace}_BLR` as const) : trace]);
     navigation.push(routeInStack(listingRoute(), navigation), { ...params, stackName });
   },
-  searchQueryForSeller: (seller: string): string => `/search?q=vendorRef:${encodeURIComponent(seller)}`,
   get isBloomreachSearch(): boolean {
     return searchEngines.isBloomreachSearch;
   },

@@ -91,6 +91,6 @@ export function navigate(target: unknown, navigation: Mover): void {
     navigation.navigate(landing, { title, navigationLink: link });
   } else if (OPENINGS[kind]) push(OPENINGS[kind](target, link));
   else if (pageId) push(toPage(PAGES_BY_ID[pageId])(target));
-  else if (AS_LINKS.includes(kind)) navigateToLink(link, undefined, navigation);
+  else if (AS_LINKS.includes(kind)) navigateToLink(link, navigation);
   else push([RouteNames.commonWebView, { data: target }]);
 }

@@ -9,7 +9,9 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { CMSPageRenderer } from '@/features/home/renderer/CMSPageRenderer';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
+import { openOnceHome } from '@/navigation/incomingLinks';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { openInTurn } from '@/navigation/openLink';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -27,7 +29,7 @@ const choose = singleFlight(async (url: string): Promise<void> => {
   const isDepartment = NavigationUtils.isDepartmentUrl(url);
   await NavigationUtils.saveDepartment(isDepartment ? url : ConfigHelper.getFallbackDepartment());
   await openNextStartScreen();
-  if (url && !isDepartment) await NavigationUtils.onDeepLinkPress(url, 'ACTIVE');
+  if (url && !isDepartment) openOnceHome(() => openInTurn(url));
 });
 
 /** Whoever has come this far needs no other introduction. */

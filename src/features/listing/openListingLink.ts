@@ -1,6 +1,7 @@
 import { listingRoute } from '@/navigation/links/searchEngines';
 import { routeInStack } from '@/navigation/mover';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { openInTurn } from '@/navigation/openLink';
 import { StackNames } from '@/navigation/StackNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
@@ -22,5 +23,5 @@ export function openListingLink(
       searchCriteria: NavigationUtils.getSearchParameters(url),
     });
   } else if (NavigationUtils.isModularLandingUrl(url)) NavigationUtils.navigateToUrl(url, navigation);
-  else NavigationUtils.onDeepLinkPress(url, 'ACTIVE', navigation);
+  else openInTurn(url, navigation);
 }

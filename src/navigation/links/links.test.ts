@@ -88,7 +88,7 @@ test.each(
     PATHS.map(([path, route, params]) => [name, spell(path), route, params] as const),
   ),
 )('%s: %s opens %s', async (_, url, route, params) => {
-  await NavigationUtils.navigateToLink(url, 'active', inHomeStack);
+  await NavigationUtils.navigateToLink(url, inHomeStack);
   expect(opened).toEqual([route, typeof params === 'function' ? params(url) : params]);
 });
 
@@ -140,7 +140,7 @@ test.each(ODD)('%s opens what it can: %s', async (_, url, expected) => {
   vi.spyOn(NavigationService, 'navigationToNestedScreen').mockImplementation((stack, screen) =>
     record(stack, { screen }),
   );
-  await NavigationUtils.navigateToLink(url, 'active', inHomeStack);
+  await NavigationUtils.navigateToLink(url, inHomeStack);
   vi.runAllTimers();
   vi.useRealTimers();
   expect(opened).toEqual(expected);

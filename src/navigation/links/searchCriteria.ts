@@ -21,9 +21,13 @@ export interface SearchCriteria {
 
 const decode = StringUtils.safeDecodeURIComponent;
 
+/** The address of a search for one filter. Its value may hold what divides an address: it is encoded twice. */
+export const searchAddress = (key: string, value: string): string =>
+  `/search?q=${key}:${encodeURIComponent(encodeURIComponent(value))}`;
+
 /** Decodes what shoppers read, and leaves encoded what would otherwise divide the query anew. */
 function readable(url: string): string {
-  const text = decode(url.replace(/%(?=26|3d|3f|23|25)/gi, '%25'));
+  const text = decode(url.replaceAll('+', '%20').replace(/%(?=26|3d|3f|23|25)/gi, '%25'));
   return text.includes('?') ? text : decode(url);
 }
 
@@ -43,7 +47,7 @@ export function getSearchFiltersFromSearchString(text: string): SearchCriteria {
   const facets: Facet[] = [];
   for (let at = 0; at < parts.length; at += 2) {
     const key = searchEngines.isBloomreachSearch ? getBRFacetKey(parts[at]) : parts[at];
-    facets.push({ key, value: parts[at + 1].replace(';', '') });
+    facets.push({ key, value: decode(parts[at + 1].replace(';', '')) });
   }
   return { query, facets };
 }
@@ -107,9 +111,11 @@ export function getSearchParameters(url: string, isCategoryPath = false): Search
 
   const hasCategory = !isSearch || decoded.includes('allCategories');
   const { query, facets } = getSearchFiltersFromUrlParams(address);
+  // The order may stand in the path: "/c/women/index:price".
+  const order = /\/index:([^/?#]+)/.exec(decoded)?.[1] ?? '';
   return {
     query,
-    facets: sanitizeSearchFilters(facets),
+    facets: sanitizeSearchFilters([...facets, { key: 'index', value: order }]),
     categoryId: hasCategory ? getCategoryIdFromUrl(address) : undefined,
     url: decoded,
   };

@@ -15,7 +15,7 @@ export function EarlyAccessBanner() {
   const { data: page } = useOwnData(CmsPageService.getMyAccountEarlyAccessBannerDetails);
   const facts = useMemo(
     () => ({
-      openLink: (url: string) => NavigationUtils.navigateToLink(url, 'active', navigation),
+      openLink: (url: string) => NavigationUtils.navigateToLink(url, navigation),
       screenName: 'MyAccount',
     }),
     [navigation],

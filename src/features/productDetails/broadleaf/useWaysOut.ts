@@ -8,6 +8,7 @@ import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import { isSizeMissing, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
+import { searchAddress } from '@/navigation/links/searchCriteria';
 import { listingRoute } from '@/navigation/links/searchEngines';
 import { routeInStack } from '@/navigation/mover';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
@@ -50,7 +51,7 @@ export function useWaysOut(navigation: AppNavigation, choice: VariantChoice | un
     openVendor(): void {
       const { vendorRef = '', vendorName: pageTitle = '' } = choice ? sheetOf(choice.productData) : {};
       if (!vendorRef) return;
-      openListing(NavigationUtils.searchQueryForSeller(vendorRef), { pageTitle, searchValue: vendorRef });
+      openListing(searchAddress('vendorRef', vendorRef), { pageTitle, searchValue: vendorRef });
       dispatch(
         AnalyticsActions.trackGa4Event({
           event: IGA4EventCustomEvents.MP_VendorName_Click_App,

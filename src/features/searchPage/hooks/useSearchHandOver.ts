@@ -11,6 +11,7 @@ import { isOnBloomreach } from '@/navigation/links/searchEngines';
 import { routeInStack } from '@/navigation/mover';
 import { NavigationNode } from '@/navigation/NavigationNode';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { openInTurn } from '@/navigation/openLink';
 import { openProduct } from '@/navigation/openProduct';
 import { RouteNames } from '@/navigation/RouteNames';
 import { StackNames } from '@/navigation/StackNames';
@@ -139,7 +140,7 @@ export function useSearchHandOver(settings: Settings) {
   async function redirectUrl(url: string, keyword = ''): Promise<void> {
     if (!url) return;
     if (keyword) searchTracker.redirected(keyword);
-    await NavigationUtils.onDeepLinkPress(url, 'ACTIVE', navigation, { isRedirectUrl: true });
+    await openInTurn(url, navigation, true);
   }
 
   /** Only the first of several presses counts: those after it find the shopper on the way, or gone. */
