@@ -8,13 +8,13 @@ import { StringUtils } from '@/utils/StringUtils';
 import { readAddress } from './links/address';
 import { isShopClosed } from './links/destinations';
 import { isOfShop } from './links/isOfShop';
-import { linkTests } from './links/linkTests';
+import { isDepartmentUrl, isFacebookAppDeepLinkURL } from './links/linkTests';
 import { pageAddress } from './links/pageAddress';
 import { NavigationService } from './NavigationService';
-import { NavigationUtils } from './NavigationUtils';
 import { openInTurn } from './openLink';
 import { openExternalUrl } from './otherApps';
 import { RouteNames } from './RouteNames';
+import { saveDepartment } from './saveDepartment';
 
 /** What opens as soon as the home page is there. */
 let waiting: (() => Promise<unknown>) | undefined;
@@ -45,7 +45,7 @@ export function openOnceHome(open: () => Promise<unknown>): void {
 export function targetIn(link: string): string {
   const { parameter } = readAddress(link);
   if (PlatformUtils.isAndroid()) return parameter('gcm_webUrl') || link;
-  return (linkTests.isFacebookAppDeepLinkURL(link) && parameter('linkurl')) || link;
+  return (isFacebookAppDeepLinkURL(link) && parameter('linkurl')) || link;
 }
 
 /** Products and the sign-in are the same in every country; other pages have to be of this one. */
@@ -80,13 +80,13 @@ function wasJustOpened(url: string): boolean {
  */
 export function openFromOutside(link: string): void {
   // Addresses of the sign-in kit end a sign-in, and lead nowhere.
-  if (!link || linkTests.isFacebookAppDeepLinkURL(targetIn(link))) return;
+  if (!link || isFacebookAppDeepLinkURL(targetIn(link))) return;
   const url = pageAddress(targetIn(link));
   const isOwnPage = /^https?:/.test(url) && isOfShop(readAddress(url));
   if (isOwnPage && !isForThisCountry(url)) return;
   // Also while the link waits: home then opens on that department at once.
-  if (isOwnPage && isHybris && ConfigHelper.isThemeSupport && linkTests.isDepartmentUrl(url)) {
-    NavigationUtils.saveDepartment(url.slice(url.toLowerCase().indexOf('/department/'))).catch((error) =>
+  if (isOwnPage && isHybris && ConfigHelper.isThemeSupport && isDepartmentUrl(url)) {
+    saveDepartment(url.slice(url.toLowerCase().indexOf('/department/'))).catch((error) =>
       Logger.warn('The department was not kept', error),
     );
   }

@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { type Kind, meaningOf } from './links/meaningOf';
 import { getSearchParameters } from './links/searchCriteria';
@@ -74,7 +75,7 @@ const AS_LINKS: Kind[] = [
 ];
 
 /** Opens what a menu entry stands for. Anything but a menu entry is shown as a web page. */
-export function navigate(target: unknown, navigation: Mover): void {
+export function openMenuNode(target: unknown, navigation: Mover): void {
   const push = ([route, params]: Opening) => navigation.push(routeInStack(route, navigation), params);
   if (!(target instanceof NavigationNode)) {
     push([RouteNames.commonWebView, { data: target }]);
@@ -94,3 +95,14 @@ export function navigate(target: unknown, navigation: Mover): void {
   else if (AS_LINKS.includes(kind)) navigateToLink(link, navigation);
   else push([RouteNames.commonWebView, { data: target }]);
 }
+
+export const openContactPage = (navigation: Mover): void =>
+  openMenuNode(
+    new NavigationNode(
+      false,
+      'STATIC',
+      ConfigHelper.getContactUsUrl(),
+      I18nService.tComputed('myAccount:contactUs'),
+    ),
+    navigation,
+  );

@@ -31,17 +31,12 @@ function readable(url: string): string {
   return text.includes('?') ? text : decode(url);
 }
 
-/** A value as it was meant, once its place in the query is known. */
-export function reEncodeString(text: string): string {
-  return decode(text);
-}
-
 /** The back end writes its default order among the filters: "shirt:relevance:color:red". */
-export function sanitizeSearchString(text: string): string {
+function sanitizeSearchString(text: string): string {
   return text.replace(/:relevance(?=:|$)/, '').trim();
 }
 
-export function getSearchFiltersFromSearchString(text: string): SearchCriteria {
+function getSearchFiltersFromSearchString(text: string): SearchCriteria {
   const parts = sanitizeSearchString(text).split(':');
   const query = parts.length % 2 === 1 ? parts.shift() : undefined;
   const facets: Facet[] = [];
@@ -55,19 +50,19 @@ export function getSearchFiltersFromSearchString(text: string): SearchCriteria {
 const READERS: Record<string, ((value: string, more?: string) => SearchCriteria) | undefined> = {
   price(value) {
     const bounds = value.split(',');
-    return { facets: [{ key: 'price', value: reEncodeString(`${bounds[0]} to ${bounds.at(-1)}`) }] };
+    return { facets: [{ key: 'price', value: decode(`${bounds[0]} to ${bounds.at(-1)}`) }] };
   },
   discount: (value) => ({
     facets: [
       {
         key: 'percentageDiscount',
-        value: `percentageDiscount:${reEncodeString(value.replace(',', ' to '))}`,
+        value: `percentageDiscount:${decode(value.replace(',', ' to '))}`,
       },
     ],
   }),
-  q: (value) => getSearchFiltersFromSearchString(reEncodeString(value)),
+  q: (value) => getSearchFiltersFromSearchString(decode(value)),
   sizeRank: (value, more) => ({
-    facets: [{ key: 'sizeRank', value: reEncodeString(more === undefined ? value : `${value}=${more}`) }],
+    facets: [{ key: 'sizeRank', value: decode(more === undefined ? value : `${value}=${more}`) }],
   }),
 };
 

@@ -12,7 +12,7 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
 import { readAddress } from '@/navigation/links/address';
 import { isOfShop } from '@/navigation/links/isOfShop';
-import { linkTests } from '@/navigation/links/linkTests';
+import { isWhatsAppURL } from '@/navigation/links/linkTests';
 import { pageAddress } from '@/navigation/links/pageAddress';
 import { NavigationService } from '@/navigation/NavigationService';
 import { navigateToLink } from '@/navigation/openLink';
@@ -62,7 +62,7 @@ export function CommonWebViewScreen() {
     if (last.current.link === link && now - last.current.at < 500) return;
     last.current = { link, at: now };
     const kind = leadsTo(link, url);
-    if (isHybris && linkTests.isWhatsAppURL(link)) {
+    if (isHybris && isWhatsAppURL(link)) {
       const eventName = PageTypeEvents.MY_ACCOUNT_PAGE_WHATS_APP_CLICK;
       dispatch(RecommendationActions.sendABTestEvent({ eventName }));
     }
