@@ -7,7 +7,7 @@ import { listingRoute } from './links/searchEngines';
 import { type Mover, routeInStack } from './mover';
 import { NavigationNode } from './NavigationNode';
 import { navigateToLink } from './openLink';
-import { RouteNames } from './RouteNames';
+import { type RouteName, RouteNames } from './RouteNames';
 
 /** Pages of the web shop that menus open by the entry's id. */
 const PAGES_BY_ID: Record<string, () => string> = {
@@ -15,7 +15,7 @@ const PAGES_BY_ID: Record<string, () => string> = {
   'help-faqs': () => ConfigHelper.getHelpCentreLink(),
 };
 
-type Opening = [route: string, params?: object];
+type Opening = [route: RouteName, params?: object];
 
 /** What the sub-entries of a menu entry open in, if it has some to show. */
 function listOf(node: NavigationNode, link: string): Opening | undefined {

@@ -5,13 +5,13 @@ import { navigateToLoyaltyScreen, navigateToScreenForLoggedIn } from '@/navigati
 import { routeInStack } from '@/navigation/mover';
 import { NavigationNode } from '@/navigation/NavigationNode';
 import { openContactPage, openMenuNode } from '@/navigation/openMenuNode';
-import { RouteNames } from '@/navigation/RouteNames';
+import { type RouteName, RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { isWallet, type Row } from './accountSections';
 
 /** Places that belong to somebody: guests sign in on the way. */
-const OWN: Record<string, string> = {
+const OWN: Record<string, RouteName> = {
   PurchaseHistory: RouteNames.purchaseHistory,
   Reviews: RouteNames.myReviews,
   '/AddressBook': RouteNames.myAccountAddressBook,
@@ -23,7 +23,7 @@ const OWN: Record<string, string> = {
   ChangePassword: RouteNames.changePassword,
 };
 
-const OPEN: Record<string, string> = {
+const OPEN: Record<string, RouteName> = {
   GiftCard: RouteNames.giftCardListScreen,
   'Gift-card': RouteNames.giftCardListScreen,
   Settings: RouteNames.accountSetting,

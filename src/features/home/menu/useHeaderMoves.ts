@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
+import { type RouteName, RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
@@ -17,7 +17,7 @@ const [label, action] = isHybris
 export function useHeaderMoves() {
   const navigation = useAppNavigation();
   return useMemo(() => {
-    const open = (route: string) => navigation.navigate(routeInStack(route, navigation));
+    const open = (route: RouteName) => navigation.navigate(routeInStack(route, navigation));
     const tell = (eventLabel: string) =>
       AnalyticsServiceHelper.trackEvent({
         event: ConfigHelper.getCategoryName(),

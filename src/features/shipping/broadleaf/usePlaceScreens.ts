@@ -5,7 +5,7 @@ import { cartOf } from '@/features/cart/state/sharedCartSelector';
 import { findStore, numbered } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
+import { type RouteName, RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { optionFor } from './fulfillmentOptions';
 import type { Station } from './getCollectionPointDetails';
@@ -13,7 +13,8 @@ import type { DeliveryStep } from './useDeliveryStep';
 
 /** The screens on which a place is found. Each hands back what was chosen and closes by itself. */
 export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation) {
-  const open = (name: string, params: object) => navigation.navigate(routeInStack(name, navigation), params);
+  const open = (name: RouteName, params: object) =>
+    navigation.navigate(routeInStack(name, navigation), params);
   const { stores } = step.stores;
   const options = useSelector((state: RootState) => cartOf(state).fulFillmentoptions as FulfillmentOption[]);
   const atPoint = optionFor(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;

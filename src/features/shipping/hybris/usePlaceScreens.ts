@@ -8,7 +8,7 @@ import { ClickEvents } from '@/features/experiments/vocabulary';
 import { findStore, nearestFirst } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
+import { type RouteName, RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import type { Station } from './pickUpPointOf';
 import type { DeliveryStep } from './useDeliveryStep';
@@ -21,7 +21,8 @@ interface Settings {
 
 /** The screens on which a place is found. Each hands back what was chosen and closes by itself. */
 export function usePlaceScreens({ details, step, navigation }: Settings) {
-  const open = (name: string, params: object) => navigation.navigate(routeInStack(name, navigation), params);
+  const open = (name: RouteName, params: object) =>
+    navigation.navigate(routeInStack(name, navigation), params);
   const dispatch = useDispatch();
   const isMapInCheckout = useSelector(RecommendationSelector.isMapInCheckout);
   const { posList } = details.clickCollectData;
