@@ -16,6 +16,16 @@ export async function cartAtStart(): Promise<UnknownAction[]> {
 /** Opens the shopper's basket, into which the guest's goes. */
 export const cartAfterSignIn = (request: CreateCart): UnknownAction[] => [CartActions.createCart(request)];
 
+/** The basket that stays with the account is the one that the shopper has seen. */
+export async function cartBeforeSignOut(): Promise<void> {
+  const [{ waitingRemovals }, { setAside }] = await Promise.all([
+    import('./services/addInTurn'),
+    import('./services/setAside'),
+  ]);
+  await waitingRemovals.current()?.();
+  await setAside.bringBack(true);
+}
+
 /** Whether there is a basket to read, or one to be opened. */
 export const hasCart = async (): Promise<boolean> =>
   isHybris || (await StorageService.isLoggedInUser()) || Boolean(await CartUtils.getGuestCartId());
