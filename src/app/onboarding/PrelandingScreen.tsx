@@ -9,7 +9,10 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { CMSPageRenderer } from '@/features/home/renderer/CMSPageRenderer';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { openOnceHome } from '@/navigation/incomingLinks';
+import { isDepartmentUrl } from '@/navigation/links/linkTests';
+import { openInTurn } from '@/navigation/openLink';
+import { saveDepartment } from '@/navigation/saveDepartment';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -24,10 +27,10 @@ const ALL_SLOTS: readonly string[] = [];
 
 /** The app opens on this department from now on; what is no department opens inside the app. */
 const choose = singleFlight(async (url: string): Promise<void> => {
-  const isDepartment = NavigationUtils.isDepartmentUrl(url);
-  await NavigationUtils.saveDepartment(isDepartment ? url : ConfigHelper.getFallbackDepartment());
+  const isDepartment = isDepartmentUrl(url);
+  await saveDepartment(isDepartment ? url : ConfigHelper.getFallbackDepartment());
   await openNextStartScreen();
-  if (url && !isDepartment) await NavigationUtils.onDeepLinkPress(url, 'ACTIVE');
+  if (url && !isDepartment) openOnceHome(() => openInTurn(url));
 });
 
 /** Whoever has come this far needs no other introduction. */

@@ -24,7 +24,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
+import { type RouteName, RouteNames } from '@/navigation/RouteNames';
 import { fetchAhead } from '@/navigation/screenCode';
 import { signInFirst } from '@/navigation/signInFirst';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -130,7 +130,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     return known && (() => open(RouteNames.payment, { ...params, ...known }));
   }
 
-  const open = (step: string, params: object) =>
+  const open = (step: RouteName, params: object) =>
     navigation.navigate(RouteNames.basketStack, { screen: routeInStack(step, navigation), params });
 
   async function openShipping(isLoggedInFromCart: boolean): Promise<void> {
