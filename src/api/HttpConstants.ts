@@ -15,6 +15,7 @@ export const HttpStatusCode = {
   Forbidden: 403,
   NotFound: 404,
   MethodNotAllowed: 405,
+  RequestTimeout: 408,
   Conflict: 409,
   Gone: 410,
   UnprocessableEntity: 422,

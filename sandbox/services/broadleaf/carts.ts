@@ -132,7 +132,8 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     if (!shopper) return refuse(c, 401, 'UNAUTHORIZED');
     if (cartSetting(world, 'cartMerge') === 'fails') return c.json({ type: 'SystemError' }, 500);
     const guests = findCart(world, [c.req.param('cart')]);
-    if (!guests || cartSetting(world, 'cartMerge') === 'is refused') return missing(c);
+    if (!guests) return missing(c);
+    if (cartSetting(world, 'cartMerge') === 'is refused') return refuse(c, 409, 'CART_NOT_TRANSFERRED');
     if (!opensCart(world, c.req.header('x-guest-token'), guests.guid)) {
       return refuse(c, 401, 'GUEST_TOKEN_INVALID');
     }
@@ -168,10 +169,10 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
   app.patch(
     `${CART}/items/:item`,
     change(async (c, cart) => {
-      const { quantity = 1, sku, itemAttributeChoices: inscription } = await c.req.json<ItemRequest>();
+      const { code, quantity, inscription, extras } = wantedOf(await c.req.json<ItemRequest>());
       const item = c.req.param('item') ?? '';
-      if (cart.isForGiftCards) rewrite(cart, item, { code: sku ?? '', inscription });
-      else setQuantity(c.var.world, cart, item, quantity);
+      if (cart.isForGiftCards) rewrite(cart, item, { code, inscription });
+      else setQuantity(c.var.world, cart, item, quantity, extras);
     }),
   );
   app.delete(

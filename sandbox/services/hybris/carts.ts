@@ -64,7 +64,8 @@ function mergeInto(c: Context<SandboxEnv>, { oldCartId, toMergeCartGuid }: Form)
   }
   const own = ownCart(c, oldCartId);
   const guests = findCart(world, [toMergeCartGuid]);
-  if (!own || !guests || cartSetting(world, 'cartMerge') === 'is refused') {
+  if (!own || !guests) return missing(c);
+  if (cartSetting(world, 'cartMerge') === 'is refused') {
     return refuse(c, 400, 'CartError', 'cart.merge.failed', { reason: 'cannotMerge' });
   }
   merge(world, guests, own);
@@ -149,14 +150,14 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     withCart(async (c, cart) => {
       const { qty } = await formOf(c);
       setQuantity(c.var.world, cart, lineAt(cart, c.req.param('entry')), Number(qty));
-      return c.json({ totalQuantity: pricedFor(c, cart).units, statusCode: 'success' });
+      return c.body(null);
     }),
   );
   app.delete(
     `${CART}/entries/:entry`,
     withCart((c, cart) => {
       remove(cart, [lineAt(cart, c.req.param('entry'))]);
-      return c.json({});
+      return c.body(null);
     }),
   );
   app.post(
@@ -167,7 +168,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
         cart,
         entryNumbers.map((entry) => lineAt(cart, entry)),
       );
-      return c.json({});
+      return c.body(null);
     }),
   );
   app.post(

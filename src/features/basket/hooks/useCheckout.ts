@@ -6,9 +6,9 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { errorsForBasket } from '@/features/cart/cartConstants';
-import { isMergeDue } from '@/features/cart/cartOfSession';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartGateway } from '@/features/cart/services/CartGateway';
+import { isMergeDue, openForCheckout } from '@/features/cart/services/openForCheckout';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
@@ -172,7 +172,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
         if (outcome === 'closed') return;
         run(async () => {
           // The guest's basket has gone into the shopper's, or goes now. What lies in that one is checked out.
-          if (isSignedIn()) await CartGateway.open({ basketLogin: true });
+          if (isSignedIn() && !(await openForCheckout())) return;
           // Nobody has said yet how the lines of the older basket are to come.
           if (linesNow().length !== before) chosenWay.current = undefined;
           await depart(true);
@@ -224,7 +224,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       intent.begin();
       chosenWay.current = way;
       if (!(await pendingLines.flush())) return;
-      if (await isMergeDue()) await CartGateway.open({ basketLogin: true });
+      if ((await isMergeDue()) && !(await openForCheckout())) return;
       await depart(false);
     });
 

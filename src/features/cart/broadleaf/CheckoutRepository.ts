@@ -67,7 +67,7 @@ export const CheckoutRepository = {
         { headers: blHeaders.context() },
         names.startCheckout,
       );
-      onCallback?.(data ? { status: true, data } : { status: false, data: '' });
+      onCallback?.({ status: true, data });
       return data;
     } catch (error) {
       onCallback?.({ status: false, data: '' });
@@ -83,6 +83,7 @@ export const CheckoutRepository = {
         {
           method: 'get',
           url: `/delivery-slots/${inPath(request.areaCode)}/${inPath(request.deliveryZoneCode || 'any')}`,
+          promises: 'record',
         },
         undefined,
         names.getSlots,
@@ -97,6 +98,7 @@ export const CheckoutRepository = {
           method: 'get',
           url: `${CHECKOUT}/collection-points/${inPath(lat)}/${inPath(long)}`,
           params: { lang: ConfigHelper.getLanguage() },
+          promises: 'list',
         },
         names.getCollectionPoints,
         blHeaders.context(),
@@ -105,7 +107,7 @@ export const CheckoutRepository = {
 
   getSLDPDeliveryPromiseAPI: (data: PromiseRequest): Promise<DeliveryPromise> =>
     send(
-      { method: 'post', url: `${CHECKOUT}/delivery-promise`, data },
+      { method: 'post', url: `${CHECKOUT}/delivery-promise`, data, promises: 'record' },
       names.getDeliveryPromise,
       blHeaders.context(),
     ),

@@ -2,6 +2,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { BLService } from '@/api/broadleaf/BLService';
 import { CART_ERROR } from '@/api/HttpConstants';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { ProductType } from '@/utils/constants/catalogue';
 import { reported } from '../services/reported';
 import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
 import {
@@ -37,6 +38,19 @@ async function changed<Answer>(
   }
   const latest = await kept(BLCartRepository.getCartById(cartId));
   return step({ ...options, version: latest.version + ahead });
+}
+
+/** The warranties and care plans of an item, one for each piece. Gifts follow by themselves. */
+function coversFor(itemId: string, quantity: number): AddItemRequest['dependentCartItems'] {
+  const item = heldCart()?.cartItems?.find(({ id }) => id === itemId);
+  if (item?.internalAttributes?.productType === ProductType.BUNDLE) return undefined;
+  return item?.dependentCartItems
+    ?.filter(({ internalAttributes }) => internalAttributes?.IS_FREE_GIFT_ITEM !== true)
+    .map(({ sku, dependentItemDetails }) => ({
+      sku,
+      quantity,
+      itemChoiceKey: dependentItemDetails?.itemChoiceKey,
+    }));
 }
 
 function checkId(cartId: string): void {
@@ -82,7 +96,7 @@ const calls = {
   ): Promise<{ cart: BroadleafCart }> =>
     changed(cartId, options, async (current) => {
       const answer = BLService.getInstance().addManyItemsToCart(cartId, items, current);
-      await kept(answer.then((several) => several?.cart));
+      await kept(answer.then(({ cart }) => cart));
       return answer;
     }),
   updateCartItem: (
@@ -91,7 +105,14 @@ const calls = {
     version?: number,
   ): Promise<BroadleafCart> =>
     changed(cartId, { version }, (current) =>
-      kept(BLCartRepository.updateCartItem(cartId, itemId, { quantity }, current)),
+      kept(
+        BLCartRepository.updateCartItem(
+          cartId,
+          itemId,
+          { quantity, dependentCartItems: coversFor(itemId, quantity) },
+          current,
+        ),
+      ),
     ),
   deleteCartItem: (cartId: string, itemId: string, version?: number): Promise<BroadleafCart> =>
     changed(cartId, { version }, (current) => kept(BLCartRepository.deleteCartItem(cartId, itemId, current))),

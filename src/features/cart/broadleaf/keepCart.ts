@@ -1,4 +1,3 @@
-import { ApiClientError } from '@/api/ApiClientError';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { saveCartToLocalStorage } from '@/storage/cartStorage';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -61,9 +60,9 @@ export function cartKeeper(): (cart: BroadleafCart) => Promise<BroadleafCart> {
 }
 
 /** Keeps the cart that a call answers with. */
-export async function kept(call: Promise<BroadleafCart | undefined>): Promise<BroadleafCart> {
+export async function kept<Answer extends BroadleafCart | undefined>(call: Promise<Answer>): Promise<Answer> {
   const keep = cartKeeper();
   const cart = await call;
-  if (!cart?.id) throw new ApiClientError();
-  return keep(cart);
+  if (cart) await keep(cart);
+  return cart;
 }

@@ -24,17 +24,16 @@ const store = () => StoreProviderService.getStore();
 const isSameLine = (one: Entries, other: Entries): boolean =>
   one.productCode === other.productCode && one.updateable === other.updateable;
 
+const linesLike = (cart: Cart, line: Entries): Entries[] =>
+  articlesOf(cart.entries).filter((entry) => isSameLine(entry, line));
+
 function findLine(cart: Cart, line: Entries): Entries | undefined {
-  const same = articlesOf(cart.entries).filter((entry) => isSameLine(entry, line));
+  const same = linesLike(cart, line);
   return same.find(({ entryNumber }) => entryNumber === line.entryNumber) ?? same[0];
 }
 
 /** The back end knows lines by their numbers alone, and another phone may have moved them since they were shown. */
-async function findLines(lines: readonly Entries[]) {
-  const cart = await loadCart({ fields: 'FULL' });
-  const entryNumbers = lines.flatMap((line) => findLine(cart, line)?.entryNumber ?? []);
-  return { ids: idsOf(cart), entryNumbers };
-}
+const currentCart = (): Promise<Cart> => loadCart({ fields: 'FULL' });
 
 /** Before the cart is read again, its count is all that is known of an add. */
 function showCount(basketItemsCount: number): void {
@@ -92,20 +91,25 @@ export const cartChanges: CartChanges = {
   setQuantity: (line, quantity) =>
     changeCart({
       name: 'updateProductQty',
-      readAfter: 'now',
+      isMade: (cart) => findLine(cart, line)?.quantity === quantity,
       async send() {
-        const { ids, entryNumbers } = await findLines([line]);
-        if (entryNumbers.length === 0) throw new ApiClientError(I18nService.t('checkOut:lineMissing'));
-        await CartRepository.updateProductQty(await callFor(ids, {}, { qty: quantity }), entryNumbers[0]);
+        const cart = await currentCart();
+        const found = findLine(cart, line);
+        if (!found) throw new ApiClientError(I18nService.t('checkOut:lineMissing'));
+        const call = await callFor(idsOf(cart), {}, { qty: quantity });
+        await CartRepository.updateProductQty(call, found.entryNumber);
       },
     }),
 
-  remove: (lines) =>
-    changeCart({
+  async remove(lines) {
+    await changeCart({
       name: 'oosRemoveEntryRequest',
-      readAfter: 'now',
+      isMade: (cart, before) => lines.every((line, at) => linesLike(cart, line).length < before[at]),
       async send() {
-        const { ids, entryNumbers } = await findLines(lines);
+        const cart = await currentCart();
+        const found = lines.flatMap((line) => findLine(cart, line) ?? []);
+        const entryNumbers = found.map(({ entryNumber }) => entryNumber);
+        const ids = idsOf(cart);
         if (entryNumbers.length === 1) {
           await CartRepository.deleteProductFromCart(await callFor(ids), entryNumbers[0]);
         } else if (entryNumbers.length > 1) {
@@ -113,6 +117,9 @@ export const cartChanges: CartChanges = {
             await callFor(ids, { fields: 'DEFAULT' }, { entryNumbers }),
           );
         }
+        // A line that somebody has removed meanwhile counts as one.
+        return lines.map((line) => linesLike(cart, line).length || 1);
       },
-    }),
+    });
+  },
 };
