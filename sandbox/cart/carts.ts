@@ -35,7 +35,6 @@ function create(world: World, country: CountryCode, owner?: string): Cart {
     area: '',
     tenders: [],
     removedProducts: [],
-    madeChanges: new Map(),
   };
   state.byGuid.set(cart.guid, cart);
   return cart;

@@ -1,4 +1,4 @@
-import type { Context, Hono } from 'hono';
+import type { Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { cartSetting } from '../../cart/cartSwitches';
 import { findCart, findOpenCart, openCart, openGiftCardCart } from '../../cart/carts';
@@ -64,14 +64,6 @@ interface Creation {
   type?: 'GIFT_CARD';
 }
 
-/** What was sent before under the same key is not done twice. */
-function once(c: Context<SandboxEnv>, cart: Cart, step: () => void): void {
-  const key = c.req.header('idempotency-key') ?? crypto.randomUUID();
-  if (cart.madeChanges.has(key)) return;
-  step();
-  cart.madeChanges.set(key, '');
-}
-
 /** The cart service: baskets of guests and shoppers. */
 export function cartRoutes(app: Hono<SandboxEnv>): void {
   app.post(CARTS, async (c) => {
@@ -81,7 +73,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     const open = type === 'GIFT_CARD' ? openGiftCardCart : openCart;
     const cart = open(world, priceContextOf(c, priceCartRequest).country, shopperOf(c)?.email);
     return run(c, cart, () => {
-      if (addItemRequest) once(c, cart, () => add(world, cart, wantedOf(addItemRequest)));
+      if (addItemRequest) add(world, cart, wantedOf(addItemRequest));
       return answer(c, cart, priceCartRequest, 201);
     });
   });
@@ -146,19 +138,16 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
   app.post(
     `${CART}/items`,
     change(async (c, cart) => {
-      const wanted = wantedOf(await c.req.json<ItemRequest>());
-      once(c, cart, () => add(c.var.world, cart, wanted));
+      add(c.var.world, cart, wantedOf(await c.req.json<ItemRequest>()));
     }),
   );
   app.post(
     `${CART}/items/bulk`,
     change(async (c, cart) => {
       const requests = await c.req.json<ItemRequest[]>();
-      once(c, cart, () =>
-        together(cart, () => {
-          for (const request of requests) add(c.var.world, cart, wantedOf(request));
-        }),
-      );
+      together(cart, () => {
+        for (const request of requests) add(c.var.world, cart, wantedOf(request));
+      });
       return c.json({ cart: recordOf(c, cart) });
     }),
   );

@@ -1,5 +1,5 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
-import type { Cart } from '../../cart/Cart';
+import type { Cart, Line } from '../../cart/Cart';
 import { cartSetting, takesEffect } from '../../cart/cartSwitches';
 import { closeCart, findCart, openCart } from '../../cart/carts';
 import { add, merge, remove, setQuantity, together } from '../../cart/changes';
@@ -92,17 +92,12 @@ interface SeveralProducts {
   addToCartProductData?: { productCode: string; quantity: number }[];
 }
 
-/** A change that comes again under the same key was made already. */
-const changeKey = (c: Context<SandboxEnv>): string => c.req.header('idempotency-key') ?? crypto.randomUUID();
-
-const modification = (c: Context<SandboxEnv>, cart: Cart, lineId: string, quantityAdded: number) => {
+const modification = (c: Context<SandboxEnv>, cart: Cart, { id }: Line, quantityAdded: number) => {
   const { lines, units } = pricedFor(c, cart);
-  const at = lines.findIndex(({ line }) => line.id === lineId);
-  // What was put in may have been taken out again before the same call came once more.
-  const priced = lines.at(at < 0 ? lines.length : at);
+  const at = lines.findIndex(({ line }) => line.id === id);
   return {
-    entry: priced && entryRecord(priced, at, cart, placeOf(c)),
-    quantity: priced?.line.quantity ?? 0,
+    entry: entryRecord(lines[at], at, cart, placeOf(c)),
+    quantity: lines[at].line.quantity,
     quantityAdded,
     totalQuantity: units,
     statusCode: 'success',
@@ -138,11 +133,8 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/entries`,
     withCart(async (c, cart) => {
       const { code = '', qty } = await formOf(c);
-      const key = changeKey(c);
       const quantity = Number(qty ?? 1);
-      const line = cart.madeChanges.get(key) ?? add(c.var.world, cart, { code, quantity }).id;
-      cart.madeChanges.set(key, line);
-      return c.json(modification(c, cart, line, quantity));
+      return c.json(modification(c, cart, add(c.var.world, cart, { code, quantity }), quantity));
     }),
   );
   app.put(
@@ -176,7 +168,6 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     withCart(async (c, cart) => {
       const { addToCartProductData: products } = await c.req.json<SeveralProducts>();
       if (!products) throw new Refusal('unknown product');
-      const key = changeKey(c);
       const answer = (statusCode: string, quantity: number) =>
         c.json({
           statusCode,
@@ -184,7 +175,6 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
           quantityAdded: quantity,
           totalQuantity: pricedFor(c, cart).units,
         });
-      if (cart.madeChanges.has(key)) return answer('success', products.length);
       try {
         together(cart, () => {
           for (const { productCode: code, quantity } of products) add(c.var.world, cart, { code, quantity });
@@ -193,7 +183,6 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
         if (error instanceof Refusal && error.reason === 'out of stock') return answer('noStock', 0);
         throw error;
       }
-      cart.madeChanges.set(key, '');
       return answer('success', products.length);
     }),
   );

@@ -58,8 +58,8 @@ export const BLCartRepository = {
       names.getInternationalShippableData,
     ),
 
-  createCart: (data: CreateCartRequest, { headers }: CartOptions = {}) =>
-    send<BroadleafCart>({ method: 'post', url: CARTS, data }, names.createCart, headers ?? {}),
+  createCart: (data: CreateCartRequest) =>
+    send<BroadleafCart>({ method: 'post', url: CARTS, data }, names.createCart),
   /** The signed-in shopper's open cart, if there is one. */
   async resolveCart(): Promise<BroadleafCart | undefined> {
     const url = `${CARTS}/resolve`;

@@ -19,14 +19,15 @@ import { messageOf } from '@/store/request';
 import { ProductType } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
+import { addToBasketOnce } from '../services/addToBasketOnce';
 import { changeCart } from '../services/changeCart';
-import { addOnce } from '../services/unansweredAdds';
 import type { AddItemRequest } from './BLCartRepository';
 import { BLCartService } from './BLCartService';
 import type { BroadleafCart } from './BroadleafCart';
 import { VERSION_AHEAD } from './cartCaller';
 import { cartCalls } from './cartCalls';
 import { inCart, priceCartRequest } from './currentCart';
+import { heldCart } from './keepCart';
 
 /** What goes into the basket. The chosen variant comes along for reports. */
 export type BasketItem = AddItemRequest & { selectedVariantData?: object };
@@ -78,43 +79,30 @@ function openToGuest({ id, version }: BroadleafCart): void {
   );
 }
 
-async function createWith(item: AddItemRequest, headers: Record<string, string>): Promise<BroadleafCart> {
+async function createWith(item: AddItemRequest): Promise<BroadleafCart> {
   const { itemInternalAttributes } = item;
-  const cart = await cartCalls.createCart(
-    {
-      addItemRequest: item,
-      priceCartRequest: priceCartRequest(),
-      ...(itemInternalAttributes && { itemInternalAttributes }),
-    },
-    { headers },
-  );
+  const cart = await cartCalls.createCart({
+    addItemRequest: item,
+    priceCartRequest: priceCartRequest(),
+    ...(itemInternalAttributes && { itemInternalAttributes }),
+  });
   openToGuest(cart);
   return cart;
 }
 
 const putIn = (item: AddItemRequest): Promise<BroadleafCart> =>
-  addOnce(JSON.stringify(item), (headers) =>
-    inCart(
-      (cartId) => cartCalls.addItemToCart(cartId, item, { headers }),
-      () => createWith(item, headers),
-    ),
+  inCart(
+    (cartId) => cartCalls.addItemToCart(cartId, item),
+    () => createWith(item),
   );
 
-/** All or none; a basket that has yet to be made is made with the first of them. */
+/** All or none. */
 async function putInMany(items: AddItemRequest[]): Promise<BroadleafCart> {
-  const [first, ...others] = items;
-  const addAll = (cartId: string, wanted: AddItemRequest[]) =>
-    addOnce(JSON.stringify(wanted), async (headers) => {
-      const { cart } = await cartCalls.addManyItemToCart(cartId, wanted, { headers });
-      return cart;
-    });
-  return inCart(
-    (cartId) => addAll(cartId, items),
-    async () => {
-      const cart = await putIn(first);
-      return others.length > 0 ? addAll(cart.id, others) : cart;
-    },
+  const addAll = (cartId: string) => cartCalls.addManyItemToCart(cartId, items);
+  const { cart } = await inCart(addAll, async () =>
+    addAll((await cartCalls.createCart({ priceCartRequest: priceCartRequest() })).id),
   );
+  return cart;
 }
 
 /** As the shopper reads it. */
@@ -152,12 +140,14 @@ async function run(
   send: () => Promise<BroadleafCart>,
   reports: readonly (AddReport | undefined)[],
 ): Promise<AddOutcome> {
+  const pieces = items.reduce((sum, { quantity }) => sum + quantity, 0);
   try {
-    const cart = await changeCart({
+    const added = await changeCart({
       name: 'addItemToCart',
-      send,
+      send: () => addToBasketOnce(items, pieces, send),
       unknownReason: 'discovery:failedToAddCart',
     });
+    const cart = added ?? heldCart()!;
     for (const [at, report] of reports.entries()) if (report) sendReport(items[at], report);
     return { isAdded: true, cart };
   } catch (error) {

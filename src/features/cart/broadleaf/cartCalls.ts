@@ -78,8 +78,8 @@ const calls = {
     return answer.id && answer.cartItems ? keep(answer) : answer;
   },
 
-  async createCart(request: CreateCartRequest, options?: CartOptions): Promise<BroadleafCart> {
-    const cart = await kept(BLService.getInstance().createCart(request, options));
+  async createCart(request: CreateCartRequest): Promise<BroadleafCart> {
+    const cart = await kept(BLCartRepository.createCart(request));
     if (request.addItemRequest) collapseAds();
     return cart;
   },

@@ -15,7 +15,6 @@ export interface CartCall {
   pathParams: CartPath;
   params?: Fields;
   data?: Fields;
-  headers?: Record<string, string>;
 }
 
 const { carts: names } = HybrisApiNames;
@@ -43,11 +42,11 @@ const callOfCart =
     apiName: string,
     promises: Promised = 'record',
   ): Promise<Answer> => {
-    const { pathParams, data, headers } = request;
+    const { pathParams, data } = request;
     const url = cartPath(pathParams) + path;
     return HybrisClient.instance.request<Answer>(
       { method, url, data, params: withGuid(request) },
-      { apiName, promises, headers },
+      { apiName, promises },
     );
   };
 

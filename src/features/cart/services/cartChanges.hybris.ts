@@ -11,10 +11,10 @@ import type { Entries } from '../models/Entries';
 import { articlesOf } from '../models/entrySections';
 import { CartActions } from '../state/CartActions';
 import { cartOf } from '../state/sharedCartSelector';
+import { addToBasketOnce } from './addToBasketOnce';
 import type { CartChanges } from './CartGatewayTypes';
 import { changeCart } from './changeCart';
 import { loadCart } from './openCart.hybris';
-import { addOnce } from './unansweredAdds';
 
 /** Answers to an add of several products that added nothing. */
 const REFUSALS = ['NOSTOCK', 'BUNDLEPROMOTION.NOTAVAILABLE'];
@@ -65,10 +65,10 @@ export const cartChanges: CartChanges = {
         const isOver = visitNow();
         const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
         const data = { code, qty: quantity, ...(regionCode && { regionCode }) };
-        const { totalQuantity } = await addOnce(`${code}/${quantity}`, (headers) =>
-          inCart(async (ids) => CartRepository.addToCart({ ...(await callFor(ids, params, data)), headers })),
+        const answer = await addToBasketOnce(data, quantity, () =>
+          inCart(async (ids) => CartRepository.addToCart(await callFor(ids, params, data))),
         );
-        if (!isOver()) showCount(totalQuantity);
+        if (answer && !isOver()) showCount(answer.totalQuantity);
       },
     }),
 
@@ -79,11 +79,11 @@ export const cartChanges: CartChanges = {
       readAfter: 'later',
       async send() {
         const params = { isProductReference, fields: 'FULL' };
-        const { statusCode } = await addOnce(JSON.stringify(productsData), (headers) =>
-          inCart(async (ids) =>
-            CartRepository.addMultipleProducts({ ...(await callFor(ids, params, productsData)), headers }),
-          ),
+        const pieces = productsData.addToCartProductData.reduce((sum, { quantity }) => sum + quantity, 0);
+        const answer = await addToBasketOnce(productsData, pieces, () =>
+          inCart(async (ids) => CartRepository.addMultipleProducts(await callFor(ids, params, productsData))),
         );
+        const { statusCode = '' } = answer ?? {};
         if (REFUSALS.includes(statusCode.toUpperCase())) throw new ApiClientError(statusCode);
       },
     }),
