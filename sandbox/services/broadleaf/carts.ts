@@ -1,12 +1,13 @@
 import type { Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { cartSetting } from '../../cart/cartSwitches';
-import { findCart, findOpenCart, openCart, openGiftCardCart } from '../../cart/carts';
+import { findCart, findOpenCart, newCart, openCart, openGiftCardCart } from '../../cart/carts';
 import { add, merge, remove, rewrite, setQuantity, together, type Wanted } from '../../cart/changes';
 import { issueCartToken, opensCart } from '../../cart/guestCartTokens';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { find } from '../../catalogue/catalogue';
 import { collectionPoints } from '../../catalogue/places';
+import { isCourteous } from '../../courtesy';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { applyCreditVoucher, findCreditVoucher, removeCreditVoucher } from '../../payment/creditVouchers';
 import type { SandboxEnv } from '../../service';
@@ -70,7 +71,8 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     const { addItemRequest, priceCartRequest, type } = await c.req.json<Creation>();
     const { world } = c.var;
     if (cartSetting(world, 'cartCreation') === 'is refused') return refuse(c, 400, 'CART_NOT_CREATED');
-    const open = type === 'GIFT_CARD' ? openGiftCardCart : openCart;
+    const openBasket = isCourteous(world) ? openCart : newCart;
+    const open = type === 'GIFT_CARD' ? openGiftCardCart : openBasket;
     const cart = open(world, priceContextOf(c, priceCartRequest).country, shopperOf(c)?.email);
     return run(c, cart, () => {
       if (addItemRequest) add(world, cart, wantedOf(addItemRequest));

@@ -148,7 +148,9 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
   app.delete(
     `${CART}/entries/:entry`,
     withCart((c, cart) => {
-      remove(cart, [lineAt(cart, c.req.param('entry'))]);
+      const id = lineAt(cart, c.req.param('entry'));
+      const { quantity } = cart.lines.find((line) => line.id === id)!;
+      setQuantity(c.var.world, cart, id, quantity - Number(c.req.query('quantity')));
       return c.body(null);
     }),
   );
@@ -168,22 +170,16 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     withCart(async (c, cart) => {
       const { addToCartProductData: products } = await c.req.json<SeveralProducts>();
       if (!products) throw new Refusal('unknown product');
-      const answer = (statusCode: string, quantity: number) =>
-        c.json({
-          statusCode,
-          quantity,
-          quantityAdded: quantity,
-          totalQuantity: pricedFor(c, cart).units,
-        });
       try {
         together(cart, () => {
           for (const { productCode: code, quantity } of products) add(c.var.world, cart, { code, quantity });
         });
       } catch (error) {
-        if (error instanceof Refusal && error.reason === 'out of stock') return answer('noStock', 0);
+        if (error instanceof Refusal && error.reason === 'out of stock')
+          return c.json({ statusCode: 'noStock' });
         throw error;
       }
-      return answer('success', products.length);
+      return c.json({ statusCode: 'success' });
     }),
   );
 

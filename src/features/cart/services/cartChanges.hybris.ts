@@ -111,7 +111,8 @@ export const cartChanges: CartChanges = {
         const entryNumbers = found.map(({ entryNumber }) => entryNumber);
         const ids = idsOf(cart);
         if (entryNumbers.length === 1) {
-          await CartRepository.deleteProductFromCart(await callFor(ids), entryNumbers[0]);
+          const [{ entryNumber, quantity }] = found;
+          await CartRepository.deleteProductFromCart(await callFor(ids, { quantity }), entryNumber);
         } else if (entryNumbers.length > 1) {
           await CartRepository.oosRemoveEntryRequest(
             await callFor(ids, { fields: 'DEFAULT' }, { entryNumbers }),
