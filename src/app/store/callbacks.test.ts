@@ -45,7 +45,6 @@ const asks: Ask[] = [
   (onCallback) => CartActions.getCart({ onCallback }),
   (callback) => CartActions.addToCart({ code: 'none', quantity: 1, callback }),
   (callback) => CartActions.addProductsToCart({ productsData: { addToCartProductData: [] }, callback }),
-  (onCallBack) => CartActions.oosRemoveEntryRequest({ entryNumbers: [0], onCallBack }),
   (onCallback) => CartActions.buyNow({ code: 'none', quantity: 1, onCallback }),
   (callback) => HomeActions.getHotspotProducts({ targetList: ['none'], callback }),
   (callback1) => HomeActions.getRegionData({ callback1 }),

@@ -1,6 +1,5 @@
 import { BLService } from '@/api/broadleaf/BLService';
 import type { CartItem } from '@/features/cart/broadleaf/BroadleafCart';
-import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import type { StockRecord } from '@/features/product/broadleaf/variants/stockMap';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -29,11 +28,8 @@ export function withBundles(items: readonly CartItem[], records: readonly StockR
 
 /** What is left by now of all that lies in the basket. */
 export async function readStockOfCart(): Promise<StockRecord[]> {
-  const { dispatch, getState } = StoreProviderService.getStore();
-  const items = CartSelector.getBlCart(getState())?.cartItems ?? [];
+  const items = CartSelector.getBlCart(StoreProviderService.getStore().getState())?.cartItems ?? [];
   const skus = items.flatMap((item) => [item, ...partsOf(item)]).map(({ sku }) => sku);
   const answer = await BLService.getInstance().getStockQuantity([...new Set(skus)].join(','));
-  const records = withBundles(items, answer);
-  dispatch(CartActions.saveStock(records));
-  return records;
+  return withBundles(items, answer);
 }

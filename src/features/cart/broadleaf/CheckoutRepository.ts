@@ -31,7 +31,6 @@ export interface StartCheckout {
   cartId: string;
   /** Of the fulfilment group that the checkout begins with. */
   referenceID: string | number;
-  onCallback?: (result: { status: boolean; data: BroadleafCart | '' }) => void;
 }
 
 /** One day on which the furniture fleet comes. */
@@ -59,21 +58,13 @@ export const CheckoutRepository = {
   ...orderCodes,
 
   /** The cart as the shopper would order it again, with what is known of the shopper. */
-  async startCheckoutApi({ cartId, referenceID, onCallback }: StartCheckout): Promise<BroadleafCart> {
-    try {
-      const data = await call(
-        cartId,
-        { method: 'post', url: `/start/${inPath(referenceID)}` },
-        { headers: blHeaders.context() },
-        names.startCheckout,
-      );
-      onCallback?.({ status: true, data });
-      return data;
-    } catch (error) {
-      onCallback?.({ status: false, data: '' });
-      throw error;
-    }
-  },
+  startCheckoutApi: ({ cartId, referenceID }: StartCheckout): Promise<BroadleafCart> =>
+    call(
+      cartId,
+      { method: 'post', url: `/start/${inPath(referenceID)}` },
+      { headers: blHeaders.context() },
+      names.startCheckout,
+    ),
 
   getGDMSSlots: (request: { cartId: string; areaCode: string; deliveryZoneCode?: string }) =>
     noted(

@@ -22,7 +22,6 @@ import { singleFlight } from '@/utils/singleFlight';
 import { addToBasketOnce } from '../services/addToBasketOnce';
 import { changeCart } from '../services/changeCart';
 import type { AddItemRequest } from './BLCartRepository';
-import { BLCartService } from './BLCartService';
 import type { BroadleafCart } from './BroadleafCart';
 import { VERSION_AHEAD } from './cartCaller';
 import { cartCalls } from './cartCalls';
@@ -74,9 +73,10 @@ const toSend = (
 /** The item is in the new cart already: a token that does not come is asked for again with the next call. */
 function openToGuest({ id, version }: BroadleafCart): void {
   if (TokenAccessorService.isUserLoggedIn()) return;
-  BLCartService.getCart(id, { version: version + VERSION_AHEAD }).catch((error) =>
-    Logger.info('The new cart was not read again', messageOf(error)),
-  );
+  changeCart({
+    name: 'getCart',
+    send: () => cartCalls.getCart(id, { version: version + VERSION_AHEAD }),
+  }).catch((error) => Logger.info('The new cart was not read again', messageOf(error)));
 }
 
 async function createWith(item: AddItemRequest): Promise<BroadleafCart> {

@@ -5,7 +5,6 @@ import { HybrisClient } from '@/api/HybrisClient';
 import { ANONYMOUS } from '@/features/session/AuthConstants';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Cart } from '../models/Cart.hybris';
-import { CartModification, ProductReferenceEntry } from '../models/CartModification';
 import type { CartIds } from '../state/CartRequests';
 
 type Fields = Record<string, unknown>;
@@ -77,18 +76,13 @@ export const CartRepository = {
     ),
   getCart: async (request: CartCall): Promise<Cart> =>
     asCart(await getOfCart(request, '', names.getCart, CART)),
-  deleteCart: (request: CartCall) => deleteOfCart(request, '', names.deleteCart, 'nothing'),
 
-  addToCart: async (request: CartCall): Promise<CartModification> =>
-    ObjectMapper.deserialize(
-      CartModification,
-      await postToCart(request, '/entries', names.addToCart, ['totalQuantity']),
-    ),
-  addMultipleProducts: async (request: CartCall): Promise<ProductReferenceEntry> =>
-    ObjectMapper.deserialize(
-      ProductReferenceEntry,
-      await postToCart(request, '/addProductsToCart', names.addMultipleProducts, ['statusCode']),
-    ),
+  addToCart: (request: CartCall) =>
+    postToCart<{ totalQuantity: number }>(request, '/entries', names.addToCart, ['totalQuantity']),
+  addMultipleProducts: (request: CartCall) =>
+    postToCart<{ statusCode: string }>(request, '/addProductsToCart', names.addMultipleProducts, [
+      'statusCode',
+    ]),
   updateProductQty: (request: CartCall, entryNumber: number) =>
     putToCart(request, `/entries/${entryNumber}`, names.updateProductQty, 'nothing'),
   deleteProductFromCart: (request: CartCall, entryNumber: number) =>

@@ -11,7 +11,6 @@ beforeEach(phone.begin);
 
 /** Calls that may rightly answer with nothing. */
 const SILENT = [
-  'deleteCart',
   'updateProductQty',
   'deleteProductFromCart',
   'oosRemoveEntryRequest',

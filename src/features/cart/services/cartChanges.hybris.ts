@@ -1,11 +1,10 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
-import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { shopperNow, visitNow } from '@/store/visit';
+import { visitNow } from '@/store/visit';
 import { CartRepository } from '../hybris/CartRepository';
-import { callFor, idsOf, inCart, makeCart, readCart } from '../hybris/currentCart';
+import { callFor, idsOf, inCart } from '../hybris/currentCart';
 import type { Cart } from '../models/Cart.hybris';
 import type { Entries } from '../models/Entries';
 import { articlesOf } from '../models/entrySections';
@@ -42,20 +41,6 @@ function showCount(basketItemsCount: number): void {
 }
 
 export const cartChanges: CartChanges = {
-  close: (ids) =>
-    changeCart({
-      name: 'deleteCart',
-      async send() {
-        const isOver = visitNow();
-        await CartRepository.deleteCart(await callFor(ids, { fields: 'FULL' })).finally(async () => {
-          if (isOver()) return;
-          await StorageService.clearCart(shopperNow() !== '');
-          store().dispatch(CartActions.clearCart());
-        });
-        await readCart(idsOf(await makeCart()), 'BASIC');
-      },
-    }),
-
   add: ({ code, quantity, regionCode }) =>
     changeCart({
       name: 'addToCart',

@@ -21,11 +21,6 @@ export interface CreateCart extends Answered {
   basketLogin?: boolean;
 }
 
-export interface MergeCart extends CreateCart {
-  /** The guid of the shopper's own cart. */
-  cartId: string;
-}
-
 export interface GetCart extends CartIds, Answered {
   fields?: CartLevel;
   fromBasket?: boolean;
@@ -85,11 +80,6 @@ export interface BillingDetailsRequest extends CartIds, Answered {
   walletSelected?: boolean;
   isOpt?: boolean;
   samedayDeliverySelected?: boolean;
-}
-
-export interface RemoveEntries extends CartIds {
-  entryNumbers: number[];
-  onCallBack?: RequestCallback;
 }
 
 /** Any other request: the ids, its own fields and who hears of it. */

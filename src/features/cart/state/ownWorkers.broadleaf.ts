@@ -3,10 +3,10 @@ import { BLService } from '@/api/broadleaf/BLService';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { request } from '@/store/request';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
-import { BLCartService } from '../broadleaf/BLCartService';
 import type { BroadleafCart, FulfillmentOption } from '../broadleaf/BroadleafCart';
-import type { StartCheckout } from '../broadleaf/CheckoutRepository';
+import { CheckoutRepository, type StartCheckout } from '../broadleaf/CheckoutRepository';
 import { getEntries } from '../broadleaf/cartEntries';
+import { kept } from '../broadleaf/keepCart';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import { CartActionTypes as Types } from './CartActionTypes';
@@ -54,7 +54,8 @@ const getFulfillmentOptions = request<CartIds, FulfillmentOption[]>({
 
 const startCheckout = request<StartCheckout, BroadleafCart>({
   name: 'Start of the checkout',
-  call: ({ cartId, referenceID }) => BLCartService.startCheckout({ cartId, referenceID }),
+  call: (wanted) =>
+    changeCart({ name: 'startCheckout', send: () => kept(CheckoutRepository.startCheckoutApi(wanted)) }),
   answer: (data) => ({ message: 'success', data }),
 });
 
