@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
@@ -18,7 +18,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 export async function knownDelivery(): Promise<object | undefined> {
   const { dispatch, getState } = StoreProviderService.getStore();
   const before = CartSelector.getBlCart(getState());
-  const referenceID = before && BLCartUtils.getNonVirtualFulfillmentGroup(before)?.referenceNumber;
+  const referenceID = before && getNonVirtualFulfillmentGroup(before)?.referenceNumber;
   if (!ConfigHelper.getSimplifiedCheckoutStatus() || !before || !referenceID) return undefined;
   const { data } = await new Promise<RequestResult & { data?: BroadleafCart }>((onCallback) =>
     dispatch(CartActions.startCheckout({ cartId: before.id, referenceID, onCallback })),
@@ -29,7 +29,7 @@ export async function knownDelivery(): Promise<object | undefined> {
   }
 
   const cart = CartSelector.getCart(state);
-  const mode = modeOf(BLCartUtils.getNonVirtualFulfillmentGroup(data)?.fulfillmentOption?.name);
+  const mode = modeOf(getNonVirtualFulfillmentGroup(data)?.fulfillmentOption?.name);
   AnalyticsServiceHelper.trackInitiateSimplifiedCheckout({
     ...memberFacts(state),
     cart,

@@ -1,9 +1,7 @@
 import { BLCheckoutClient } from '@/api/broadleaf/BLCheckoutClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { orderCodes } from '@/features/session/broadleaf/orderCodes';
-import type { DeliveryPromise, PromiseRequest } from '@/models/DeliveryPromise';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { BroadleafCart, Money } from './BroadleafCart';
@@ -13,7 +11,7 @@ import { paymentCalls } from './paymentCalls';
 const CHECKOUT = 'api/checkout-operations';
 
 const { carts: names } = HybrisApiNames;
-const { call, send } = cartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
+const { call } = cartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
 
 const inPath = (value: string | number): string => encodeURIComponent(value);
 
@@ -79,27 +77,5 @@ export const CheckoutRepository = {
         undefined,
         names.getSlots,
       ),
-    ),
-
-  getFodelStationsAPI: ({ lat, long }: { lat: number | string; long: number | string }) =>
-    noted(
-      'checkout api failed',
-      send<Record<string, unknown>[]>(
-        {
-          method: 'get',
-          url: `${CHECKOUT}/collection-points/${inPath(lat)}/${inPath(long)}`,
-          params: { lang: ConfigHelper.getLanguage() },
-          promises: 'list',
-        },
-        names.getCollectionPoints,
-        blHeaders.context(),
-      ),
-    ),
-
-  getSLDPDeliveryPromiseAPI: (data: PromiseRequest): Promise<DeliveryPromise> =>
-    send(
-      { method: 'post', url: `${CHECKOUT}/delivery-promise`, data, promises: 'record' },
-      names.getDeliveryPromise,
-      blHeaders.context(),
     ),
 };

@@ -1,6 +1,6 @@
-import { BLService } from '@/api/broadleaf/BLService';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { valueNamed } from '@/features/product/broadleaf/variants/defaultSelection';
 import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
@@ -172,7 +172,7 @@ const once = singleFlight(
 export const blAddFlow = {
   /** A product with what is chosen of it at first, in the named size if it has that; nothing when there is none. */
   async begin(sku: string, id: string = sku, size = ''): Promise<VariantChoice | undefined> {
-    const product = (await BLService.getInstance().getProductBySku(sku)) as CatalogueProduct | undefined;
+    const [product] = await BrowseRepository.getProductBySku(sku);
     if (!product) return undefined;
     const option = getVariantDisplayOptions(product).find(isSizeOption);
     const wanted = option && valueNamed(option, [size]);

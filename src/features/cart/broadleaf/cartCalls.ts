@@ -1,5 +1,4 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { BLService } from '@/api/broadleaf/BLService';
 import { CART_ERROR } from '@/api/HttpConstants';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { ProductType } from '@/utils/constants/catalogue';
@@ -64,17 +63,17 @@ export const collapseAds = (): void => {
 const calls = {
   async getCart(cartId: string, options?: CartOptions): Promise<BroadleafCart> {
     checkId(cartId);
-    return kept(BLService.getInstance().getCartById(cartId, options));
+    return kept(BLCartRepository.getCartById(cartId, options));
   },
   async getCartByIdAndLoyaltyPoints(cartId: string, ...values: unknown[]): Promise<BroadleafCart> {
     checkId(cartId);
-    return kept(BLService.getInstance().getCartByIdAndLoyaltyPoints(cartId, ...values));
+    return kept(BLCartRepository.getCartByIdAndLoyaltyPoints(cartId, ...values));
   },
   /** Some shops answer with a list of products, which is no cart. */
   async getInternationalShippableData(cartId: string): Promise<BroadleafCart> {
     checkId(cartId);
     const keep = cartKeeper();
-    const answer = await BLService.getInstance().getInternationalShippableData(cartId);
+    const answer = await BLCartRepository.getInternationalShippableData(cartId);
     return answer.id && answer.cartItems ? keep(answer) : answer;
   },
 
@@ -85,7 +84,7 @@ const calls = {
   },
   addItemToCart: (cartId: string, item: AddItemRequest, options: CartOptions = {}): Promise<BroadleafCart> =>
     changed(cartId, options, async (current) => {
-      const cart = await kept(BLService.getInstance().addItemToCart(cartId, item, current));
+      const cart = await kept(BLCartRepository.addItemToCart(cartId, item, current));
       collapseAds();
       return cart;
     }),
@@ -95,7 +94,7 @@ const calls = {
     options: CartOptions = {},
   ): Promise<{ cart: BroadleafCart }> =>
     changed(cartId, options, async (current) => {
-      const answer = BLService.getInstance().addManyItemsToCart(cartId, items, current);
+      const answer = BLCartRepository.addManyItemsToCart(cartId, items, current);
       await kept(answer.then(({ cart }) => cart));
       return answer;
     }),
@@ -125,14 +124,14 @@ const calls = {
     changed(
       request.cartId,
       request.options ?? {},
-      (options) => kept(BLService.getInstance().updateFulfillmentGroupInCart({ ...request, options })),
+      (options) => kept(BLCartRepository.updateFulfillmentGroupInCart({ ...request, options })),
       VERSION_AHEAD,
     ),
   updateFulfillmentGroupInCartWithoutSavingLocally: (request: FulfillmentRequest): Promise<BroadleafCart> =>
     changed(
       request.cartId,
       request.options ?? {},
-      (options) => BLService.getInstance().updateFulfillmentGroupInCart({ ...request, options }),
+      (options) => BLCartRepository.updateFulfillmentGroupInCart({ ...request, options }),
       VERSION_AHEAD,
     ),
 
@@ -141,7 +140,7 @@ const calls = {
     cartId: string,
     options: { version?: number } = {},
   ): Promise<BroadleafCart | undefined> =>
-    cartId ? kept(BLService.getInstance().transferCart({ cartId }, options)) : undefined,
+    cartId ? kept(BLCartRepository.transferCart({ cartId }, options)) : undefined,
 };
 
 type Call = (...values: never[]) => Promise<unknown>;

@@ -1,5 +1,4 @@
 import { put } from 'redux-saga/effects';
-import { BLService } from '@/api/broadleaf/BLService';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { request } from '@/store/request';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
@@ -15,14 +14,14 @@ import { validated } from './validated';
 
 const getShippableProducts = request<CartIds, object>({
   name: 'What the cart ships abroad',
-  call: ({ cartId = '' }) => BLService.getInstance().getInternationalShippableData(cartId),
+  call: ({ cartId = '' }) => BLCartRepository.getInternationalShippableData(cartId),
   success: CartActions.fetchIsMdcCartProductDetailsSuccess,
   failure: CartActions.fetchIsMdcCartProductDetailsFailure,
 });
 
 const getFunnelMessage = request({
   name: 'Funnel message',
-  call: () => BLService.getInstance().getFunnelMessage(),
+  call: () => BLCartRepository.getFunnelMessage(),
   success: CartActions.fetchFunnelMessageSuccess,
 });
 

@@ -1,5 +1,6 @@
 import type { Promised } from '@/api/ApiClient';
 import { BLBrowseClient } from '@/api/broadleaf/BLBrowseClient';
+import { BLCheckoutClient } from '@/api/broadleaf/BLCheckoutClient';
 import { type BLRating, type BLRatingSummary, BLRatingsClient } from '@/api/broadleaf/BLRatingsClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { CommonService } from '@/api/CommonService';
@@ -7,6 +8,7 @@ import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionRepository } from '@/features/address/services/AreaSelectionRepository';
+import type { DeliveryPromise, PromiseRequest } from '@/models/DeliveryPromise';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { StoreStockAnswer } from '../models/StoreStock';
@@ -149,6 +151,13 @@ export const BrowseRepository = {
       return undefined;
     }
   },
+  /** When a cart, or a product alone, comes to a place. */
+  getDeliveryPromise: (question: PromiseRequest): Promise<DeliveryPromise> =>
+    BLCheckoutClient.instance.post('api/checkout-operations/delivery-promise', question, undefined, {
+      apiName: HybrisApiNames.carts.getDeliveryPromise,
+      headers: { ...blHeaders.priceContext(), ...blHeaders.context() },
+      promises: 'record',
+    }),
   /** All areas of the country, each with its region. */
   getAreaRegions: () =>
     AreaSelectionRepository.getRegionAndAreas({ pathParams: CommonService.getBasePathParams() }),
