@@ -26,20 +26,6 @@ export const HttpStatusCode = {
   GatewayTimeout: 504,
 } as const;
 
-export const HttpMethod = {
-  GET: 'GET',
-  HEAD: 'HEAD',
-  POST: 'POST',
-  PUT: 'PUT',
-  DELETE: 'DELETE',
-  CONNECT: 'CONNECT',
-  OPTIONS: 'OPTIONS',
-  TRACE: 'TRACE',
-  PATCH: 'PATCH',
-} as const;
-
-export const DEFAULT_API_TIMEOUT = 1000;
-
 export const DEFAULT_ERROR_MESSAGE = isHybris
   ? 'Looks like something’s wrong!\nWe’re doing our best to fix it, please check again shortly'
   : 'Error from API Client';

@@ -43,8 +43,6 @@ const asks: Ask[] = [
   ...workers.filter(([type]) => !OTHERS.includes(type)).map(([type]) => sessionAsk(type)),
   (onCallback) => CartActions.createCart({ onCallback }),
   (onCallback) => CartActions.getCart({ onCallback }),
-  (callback) => CartActions.addToCart({ code: 'none', quantity: 1, callback }),
-  (callback) => CartActions.addProductsToCart({ productsData: { addToCartProductData: [] }, callback }),
   (onCallback) => CartActions.buyNow({ code: 'none', quantity: 1, onCallback }),
   (callback) => HomeActions.getHotspotProducts({ targetList: ['none'], callback }),
   (callback1) => HomeActions.getRegionData({ callback1 }),

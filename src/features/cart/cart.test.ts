@@ -14,6 +14,7 @@ import { shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
 import type { Cart } from './models/Cart';
 import { Entries } from './models/Entries';
+import { addAllToBasket } from './services/addToBasket';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
 import { CartGateway } from './services/CartGateway';
 import { isMergeDue, openForCheckout } from './services/openForCheckout';
@@ -91,15 +92,13 @@ test.each<[string, before: () => unknown, lines: [string, number][]]>([
 
 test('several products go into the basket together, or none of them', async () => {
   const addMany = (...codes: string[]) =>
-    new Promise<unknown>((callback) => {
-      const addToCartProductData = codes.map((productCode) => ({ productCode, quantity: 2 }));
-      phone.store.dispatch(
-        CartActions.addProductsToCart({ productsData: { addToCartProductData }, callback }),
-      );
+    addAllToBasket({
+      productsData: { addToCartProductData: codes.map((productCode) => ({ productCode, quantity: 2 })) },
     });
-  expect(await addMany(skuOf(standard), skuOf(thousands))).toBeUndefined();
-  const refusal = await addMany(skuOf(reducedBy5), skuOf(special.soldOut));
-  expect(refusal).toMatchObject({ message: isHybris ? 'noStock' : expect.stringMatching(/stock|sold/i) });
+  await addMany(skuOf(standard), skuOf(thousands));
+  await expect(addMany(skuOf(reducedBy5), skuOf(special.soldOut))).rejects.toThrow(
+    isHybris ? 'noStock' : /stock|sold/i,
+  );
   await read();
   expect(pieces()).toEqual([
     ['Ribbed Clay Vase', 2],

@@ -15,8 +15,6 @@ const changes = <const Name extends string>(...names: Name[]): Record<Name, stri
 export const CartActionTypes = {
   CREATE: request('CREATE', 'CREATE_CART'),
   GET_CART: request('GET_CART', 'FETCH_GET_CART'),
-  ADD_TO_CART: request('ADD_TO_CART'),
-  ADD_PRODUCTS_TO_CART: request('ADD_PRODUCTS_TO_CART'),
   BUY_NOW: request('BUY_NOW'),
   BILLING_DETAILS: request('BILLING_DETAILS'),
   SHIPPING_DETAILS: request('SHIPPING_DETAILS'),

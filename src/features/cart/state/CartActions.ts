@@ -1,8 +1,6 @@
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { CartActionTypes as Types } from './CartActionTypes';
 import type {
-  AddProductsToCart,
-  AddToCart,
   BillingDetailsRequest,
   BuyNow,
   CartIds,
@@ -55,10 +53,6 @@ const cart = {
   /** The checkout now pays this cart. `null` returns to the basket. */
   payApart: (cart: object | null) => ({ type: Types.STATE.PAY_APART, payload: cart }),
 
-  addToCart: carry<AddToCart>(Types.ADD_TO_CART.FETCH),
-  addToCartSuccess: bare(Types.ADD_TO_CART.SUCCESS),
-  addProductsToCart: carry<AddProductsToCart>(Types.ADD_PRODUCTS_TO_CART.FETCH),
-  addProductsToCartSuccess: bare(Types.ADD_PRODUCTS_TO_CART.SUCCESS),
   buyNow: carry<BuyNow>(Types.BUY_NOW.FETCH),
   buyNowSuccess: result(Types.BUY_NOW.SUCCESS),
   buyNowFailure: message(Types.BUY_NOW.FAILURE),

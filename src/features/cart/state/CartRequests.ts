@@ -28,18 +28,12 @@ export interface GetCart extends CartIds, Answered {
   guestCartToken?: string;
 }
 
-export interface AddResult {
-  success: boolean;
-}
-
-export interface AddToCart extends CartIds {
+export interface AddToCart {
   /** The article: a size, or a colour that has none. */
   code: string;
   quantity: number;
   regionCode?: string;
   getCartFields?: CartLevel;
-  /** Hears once how it went; after a failure with the error's details, for `CartUtils.getCartError`. */
-  callback?: (result: AddResult, details?: unknown) => void;
 
   // For reports only
   fromBasket?: boolean;
@@ -57,12 +51,9 @@ export type ProductsData = {
   addToCartProductData: { productCode: string; quantity: number }[];
 };
 
-export interface AddProductsToCart extends CartIds {
+export interface AddProductsToCart {
   productsData: ProductsData;
   isProductReference?: boolean;
-  triggerCartCall?: boolean;
-  /** Hears nothing after a success, else the error, whose message may be "noStock". */
-  callback?: (error?: unknown) => void;
 }
 
 export interface BuyNow extends Answered {

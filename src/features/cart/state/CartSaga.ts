@@ -6,7 +6,6 @@ import { request } from '@/store/request';
 import type { Cart } from '../models/Cart';
 import { type BuyNowAnswer, BuyNowRepository } from '../services/BuyNowRepository';
 import { CartGateway } from '../services/CartGateway';
-import { addProducts, addToCart } from './addWorkers';
 import { CartActions } from './CartActions';
 import { CartActionTypes as Types } from './CartActionTypes';
 import type { BuyNow, CreateCart } from './CartRequests';
@@ -59,8 +58,6 @@ const withPayload = <Payload extends object>(
 /** Who answers which request, each for itself. */
 const workers: [type: string, worker: unknown][] = [
   [Types.CREATE.CREATE_CART, openCart],
-  [Types.ADD_TO_CART.FETCH, withPayload(addToCart)],
-  [Types.ADD_PRODUCTS_TO_CART.FETCH, withPayload(addProducts)],
   [Types.BUY_NOW.FETCH, withPayload<BuyNow>(buyNow)],
   ...ownWorkers,
 ];

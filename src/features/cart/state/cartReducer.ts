@@ -37,8 +37,6 @@ type Place = Exclude<keyof CartState, 'loaders' | 'error'>;
 const REQUESTS = {
   create: [Types.CREATE.CREATE_CART, Types.CREATE],
   cart: [Types.GET_CART.FETCH_GET_CART, Types.GET_CART],
-  addToCart: [Types.ADD_TO_CART.FETCH, Types.ADD_TO_CART],
-  addProducts: [Types.ADD_PRODUCTS_TO_CART.FETCH, Types.ADD_PRODUCTS_TO_CART],
   buyNow: [Types.BUY_NOW.FETCH, Types.BUY_NOW, 'buyNow'],
   billing: [Types.BILLING_DETAILS.FETCH, Types.BILLING_DETAILS, 'billingDetails'],
   shipping: [Types.SHIPPING_DETAILS.FETCH, Types.SHIPPING_DETAILS, 'shippingDetails'],
@@ -153,8 +151,6 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
       .addCase(outcomes.FAILURE, (state, { payload }: Outcome) => {
         state.loaders[kind] = false;
         state.error[kind] = payload;
-        // Adds report their failures as that of a creation.
-        if (kind === 'create') Object.assign(state.loaders, { addToCart: false, addProducts: false });
       });
   }
   for (const [type, place] of VALUES) {
