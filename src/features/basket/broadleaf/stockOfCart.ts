@@ -8,13 +8,12 @@ import { ProductType } from '@/utils/AppConstants';
 const partsOf = ({ dependentCartItems = [], internalAttributes }: CartItem): CartItem[] =>
   internalAttributes?.productType === ProductType.BUNDLE ? dependentCartItems : [];
 
-/** A bundle lasts as long as the part that runs out first. What only stands in bundles has no stock of its own. */
+/** A bundle lasts as long as the part that runs out first. */
 export function withBundles(items: readonly CartItem[], records: readonly StockRecord[]): StockRecord[] {
   const stockOf = (sku: string) => records.find(({ skurefrence }) => skurefrence.skuCode === sku)?.stock ?? 0;
   const bundles = items.filter((item) => partsOf(item).length > 0);
-  const parts = bundles.flatMap(partsOf).map(({ sku }) => sku);
   return [
-    ...records.filter(({ skurefrence }) => !parts.includes(skurefrence.skuCode)),
+    ...records.filter(({ skurefrence }) => bundles.every(({ sku }) => sku !== skurefrence.skuCode)),
     ...bundles.map((bundle) => ({
       skurefrence: { skuCode: bundle.sku },
       stock: Math.min(
@@ -26,7 +25,7 @@ export function withBundles(items: readonly CartItem[], records: readonly StockR
   ];
 }
 
-/** What is left by now of all that lies in the basket. */
+/** The present stock of all articles in the basket. */
 export async function readStockOfCart(): Promise<StockRecord[]> {
   const items = CartSelector.getBlCart(StoreProviderService.getStore().getState())?.cartItems ?? [];
   const skus = items.flatMap((item) => [item, ...partsOf(item)]).map(({ sku }) => sku);

@@ -19,6 +19,7 @@ import { messageOf } from '@/store/request';
 import { ProductType } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
+import { addInTurn } from '../services/addInTurn';
 import { addToBasketOnce } from '../services/addToBasketOnce';
 import { changeCart } from '../services/changeCart';
 import type { AddItemRequest } from './BLCartRepository';
@@ -27,6 +28,7 @@ import { VERSION_AHEAD } from './cartCaller';
 import { cartCalls } from './cartCalls';
 import { inCart, priceCartRequest } from './currentCart';
 import { heldCart } from './keepCart';
+import { linesSetAside } from './linesSetAside';
 
 /** What goes into the basket. The chosen variant comes along for reports. */
 export type BasketItem = AddItemRequest & { selectedVariantData?: object };
@@ -142,12 +144,16 @@ async function run(
 ): Promise<AddOutcome> {
   const pieces = items.reduce((sum, { quantity }) => sum + quantity, 0);
   try {
-    const added = await changeCart({
+    const added = await addInTurn({
       name: 'addItemToCart',
       send: () => addToBasketOnce(items, pieces, send),
-      unknownReason: 'discovery:failedToAddCart',
     });
     const cart = added ?? heldCart()!;
+    await linesSetAside
+      .strikeOff(items.map(({ sku }) => sku))
+      .catch((error) =>
+        Logger.warn('A line that is in the basket again may come once more', messageOf(error)),
+      );
     for (const [at, report] of reports.entries()) if (report) sendReport(items[at], report);
     return { isAdded: true, cart };
   } catch (error) {

@@ -10,6 +10,7 @@ import type { Entries } from '../models/Entries';
 import { articlesOf } from '../models/entrySections';
 import { CartActions } from '../state/CartActions';
 import { cartOf } from '../state/sharedCartSelector';
+import { addInTurn } from './addInTurn';
 import { addToBasketOnce } from './addToBasketOnce';
 import type { CartChanges } from './CartGatewayTypes';
 import { changeCart } from './changeCart';
@@ -42,9 +43,8 @@ function showCount(basketItemsCount: number): void {
 
 export const cartChanges: CartChanges = {
   add: ({ code, quantity, regionCode }) =>
-    changeCart({
+    addInTurn({
       name: 'addToCart',
-      unknownReason: 'discovery:failedToAddCart',
       readAfter: 'later',
       async send() {
         const isOver = visitNow();
@@ -58,9 +58,8 @@ export const cartChanges: CartChanges = {
     }),
 
   addMany: ({ productsData, isProductReference = false }) =>
-    changeCart({
+    addInTurn({
       name: 'addMultipleProducts',
-      unknownReason: 'discovery:failedToAddCart',
       readAfter: 'later',
       async send() {
         const params = { isProductReference, fields: 'FULL' };

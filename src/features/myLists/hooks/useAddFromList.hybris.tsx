@@ -8,11 +8,11 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { IVueEventPageTypes } from '@/utils/AppConstants';
 import type { ListedChoice } from '../components/ListedRow';
 
-/** Puts a product of a list into the basket. `onAdded` hears it once the basket has it; a failure is reported as the source's. */
+/** Adds listed products to the basket. `source` names the place in reports of failures. */
 export function useAddFromList(onAdded: (product: SearchProduct) => void, source?: string) {
   const [busy, setBusy] = useState('');
   return {
-    /** The product that is on its way. */
+    /** The product that is being added. */
     busy,
     sheet: null as ReactNode,
     async add(product: SearchProduct, { size = product.id, city }: ListedChoice): Promise<void> {
