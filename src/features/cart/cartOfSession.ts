@@ -1,7 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
-import { waitingRemovals } from './services/addInTurn';
 import { CartUtils } from './services/CartUtils';
 import { CartActions } from './state/CartActions';
 import type { CreateCart } from './state/CartRequests';
@@ -18,8 +17,11 @@ export const cartAfterSignIn = (request: CreateCart): UnknownAction[] => [CartAc
 
 /** The basket that stays with the account is the one that the shopper has seen. */
 export async function cartBeforeSignOut(): Promise<void> {
+  const [{ waitingRemovals }, { setAside }] = await Promise.all([
+    import('./services/addInTurn'),
+    import('./services/setAside'),
+  ]);
   await waitingRemovals.current()?.();
-  const { setAside } = await import('./services/setAside');
   await setAside.bringBack(true);
 }
 

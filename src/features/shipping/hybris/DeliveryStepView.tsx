@@ -6,6 +6,7 @@ import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { addressInShort } from '@/features/address/addressText';
 import type { AddressFormHandle } from '@/features/address/form/AddressForm';
+import { StepHeading } from '@/features/address/form/StepHeading';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { articlesOf, isLargeItem } from '@/features/cart/models/entrySections';
@@ -26,7 +27,6 @@ import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableMod
 import { ShipmentSection } from '../components/ShipmentSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
-import { StepTitle } from '../components/StepTitle';
 import { useReturnReason } from '../hooks/useReturnReason';
 import { useUnserviceable } from '../hooks/useUnserviceable';
 import { isCollected, slotOf, slotText } from '../models/deliveryChoice';
@@ -162,7 +162,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
               collector={choice.collector}
               heading={
                 isHandedOutByAppointment && (
-                  <StepTitle number={1} title="checkOut:whoCollects" isDone={hasCollector} />
+                  <StepHeading step={1} title={t('checkOut:whoCollects')} isDone={hasCollector} />
                 )
               }
               onValidChange={setHasCollector}
