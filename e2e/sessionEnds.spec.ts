@@ -78,7 +78,8 @@ const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
   async 'the account is deleted on another phone'({ app, page, root }) {
     // Nobody leaves while something is on its way.
     for (const { id, to, step } of (await sandboxState(page)).parcels) {
-      if (to === FIRST[root] && step === 'placed') await press(page, 'parcels', id, 'deliver');
+      if (to !== FIRST[root] || !['placed', 'packed', 'shipped'].includes(step)) continue;
+      await press(page, 'parcels', id, 'deliver');
     }
     const other = await page.context().browser()!.newContext();
     await other.addCookies((await page.context().cookies()).filter(({ name }) => name === 'sandbox'));

@@ -34,7 +34,7 @@ const LEAVES = {
     Keys.REVIEW_MODAL_SHOWN,
   ],
   profile: [Keys.USER_HASH, Keys.USER_SEGMENTATION_IDS, Keys.IS_EDITING_PROFILE],
-  membership: [Keys.TIER_TOUR, Keys.CARD_OFFERED, Keys.TOOL_TIP_COUNT],
+  wallet: [Keys.TOOL_TIP_COUNT],
   consent: [
     Keys.DATA_PROCESSING_CONSENT_GIVEN,
     Keys.SHOWED_HOME_CONSENT_POPUP,

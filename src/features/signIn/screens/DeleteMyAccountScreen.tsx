@@ -28,7 +28,6 @@ export function DeleteMyAccountScreen() {
     if (isOver()) return;
     await AuthGateway.signOut(true);
     AlertHelper.success({ message: deleteSuccessMessage[LocaleService.current().language] });
-    navigation.popToTop();
   }
 
   return (
