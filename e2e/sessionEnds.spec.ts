@@ -46,8 +46,20 @@ async function openPages({ app, page, root }: Phone): Promise<void> {
   await expect(seen(app, 'orderDetails')).toContainText(orderId);
   await open('Basket', 'PurchaseHistory');
   await expect(app.getByText(orderId).filter({ visible: true }).first()).toBeVisible();
+  for (const screen of ['BasketShipping', 'BasketPaymentScreen']) {
+    await open('Basket', screen);
+    await expect(waiting(app)).toHaveCount(0);
+  }
   for (const screen of ['MyReviews', 'SavedCards', 'MyAccountAddressBook', 'EditProfileInfo', 'MyCredit']) {
     await open('MyAccount', screen);
+    await expect(waiting(app)).toHaveCount(0);
+  }
+}
+
+/** None of them loads for ever. */
+async function visitTabs(app: FrameLocator): Promise<void> {
+  for (const tab of ['Home', 'Basket', 'MyAccount']) {
+    await openTab(app, tab);
     await expect(waiting(app)).toHaveCount(0);
   }
 }
@@ -77,9 +89,9 @@ const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
   },
   async 'the account is deleted on another phone'({ app, page, root }) {
     // Nobody leaves while something is on its way.
-    for (const { id, to, step } of (await sandboxState(page)).parcels) {
-      if (to !== FIRST[root] || !['placed', 'packed', 'shipped'].includes(step)) continue;
-      await press(page, 'parcels', id, 'deliver');
+    for (const { id, to, buttons } of (await sandboxState(page)).parcels) {
+      const end = ['deliver', 'collect'].find((button) => buttons.includes(button));
+      if (to === FIRST[root] && end) await press(page, 'parcels', id, end);
     }
     const other = await page.context().browser()!.newContext();
     await other.addCookies((await page.context().cookies()).filter(({ name }) => name === 'sandbox'));
@@ -105,7 +117,6 @@ const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
     await openRoute(app, 'CountrySelection');
     await app.getByTestId(root === 'hybris' ? 'btnCountry_sa' : 'btnCountry_bh').click();
     await app.getByRole('button', { name: 'Continue' }).click();
-    await app.getByText('Skip').click();
   },
 };
 
@@ -124,6 +135,9 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     test(`${root}: nothing of a shopper is left when ${way}`, async ({ page }) => {
       const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
       const phone = { page, app, root };
+      // Later starts of the app lead new shoppers round.
+      const skip = app.getByText('Skip', { exact: true });
+      await page.addLocatorHandler(skip, () => skip.click());
       await enter(app, FIRST[root]);
       await openPages(phone);
       const { people } = await sandboxState(page);
@@ -131,12 +145,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       const traces = [id, email, mobile.slice(-7), 'Samer', 'Azar'];
       const tracesIn = (texts: Record<string, string>) =>
         Object.entries(texts).flatMap(([place, text]) =>
-          traces
-            .filter((trace) => text.includes(trace))
-            .map(
-              (trace) =>
-                `${place}: ${text.slice(Math.max(0, text.indexOf(trace) - 150), text.indexOf(trace) + 50)}`,
-            ),
+          traces.filter((trace) => text.includes(trace)).map((trace) => `${place}: ${trace}`),
         );
       expect(tracesIn(await everything(phone)).length).toBeGreaterThan(5);
 
@@ -146,7 +155,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
         timeout: 20_000,
       });
       await refuse(page, 'off');
-      await page.screenshot({ path: `/tmp/e_${root}_${Object.keys(ENDS).indexOf(way)}.png` });
+      await visitTabs(app);
 
       const sent: string[] = [];
       page.on('request', (request) => {
@@ -162,10 +171,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       };
       if (!way.startsWith('somebody else')) await enter(app, SECOND);
       for (const service of ['commerce', 'broadleaf']) await steer(page, service, { failure: 'error' });
-      for (const tab of ['Home', 'Basket', 'MyAccount']) {
-        await openTab(app, tab);
-        await expect(waiting(app)).toHaveCount(0);
-      }
+      await visitTabs(app);
       expect(
         tracesIn({ ...(await everything(phone)), requests: sent.join('\n'), told: await told() }),
       ).toEqual([]);
