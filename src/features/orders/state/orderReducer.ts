@@ -1,5 +1,4 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
-import { CommonActionTypes } from '@/store/CommonActions';
 import { isAboutReturns, noReturns, type ReturnsState, returnsReducer } from '../returns/returnsReducer';
 import { OrderActionTypes as Types } from './OrderActionTypes';
 
@@ -71,7 +70,6 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
     .addCase(Types.NEED_HELP_FAQ.SUCCESS, (state, { payload }: Outcome) => {
       Object.assign(state.needHelpFqs, payload);
     })
-    .addCase(CommonActionTypes.RESET_USER_STATE, () => initialOrderState)
     .addMatcher(isAboutReturns, (state, action) => {
       state.returns = returnsReducer(state.returns, action);
     });

@@ -1,4 +1,4 @@
-import { call, cancelled, put } from 'redux-saga/effects';
+import { call, cancelled } from 'redux-saga/effects';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { StorageService } from '@/storage/StorageService';
 import type { TokenRecord } from '@/storage/tokenStorage';
@@ -6,11 +6,10 @@ import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { HybrisAuthenticationService } from '../../services/HybrisAuthenticationService';
 import { beginForGuest, enterAsGuest } from '../sessionWorkers';
-import { UserActions } from '../UserActions';
+import type { UserActions } from '../UserActions';
 
 type Steps = Generator<unknown, void, never>;
 type Guest = ReturnType<typeof UserActions.loginGuest>;
-type Restore = ReturnType<typeof UserActions.refreshTokens>;
 
 const failed = { status: false, message: '' };
 const succeeded = { status: true, message: '' };
@@ -24,8 +23,8 @@ export function* loginGuest({ payload }: Guest): Steps {
   try {
     token = yield call(HybrisAuthenticationService.loginGuest);
   } catch (error) {
+    Logger.warn('A guest got no token', messageOf(error));
     payload.callback?.(failed);
-    yield put(UserActions.loginGuestFailure(messageOf(error)));
     return;
   } finally {
     if (yield cancelled()) payload.callback?.(failed);
@@ -35,33 +34,4 @@ export function* loginGuest({ payload }: Guest): Steps {
   if (isGuest) yield* enterAsGuest(token);
   payload.callback?.(succeeded);
   if (isGuest) yield* beginForGuest();
-}
-
-/** Goes on where the last run of the app ended. */
-export function* refreshTokens({ payload }: Restore): Steps {
-  if (!payload) {
-    Logger.info(HybrisUtils.apiErrorMessage());
-    return;
-  }
-  const { callback, initialLaunch = false } = payload;
-  let token: TokenRecord | undefined;
-  try {
-    token = (yield call(HybrisAuthenticationService.refreshTokens)) as TokenRecord | undefined;
-  } catch (error) {
-    callback?.(failed);
-    yield put(UserActions.refreshTokensFailure(messageOf(error)));
-    return;
-  } finally {
-    if (yield cancelled()) callback?.(failed);
-  }
-  if (!token) {
-    callback?.(failed);
-    yield put(UserActions.refreshTokensFailure(''));
-  } else if (StorageService.isUserTypeGuest(token.user_type)) {
-    yield* enterAsGuest(token);
-    callback?.(succeeded);
-    yield* beginForGuest();
-  } else {
-    yield put(UserActions.saveUserToken({ token, initialLaunch, authCallback: callback }));
-  }
 }
