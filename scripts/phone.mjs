@@ -1,6 +1,6 @@
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import { bundleAll, PLATFORMS, ROOTS } from './bundle.mjs';
+import { bundleAll, folderOf, PLATFORMS, ROOTS } from './bundle.mjs';
 import { installPackages } from './setup.mjs';
 import { project, run, seconds } from './tools.mjs';
 
@@ -24,7 +24,7 @@ const changedAt = (file) => statSync(join(project, file), { throwIfNoEntry: fals
 function isCurrent(root, platform) {
   const sources = readdirSync(join(project, 'src'), { recursive: true }).map((name) => `src/${name}`);
   const newest = Math.max(...[...sources, 'package-lock.json', 'metro.config.cjs'].map(changedAt));
-  return changedAt(`build/native/${root}/${platform}/index.bundle`) > newest;
+  return changedAt(`${folderOf(root, platform)}.js`) > newest;
 }
 
 if (process.argv[1] === new URL(import.meta.url).pathname) {
@@ -33,7 +33,7 @@ if (process.argv[1] === new URL(import.meta.url).pathname) {
   let failed = 0;
   for (const one of root ? [root] : ROOTS) {
     for (const other of platform ? [platform] : PLATFORMS) {
-      if (!isCurrent(one, other)) await bundleAll([one], [other]);
+      if (!isCurrent(one, other)) await bundleAll({ roots: [one], platforms: [other], isShipped: false });
       const since = Date.now();
       const { code } = await tryOut(one, other);
       if (code === 0) console.log(`${one} ${other}: shopped in ${seconds(since)}`);

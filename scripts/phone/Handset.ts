@@ -16,12 +16,15 @@ export interface Handset {
 
 export const SCREEN = { width: 390, height: 844, scale: 2, fontScale: 1 };
 
-const insets = { top: 47, right: 0, bottom: 34, left: 0 };
-
-/** Where nothing of the phone covers the app. */
-export const SAFE_AREA = {
-  insets,
-  frame: { x: 0, y: 0, width: SCREEN.width, height: SCREEN.height },
-  verticalCornerAdaptedInsets: insets,
-  horizontalCornerAdaptedInsets: insets,
+const areaWithin = (top: number, bottom: number) => {
+  const insets = { top, right: 0, bottom, left: 0 };
+  return {
+    insets,
+    frame: { x: 0, y: 0, width: SCREEN.width, height: SCREEN.height },
+    verticalCornerAdaptedInsets: insets,
+    horizontalCornerAdaptedInsets: insets,
+  };
 };
+
+/** What the phone covers of the app: an Android 16 with three buttons, an iPhone with a home indicator. */
+export const SAFE_AREAS = { android: areaWithin(24, 48), ios: areaWithin(59, 34) };

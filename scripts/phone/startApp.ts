@@ -57,5 +57,11 @@ export function startApp({ bundle, build, told, problems, log, ...phone }: Start
 
   engine.run(bundle);
   ask('AppRegistry').runApplication(APP_NAME, { rootTag: 1, initialProps: {} }, 1);
-  return { scope, missed: modules.missed, screen: screenOf(drawing, engine.now), end: engine.end };
+  return {
+    drawing,
+    scope,
+    missed: modules.missed,
+    screen: screenOf(drawing, engine.now, phone.os),
+    end: engine.end,
+  };
 }

@@ -25,9 +25,9 @@ const textOf = (problem: unknown): string =>
 
 /** A new phone on which one production bundle runs. */
 export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
-  const folder = fileURLToPath(new URL(`../../build/native/${root}/${os}/`, import.meta.url));
-  const source = readFileSync(`${folder}index.bundle`, 'utf8');
-  const bundle = new vm.Script(source, { filename: `${root}/${os}/index.bundle` });
+  const folder = fileURLToPath(new URL(`../../build/native/${root}/${os}`, import.meta.url));
+  const source = readFileSync(`${folder}.js`, 'utf8');
+  const bundle = new vm.Script(source, { filename: `${root}/${os}.js` });
   const network = connectTo(sandbox);
   const stores = new Map<string, Map<string, unknown>>();
   const store = (name: string): Map<string, unknown> => {
@@ -59,7 +59,8 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
   /** Looks again and again, as people do. */
   async function until(look: () => boolean, wanted: string): Promise<void> {
     for (const end = Date.now() + PATIENCE; Date.now() < end; await pause(20)) if (look()) return;
-    throw new Error(`There is no ${wanted}`);
+    const why = app.screen.why();
+    throw new Error(why ? `${wanted} ${why}` : `There is no ${wanted}`);
   }
 
   return {
@@ -75,7 +76,11 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
     fill: (wanted: Wanted, text: string) => until(() => app.screen.fill(wanted, text), `field ${wanted}`),
     /** Errors that nobody dealt with and faults on the screen, each of them once. */
     newFaults(): string[] {
-      const found = [...problems.splice(0).map(textOf), ...faultsOf(app.screen.seen(), folder)];
+      const found = [
+        ...problems.splice(0).map(textOf),
+        ...faultsOf(app.screen.seen(), `${folder}/`),
+        ...app.screen.covered(),
+      ];
       const added = new Set(found.filter((fault) => !knownFaults.has(fault)));
       for (const fault of added) knownFaults.add(fault);
       return [...added];

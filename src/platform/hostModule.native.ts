@@ -1,7 +1,7 @@
 import { NativeModules } from 'react-native';
 
-/** A module that the native host app registers; absent when the scripts run under another host. */
-export const hostModule = <T extends object>(name: string): T | undefined => NativeModules[name];
+/** A module that the native host app registers. One that the host lacks comes from React Native as null. */
+export const hostModule = <T extends object>(name: string): T | undefined => NativeModules[name] ?? undefined;
 
 /** What such a module hands over once and for all. The module itself looks empty: it cannot be spread. */
 export const hostConstants = <T extends object>(name: string): Partial<T> =>

@@ -1,4 +1,4 @@
-import { type Handset, SAFE_AREA, SCREEN } from '../Handset';
+import { type Handset, SAFE_AREAS, SCREEN } from '../Handset';
 import type { NativeModule } from '../nativeModules';
 import { BROADLEAF_TERRITORIES } from './hostApp';
 import { networking } from './networking';
@@ -27,7 +27,7 @@ export function modulesOfKit(handset: Handset): Record<string, NativeModule> {
     },
   };
   const dimensions = { window: SCREEN, screen: SCREEN, windowPhysicalPixels: SCREEN };
-  const barHeight = SAFE_AREA.insets.top;
+  const barHeight = SAFE_AREAS[os].insets.top;
 
   return {
     AccessibilityInfo: { methods: { isReduceMotionEnabled: (answer: Answer) => answer(false) } },

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
+import { LowerEdge } from '@/components/toolbar/LowerEdge';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -58,6 +59,7 @@ export function LazyScreen({ screen }: { screen: ScreenKey }) {
       {Screen && <Screen />}
       {!Screen && hasFailed && <ScreenMissing onRetryPress={() => setFailed(false)} />}
       {!Screen && !hasFailed && <ActivityIndicator color="#999" style={styles.whole} />}
+      {screen !== 'LaunchScreen' && <LowerEdge />}
     </View>
   );
 }
