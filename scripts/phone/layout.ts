@@ -136,9 +136,10 @@ export function startLayout(onMove: (view: ViewNode, frame: Box) => void) {
     return found;
   }
 
+  /** Letters inside other letters have no place of their own. */
   function boxOf({ tag }: ViewNode): Box {
     const laid = byTag.get(tag);
-    const box = { ...(laid ?? root).box };
+    const box = laid ? { ...laid.box } : { x: 0, y: 0, width: 0, height: 0 };
     for (const { laid: list } of scrollersOf(laid)) {
       box.x -= list.scrolled.x;
       box.y -= list.scrolled.y;

@@ -126,11 +126,14 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
       const way = [...found.path, found];
       const through = way.findIndex(({ props }) => props.pointerEvents === 'none');
       const node = through < 0 ? found : way[through - 1];
-      drawing.reveal(node);
-      const cover = coverOf({ ...node, path: way.slice(0, way.indexOf(node)) });
-      hindrance = edgeOver(node) ?? (cover ? `lies under ${nameOf(cover)}` : '');
+      // A link inside a text stands where its text does.
+      const place = way.findLastIndex((view) => drawing.boxOf(view).height > 0);
+      if (place < 0) return false;
+      drawing.reveal(way[place]);
+      const cover = coverOf({ ...way[place], path: way.slice(0, place) });
+      hindrance = edgeOver(way[place]) ?? (cover ? `lies under ${nameOf(cover)}` : '');
       if (hindrance) return false;
-      const { x, y, width, height } = drawing.boxOf(node);
+      const { x, y, width, height } = drawing.boxOf(way[place]);
       const touch = {
         identifier: 0,
         target: node.tag,
