@@ -185,6 +185,11 @@ export function startLayout(onMove: (view: ViewNode, frame: Box) => void) {
         return hasMoved ? [laid.view!] : [];
       });
     },
+    scrollOn({ tag }: ViewNode, by: number): void {
+      const { box, parts, scrolled } = byTag.get(tag)!;
+      const end = (parts.at(-1)?.box.height ?? 0) - box.height;
+      scrolled.y = between(0, scrolled.y + by, Math.max(0, end));
+    },
     /** What a list tells of its place. */
     scrollOf({ tag }: ViewNode) {
       const { box, parts, scrolled } = byTag.get(tag)!;

@@ -117,6 +117,12 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
         .filter((view) => canBePressed(view) && drawing.boxOf(view).height > 0 && edgeOver(view))
         .map((view) => `${nameOf(view)} ${edgeOver(view)}`),
     why: () => hindrance,
+    /** Half a screen further down the page. */
+    scrollOn(): void {
+      const lists = seen().filter(({ name }) => name === 'RCTScrollView');
+      const [page] = lists.toSorted((one, other) => drawing.boxOf(other).height - drawing.boxOf(one).height);
+      if (page) drawing.scrollOn(page, SCREEN.height / 2);
+    },
     /** False when it isn't there, or something lies over it. */
     press(wanted: Wanted): boolean {
       const found = find(wanted);

@@ -68,7 +68,15 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
     get app() {
       return app;
     },
-    see: (wanted: Wanted) => until(() => app.screen.has(wanted), String(wanted)),
+    see: async (wanted: Wanted) => {
+      let looks = 0;
+      await until(() => {
+        if (app.screen.has(wanted)) return true;
+        looks += 1;
+        if (looks % 25 === 0) app.screen.scrollOn();
+        return false;
+      }, String(wanted));
+    },
     press: async (wanted: Wanted) => {
       await until(() => app.screen.press(wanted), String(wanted));
       await pause(40);

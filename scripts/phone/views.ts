@@ -31,6 +31,9 @@ export function startDrawing(
   });
   const sidesOf = ({ x, y, width, height }: Box): number[] => [x, y, width, height];
 
+  const tellScroll = (list: ViewNode): void =>
+    tell(list, 'topScroll', { ...layout.scrollOf(list), zoomScale: 1 });
+
   const measuring = {
     measure(node: ViewNode, answer: Answer) {
       const { x, y } = layout.boxOf(node);
@@ -98,9 +101,10 @@ export function startDrawing(
     boxOf: layout.boxOf,
     reachOf: layout.reachOf,
     /** Scrolls to a view as a finger does. */
-    reveal(view: ViewNode): void {
-      for (const list of layout.reveal(view))
-        tell(list, 'topScroll', { ...layout.scrollOf(list), zoomScale: 1 });
+    reveal: (view: ViewNode): void => layout.reveal(view).forEach(tellScroll),
+    scrollOn(list: ViewNode, by: number): void {
+      layout.scrollOn(list, by);
+      tellScroll(list);
     },
     roots: () => tree,
     dispatch: (node: ViewNode, event: string, facts: object) =>

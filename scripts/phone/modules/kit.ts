@@ -26,7 +26,12 @@ export function modulesOfKit(handset: Handset): Record<string, NativeModule> {
       getValue: (_node: number, answer: Answer) => answer(0),
     },
   };
-  const dimensions = { window: SCREEN, screen: SCREEN, windowPhysicalPixels: SCREEN };
+  const { width, height, ...scales } = SCREEN;
+  const pixels = { width: width * SCREEN.scale, height: height * SCREEN.scale, ...scales };
+  const dimensions =
+    os === 'ios'
+      ? { window: SCREEN, screen: SCREEN }
+      : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
   const barHeight = SAFE_AREAS[os].insets.top;
 
   return {
