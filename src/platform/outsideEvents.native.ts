@@ -1,4 +1,4 @@
-import { DeviceEventEmitter, NativeEventEmitter, type NativeModule } from 'react-native';
+import { DeviceEventEmitter, NativeEventEmitter } from 'react-native';
 import { hostModule } from './hostModule';
 
 /**
@@ -6,7 +6,7 @@ import { hostModule } from './hostModule';
  * `OutsideEvents` learns of each listener and hands over then what has waited for it.
  */
 export function onOutsideEvent<Facts>(name: string, take: (facts: Facts) => void): () => void {
-  const host = hostModule<NativeModule>('OutsideEvents');
+  const host = hostModule('OutsideEvents');
   const events = (host ? new NativeEventEmitter(host) : DeviceEventEmitter).addListener(name, take);
   return () => events.remove();
 }
