@@ -42,7 +42,7 @@ async function write(root, platform) {
 }
 
 /** What the phones' engine runs. Without this step it would have to compile at every start. */
-async function compile(root, platform) {
+export async function compile(root, platform) {
   const folder = folderOf(root, platform);
   const bundle = `${folder}/index.bundle`;
   await succeed(

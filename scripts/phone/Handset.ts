@@ -1,5 +1,13 @@
 import type { Network } from './network';
 
+/** What began a process of the phone, and what has come since that nobody has heard yet. */
+export interface Opening {
+  link?: string;
+  /** Why the app has started itself again. */
+  reason?: string;
+  events?: [name: string, facts: object][];
+}
+
 /** What the native modules of one start of the app share. */
 export interface Handset {
   os: 'android' | 'ios';
@@ -10,8 +18,9 @@ export interface Handset {
   emit(event: string, ...facts: unknown[]): void;
   after(run: () => void, wait: number): number;
   cancel(timer: number): void;
-  /** Ends the app and starts it anew. */
-  restart(): void;
+  opening: Opening;
+  /** Starts the scripts anew for the app: an iPhone does so in the same process. */
+  restart(reason?: string): void;
 }
 
 export const SCREEN = { width: 390, height: 844, scale: 2, fontScale: 1 };

@@ -5,6 +5,7 @@ import vm from 'node:vm';
 import type { Sandbox } from '../../sandbox/program';
 import { sandboxBuild } from '../../src/platform/browser/sandboxBuild';
 import { faultsOf, isFault } from './faults';
+import type { Opening } from './Handset';
 import { connectTo, SANDBOX } from './network';
 import type { Wanted } from './screen';
 import { startApp } from './startApp';
@@ -39,9 +40,10 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
   const told: [string, ...unknown[]][] = [];
   const knownFaults = new Set<string>();
 
+  let opening: Opening = {};
   const start = () =>
     startApp({
-      ...{ os, bundle, network, store, problems, told, restart },
+      ...{ os, bundle, network, store, problems, told, opening, restart },
       build: { ...sandboxBuild(SANDBOX), CONCEPT: 'zento', SCHEME: 'release' },
       log: (text) => {
         if (isFault(text)) problems.push(text);
@@ -49,11 +51,17 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
       },
     });
   let app = start();
-  function restart(): void {
+  function open(by: Opening = {}): void {
+    opening = by;
     app.end();
     setImmediate(() => {
       app = start();
     });
+  }
+
+  /** An iPhone keeps the process, and with it the link that began it. */
+  function restart(reason?: string): void {
+    open({ reason, link: os === 'ios' ? opening.link : undefined });
   }
 
   /** Looks again and again, as people do. */
@@ -64,7 +72,9 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
   }
 
   return {
-    ...{ root, source, network, store, problems, told, restart, until },
+    ...{ root, os, source, network, store, problems, told, until },
+    /** Ends the app and starts it again, by its sign, a link or a message. */
+    open,
     get app() {
       return app;
     },
@@ -78,7 +88,11 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
       }, String(wanted));
     },
     press: async (wanted: Wanted) => {
-      await until(() => app.screen.press(wanted), String(wanted));
+      await until(() => {
+        // The invitation to messages comes at any time.
+        app.screen.press('btnDenyPush');
+        return app.screen.press(wanted);
+      }, String(wanted));
       await pause(40);
     },
     fill: (wanted: Wanted, text: string) => until(() => app.screen.fill(wanted, text), `field ${wanted}`),

@@ -48,7 +48,7 @@ export async function tryOut({ language, ...bundle }: Bundle & { language: Langu
   const phone = startPhone(bundle, createSandbox());
   process.on('unhandledRejection', (error) => phone.problems.push(error));
   for (const leg of [
-    ...walk(shopperOf(bundle.root, language)),
+    ...walk(shopperOf(bundle.root, language), bundle.os),
     ['all modules and routes', openEverything] as Leg,
   ]) {
     await take(phone, leg).catch(({ message }: Error) => {

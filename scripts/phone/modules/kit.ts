@@ -12,9 +12,9 @@ const SYSTEM = {
 
 /** React Native's own modules. */
 export function modulesOfKit(handset: Handset): Record<string, NativeModule> {
-  const { os, store, after, cancel } = handset;
+  const { os, store, opening, after, cancel } = handset;
   const settings = store('system');
-  const links = { methods: { getInitialURL: async () => null } };
+  const links = { methods: { getInitialURL: async () => opening.link ?? null } };
   const animations = {
     methods: {
       startAnimatingNode: (

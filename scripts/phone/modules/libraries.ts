@@ -92,7 +92,9 @@ export function modulesOfLibraries(
       },
     },
     RNKeychainManager: keychain(handset),
-    RNRestart: { methods: { restart: handset.restart } },
+    RNRestart: {
+      methods: { restart: handset.restart, getReason: async () => handset.opening.reason ?? null },
+    },
     RNSModule: {},
     RNSVGRenderableModule: {},
     RNSVGSvgViewModule: {},
