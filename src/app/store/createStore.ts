@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
+import { startSession } from '@/features/session/services/startSession';
 import { Logger } from '@/utils/Logger';
-import { connectFeatures } from './connectFeatures';
 import { rootReducer } from './rootReducer';
 import { startWatchers } from './startWatchers';
 
@@ -9,7 +9,7 @@ export type RootState = ReturnType<typeof rootReducer>;
 
 /** A store whose feature watchers are running. */
 export function createStore(preloadedState?: Partial<RootState>) {
-  connectFeatures();
+  startSession();
   const watchers = createSagaMiddleware({
     onError: (error) => Logger.error('A watcher failed', error),
   });

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { Card } from '@/components/wrappers/Card';
 import type { AddressFormHandle } from '@/features/address/form/AddressForm';
-import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
+import { getOosEntries } from '@/features/cart/broadleaf/cartEntries';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
@@ -52,7 +52,7 @@ export function DeliveryStepView() {
   const places = usePlaceScreens(step, navigation, () => proceed());
   const { days } = step;
   useReturnReason({ askAnew: days.retry });
-  const outOfReach = BLCartUtils.getOosEntries(days.unserviceable);
+  const outOfReach = getOosEntries(days.unserviceable);
   const unserviceable = useUnserviceable(outOfReach, async () => {
     const isAll = outOfReach.length === cart?.entries.length;
     await CartGateway.remove(outOfReach);
