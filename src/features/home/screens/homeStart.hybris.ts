@@ -30,6 +30,7 @@ export const homeStart: HomeStart = {
     if (!isTrackingInProgress(switchOf(id))) startPerformanceTracking(switchOf(id));
     const name = GA.department + id + CMSUtils.getSegmentationDetails(id);
     AnalyticsServiceHelper.trackScreenName({ ga: name });
+    AnalyticsServiceHelper.trackDepartmentOpened({ department: id });
   },
   onShown(id) {
     endPerformanceTracking(switchOf(id));
