@@ -4,7 +4,8 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 /** The first launches belong to the shop: no tours, no invitations. */
 const QUIET_LAUNCHES = 2;
 
-const launches = async (): Promise<number> =>
+/** Launches of this installation, with the present one. */
+export const launches = async (): Promise<number> =>
   (await LocalStorage.get<number>(LocalStorageKeys.ACCOUNT_TOUR_LAUNCHES)) ?? 0;
 
 /** Called once by each start of the app. */

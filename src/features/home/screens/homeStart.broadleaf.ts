@@ -11,7 +11,8 @@ import { transformDepartmentList } from '../department/departments';
 import { CmsPageService } from '../services/CmsPageService';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
-import { dispatch, type HomeStart, inviteToMessages } from './homeSteps';
+import { dispatch, type HomeStart } from './homeSteps';
+import { inviteToMessages } from './inviteToMessages';
 
 export const homeStart: HomeStart = {
   slotOrder: () => ConfigHelper.getPageSlotOrder('recommendationLandingPage'),
