@@ -71,17 +71,11 @@ export class SearchResponse {
   get categoryName(): string {
     return this.category?.name[this.language] ?? '';
   }
-  get categoryDesc(): string {
-    return this.category?.desc[this.language] ?? '';
-  }
   get isCmsCategory(): boolean {
     return this.category?.isCmsCategory ?? false;
   }
   get brandName(): string {
     return this.category?.breadcrumbs[0]?.name?.[this.language] ?? '';
-  }
-  get firstLevelCategory(): string {
-    return this.category?.firstLevelCategoryCode ?? '';
   }
   get objectID(): string {
     return this.category?.objectID ?? '';
