@@ -19,7 +19,7 @@ import { loadDepartments } from './loadDepartments';
 export interface DepartmentState {
   /** Nothing of the selected department can be shown yet. */
   loading: boolean;
-  /** Its page is shown and loads anew. */
+  /** The page stays on the screen while it is loaded again. */
   isRefreshing: boolean;
   /** What the shopper reads in place of a page that did not come. */
   loadError: string;

@@ -19,7 +19,7 @@ interface Props {
   page?: CMSPage;
   navigation: AppNavigation;
   pageInfoGa4: ListFacts;
-  /** Those above the products, unless others are named. */
+  /** The slots to draw; by default those above the products. */
   slots?: readonly string[];
 }
 
@@ -31,7 +31,7 @@ export function CategoryContent({ page, navigation, pageInfoGa4, slots }: Props)
   const isTile = slots !== undefined;
   const facts = useMemo<PageFacts>(
     () => ({
-      /** One listing takes the place of the other: the way back leads to where both came from. */
+      /** The opened listing replaces this one: the way back skips it. */
       openLink: (url) => openListingLink(url, { navigation, action: 'replace' }),
       stackName: StackNames.search,
       screenName: RouteNames.productSearch,

@@ -81,7 +81,7 @@ export class SearchResponse {
     return this.category?.objectID ?? '';
   }
 
-  /** One root takes an empty format of a category as it is. */
+  /** In the Hybris root an empty format of a category counts. */
   get imageFormat(): string {
     const own = this.category?.imageFormat;
     if (own || (isHybris && own !== undefined)) return own;
