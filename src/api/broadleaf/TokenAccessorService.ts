@@ -16,7 +16,6 @@ export const TokenAccessorService = {
   guestCartToken: undefined as string | undefined,
 
   isUserLoggedIn: (): boolean => shopperState.current()?.isUserLoggedIn() ?? false,
-  isUserEmployee: (): boolean => false,
 
   async getActiveToken(): Promise<string | undefined> {
     if (!TokenAccessorService.isUserLoggedIn()) return undefined;

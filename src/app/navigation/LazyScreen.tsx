@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
+import { LowerEdge } from '@/components/toolbar/LowerEdge';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { GuestInvitation } from '@/features/myLists/components/GuestInvitation';
@@ -82,6 +83,7 @@ export function LazyScreen({ screen }: { screen: ScreenKey }) {
       {Screen && (isClosed ? <MembersOnly /> : <Screen key={outlivesVisit(screen) ? undefined : visit} />)}
       {!Screen && hasFailed && <ScreenMissing onRetryPress={() => setFailed(false)} />}
       {!Screen && !hasFailed && <ActivityIndicator color="#999" style={styles.whole} />}
+      {screen !== 'LaunchScreen' && <LowerEdge />}
     </View>
   );
 }

@@ -1,9 +1,9 @@
 import { configureStore } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
+import { startSession } from '@/features/session/services/startSession';
 import { CommonActionTypes } from '@/store/CommonActions';
 import { Logger } from '@/utils/Logger';
 import { afterVisit } from './afterVisit';
-import { connectFeatures } from './connectFeatures';
 import { rootReducer } from './rootReducer';
 import { startWatchers } from './startWatchers';
 
@@ -13,7 +13,7 @@ export type RootState = ReturnType<typeof rootReducer>;
 
 /** A store whose feature watchers are running. */
 export function createStore(preloadedState?: Partial<RootState>) {
-  connectFeatures();
+  startSession();
   const watchers = createSagaMiddleware({
     onError: (error) => Logger.error('A watcher failed', error),
   });

@@ -1,6 +1,6 @@
 import { areaOfSession } from '@/features/address/areaOfSession';
 import { ledBy } from '@/features/analytics/trackers/ledBy';
-import { cartAfterSignIn, cartAtStart } from '@/features/cart/cartOfSession';
+import { cartAfterSignIn, cartAtStart, cartBeforeSignOut } from '@/features/cart/cartOfSession';
 import { marksAfterSignIn } from '@/features/favourites/marksOfSession';
 import { inboxOfSession } from '@/features/inbox/inboxOfSession';
 import { joinMemory } from '@/features/loyalty/services/joinMemory';
@@ -58,6 +58,6 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
   'Messages on this phone': inboxOfSession,
   'Whom reports of crashes name': { atSignOut: () => CrashReporter.setAttribute('USER_ID', '') },
   'Lists that led to the basket': { atSignOut: ledBy.forget },
-  'The basket': { atStart: cartAtStart, afterSignIn: cartAfterSignIn },
+  'The basket': { atStart: cartAtStart, afterSignIn: cartAfterSignIn, beforeSignOut: cartBeforeSignOut },
   'Favourites and lists': { afterSignIn: marksAfterSignIn },
 };

@@ -3,7 +3,7 @@ import { currentCartId } from '@/features/cart/broadleaf/currentCart';
 import type { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { changeCart } from '@/features/cart/services/changeCart';
 
-/** So many points pay a part of the basket; none takes them back. */
+/** Pays a part of the basket with points. 0 takes them back. */
 export const payWithPoints = (points: number): Promise<unknown> =>
   changeCart({
     name: 'redeemPoints',
@@ -11,6 +11,6 @@ export const payWithPoints = (points: number): Promise<unknown> =>
     send: async () => CheckoutRepository.redeemPoints(await currentCartId(), points),
   });
 
-/** Points pay for goods, not for bringing them. */
+/** Points pay for goods, not for their delivery. */
 export const payableByPoints = ({ totalPrice, cartPricing }: Cart): number =>
   Math.max(0, totalPrice.value - cartPricing.fulfillmentTotal.value);

@@ -4,12 +4,12 @@ import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { AddressUtils } from '../AddressUtils';
+import { Images } from '@/theme/images/Images';
 
 interface Props {
   /** The field that is asked about. */
@@ -25,7 +25,7 @@ export function FieldHelp({ about, isOpen, onClose }: Props) {
   const isShortAddress = about === 'shortNationalAddress';
   const learnMore = () => {
     onClose();
-    navigation.navigate(NavigationUtils.getRouteForStack(RouteNames.ksaLearnMoreSNA, navigation));
+    navigation.navigate(routeInStack(RouteNames.ksaLearnMoreSNA, navigation));
   };
   return (
     <BottomSheetModal
@@ -39,7 +39,7 @@ export function FieldHelp({ about, isOpen, onClose }: Props) {
           </Text>
           {!isShortAddress && (
             <View style={styles.street} aria-hidden>
-              <Picture source={AddressUtils.getToolTipImage()} style={styles.picture} />
+              <Picture source={Images.maps_bg} style={styles.picture} />
               <View style={styles.sign}>
                 <Text textType="bold">{t('checkOut:makani')}</Text>
                 <Text type="large" textType="bold">

@@ -1,4 +1,4 @@
-import { RouteNames } from '@/navigation/RouteNames';
+import { type RouteName, RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 
 /** Why a payment did not go through, as the commerce back end writes it. */
@@ -66,19 +66,20 @@ export const basketErrorCodes: readonly string[] = [
 /** An order that is too small or too dear for an instalment provider. */
 export const instalmentLimitCodes: readonly string[] = ['tabby.threshold.minimum', 'tabby.threshold.maximum'];
 
-const isGdmsError = (code: string): boolean => Object.values<string>(GdmsErrorCode).includes(code);
+/** The day of large items is gone, or something does not reach the address. */
+const isOfDelivery = (code: string): boolean => /^gdms\.|\.delivery\./.test(code);
 
 /** The screen where a failure can be mended; none when that is the payment step itself. */
 export function handlePlaceOrderErrorNavigations(
   code: string,
   isBoughtAtOnce: boolean,
   isGiftCard = false,
-): string {
+): RouteName | '' {
   if (basketErrorCodes.includes(code)) {
     if (isGiftCard) return RouteNames.giftCardListScreen;
     return isBoughtAtOnce ? RouteNames.productDetails : RouteNames.basket;
   }
-  if (!isGdmsError(code)) return '';
+  if (!isOfDelivery(code)) return '';
   if (!isGiftCard) return RouteNames.shipping;
   return isHybris ? RouteNames.giftCardListScreen : RouteNames.giftCardAddContactDetailsScreen;
 }

@@ -1,8 +1,8 @@
-import { BLService } from '@/api/broadleaf/BLService';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { toBase64Url } from '@/utils/base64Url';
 import { payersEmail, paymentContext, proofOf } from '../broadleaf/paymentContext';
 import { isBeingPlaced, outcomeOf } from '../orderOutcome';
@@ -12,6 +12,7 @@ import { isCardMode, paymentModes } from '../payment/paymentModes';
 import { asForm, SECOND_GATEWAY } from '../payment/secondGateway';
 import type { Gateway, OrderWish } from './OrderGatewayTypes';
 import { OrderRepository } from './OrderRepository.broadleaf';
+import { orderBodies } from './orderBodies';
 import { outcomeOfError } from './outcomeOfError';
 
 /** A saved card is told by what the shopper sees of it, besides its account. */
@@ -26,9 +27,9 @@ const savedCardFields = ({ number, holder, month, year, network }: SavedCard) =>
 async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
   const { cvv = '', applePay, typedCard, savedCard } = secrets;
   const { cartId, paymentMode, paymentInfoId, qrtInstallmentInfoData: plan } = wish;
-  const service = BLService.getInstance();
+  const { placeOrderForCod, placeOrderOnSavedCard } = CheckoutRepository;
   if (paymentMode === paymentModes.COD) {
-    return service.placeOrderForCod({ cartId, ...(await proofOf(cartId)) });
+    return placeOrderForCod({ cartId, ...(await proofOf(cartId)) });
   }
   const isCard = isCardMode(paymentMode);
   const account =
@@ -42,18 +43,20 @@ async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
   };
   if (isCard) {
     if (typedCard?.payment_service === SECOND_GATEWAY) {
-      return service.placeOrderWithNewAddCardCheckoutCom(asForm({ ...typedCard, ...shared }));
+      return placeOrderOnSavedCard(asForm({ ...typedCard, ...shared }));
     }
     return typedCard
-      ? service.placeOrderWithNewAddCard({ ...typedCard, ...shared })
-      : service.placeOrderOnSavedCards({
-          ...shared,
-          ...(savedCard && savedCardFields(savedCard)),
-          status: '18',
-        });
+      ? placeOrderOnSavedCard(orderBodies.newCard({ ...typedCard, ...shared }))
+      : placeOrderOnSavedCard(
+          orderBodies.savedCard({
+            ...shared,
+            ...(savedCard && savedCardFields(savedCard)),
+            status: '18',
+          }),
+        );
   }
-  return service.placeOrderForNonCrdc(
-    { ...shared, paymentMode },
+  return placeOrderOnSavedCard(
+    orderBodies.withoutCard({ ...shared, paymentMode }),
     applePay && mapApplePayResponseForBLC(applePay as ApplePayAnswer),
   );
 }

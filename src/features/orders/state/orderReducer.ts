@@ -17,7 +17,7 @@ export interface OrderState {
   /** Why the last one was refused. */
   refusal: string;
   /** The order that is being looked at. */
-  details: { orderId: string; isLoading: boolean; error: string; order: Json | null };
+  details: { orderId: string; error: string; order: Json | null };
   returns: ReturnsState;
   /** Reasons for a score, as the back end tells them. */
   ratingCategories: Json | null;
@@ -28,7 +28,7 @@ export const initialOrderState: OrderState = {
   isPlacing: false,
   placed: null,
   refusal: '',
-  details: { orderId: '', isLoading: false, error: '', order: null },
+  details: { orderId: '', error: '', order: null },
   returns: noReturns,
   ratingCategories: null,
   needHelpFqs: {},
@@ -56,14 +56,12 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
       const { orderId } = payload as { orderId: string };
       // Loaded again, an order stays on the screen meanwhile; another one never stands under its number.
       const order = state.details.orderId === orderId ? state.details.order : null;
-      state.details = { orderId, isLoading: true, error: '', order };
+      state.details = { orderId, error: '', order };
     })
     .addCase(Types.ORDER_DETAILS.SUCCESS, ({ details }, { payload }: Outcome) => {
-      details.isLoading = false;
       details.order = payload;
     })
     .addCase(Types.ORDER_DETAILS.FAILURE, ({ details }, { payload }: Outcome) => {
-      details.isLoading = false;
       details.error = payload;
     })
     .addCase(Types.RATING_CATEGORIES.SUCCESS, (state, { payload }: Outcome) => {

@@ -20,8 +20,6 @@ export const workers: Workers = [
   [USER.WATCH_USER_SEGMENTATION, watchUserSegmentation],
   [USER.UPDATE_CBCC_ONBOARD_STATUS, shared.updateCbccOnboarding],
   [USER.UPDATE_CBCC_APPROVAL_ONBOARD_STATUS, shared.updateCbccApproval],
-  [USER.FETCH_ESTIMATE, shop.fetchEstimate],
-  [USER.FETCH_SLDP_ESTIMATE, shop.fetchDeliveryPromise],
   [USER.UPDATE_CUSTOMER_CNC_STORE, shop.updateCollectionStore],
 
   [PAYMENT.FETCH_CUSTOMER_SAVED_CARD, card.fetchSavedCards],

@@ -1,21 +1,25 @@
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
-import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
+import { isPlaceholder } from '@/features/address/broadleaf/placeholderAddress';
 import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/BroadleafCart';
+import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
+import type { Collector } from '@/features/storeLocator/models/Collector';
 import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import type { ChosenSlot, Collector, DeliveryChoice } from '../models/deliveryChoice';
+import type { ChosenSlot, DeliveryChoice } from '../models/deliveryChoice';
 import { modeOf } from './fulfillmentOptions';
 import type { Station } from './getCollectionPointDetails';
 
 const text = (value: unknown): string => (typeof value === 'string' ? value : '');
 
-const collectorOf = ({ address }: FulfillmentGroup): Collector | undefined =>
-  address && {
+function collectorOf({ address }: FulfillmentGroup): Collector | undefined {
+  if (!address || isPlaceholder(address)) return undefined;
+  return {
     customerName: text(address.fullName),
     email: text(address.emailAddress),
     mobileNumber: text((address.phonePrimary as { phoneNumber?: string } | undefined)?.phoneNumber),
   };
+}
 
 const slotIn = ({ fulfillmentGroups = [] }: BroadleafCart): ChosenSlot | undefined => {
   const group = fulfillmentGroups.find(({ gdmsDeliveryDate }) => gdmsDeliveryDate);
@@ -32,7 +36,7 @@ const slotIn = ({ fulfillmentGroups = [] }: BroadleafCart): ChosenSlot | undefin
 
 /** By what a cart knows where it goes: a saved address, a store or a collection point. */
 export function placeRefOf(cart: BroadleafCart): string {
-  const group = BLCartUtils.getNonVirtualFulfillmentGroup(cart);
+  const group = getNonVirtualFulfillmentGroup(cart);
   const { addressRefId, location_id } = cart.attributes ?? {};
   const { inventoryLocationReference: store, attributes } = group ?? {};
   const isInStore = modeOf(group?.fulfillmentOption?.name) === 'store';
@@ -63,7 +67,7 @@ export function choiceOfCart(
   saved: readonly Address[],
   wantedOption?: string,
 ): DeliveryChoice {
-  const group = BLCartUtils.getNonVirtualFulfillmentGroup(cart);
+  const group = getNonVirtualFulfillmentGroup(cart);
   const had = modeOf(group?.fulfillmentOption?.name);
   const mode = wantedOption ? modeOf(wantedOption) : had;
   const slot = slotIn(cart);
@@ -72,7 +76,7 @@ export function choiceOfCart(
     const [byMail] = cart.fulfillmentGroups ?? [];
     return { ...choice, collector: byMail && collectorOf(byMail) };
   }
-  if (!group.address) return choice;
+  if (!group.address || isPlaceholder(group.address)) return choice;
   const place = placeRefOf(cart);
   if (had === 'home') return { ...choice, address: addressIn(group, place, saved) };
   const collector = collectorOf(group);
@@ -81,7 +85,7 @@ export function choiceOfCart(
 
 /** The cart knows its collection point as an address only. */
 export function stationsIn(cart: BroadleafCart | null): Map<string, Station> {
-  const group = cart && BLCartUtils.getNonVirtualFulfillmentGroup(cart);
+  const group = cart && getNonVirtualFulfillmentGroup(cart);
   const collectionPointId = cart ? placeRefOf(cart) : '';
   if (!group?.address || !collectionPointId || modeOf(group.fulfillmentOption?.name) !== 'point') {
     return new Map();
