@@ -4,6 +4,7 @@ import type { Billing } from '@/features/cart/hybris/BillingRepository';
 import { Cart } from '@/features/cart/models/Cart.hybris';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { paymentModeTitle } from '@/features/orders/payment/modeTexts';
 import type { PaymentMode } from '@/features/orders/payment/offeredModes';
 import { paymentModes } from '@/features/orders/payment/paymentModes';
@@ -13,6 +14,7 @@ import { pickUpPlaceOf } from '@/models/pickUpPlace';
 import type { Checkout, Destination } from '../Checkout';
 import { destinationOf } from '../destinationOf';
 import { paymentRows } from '../paymentRows';
+import { pointsIn } from '../pointsIn';
 import { readBanks } from '../readPlans';
 import type { CardPromo } from '../TillTypes';
 import { cardOf } from './cardOf';
@@ -73,8 +75,8 @@ export const cardIdOf = ({ paymentInfo }: { paymentInfo?: { id?: unknown } }): s
   String(paymentInfo?.id ?? '');
 
 export const readCheckout = createSelector(
-  [CartSelector.getBillingDetails, hiddenModes, isCashBlocked, hasWallet],
-  (json, hidden, isBlocked, isWallet): Checkout | null => {
+  [CartSelector.getBillingDetails, hiddenModes, isCashBlocked, hasWallet, LoyaltySelector.loyalty],
+  (json, hidden, isBlocked, isWallet, member): Checkout | null => {
     const details = json as Details | null;
     if (!details?.cart || !details.availablePaymentModes) return null;
     const cart = ObjectMapper.deserialize(Cart, details.cart);
@@ -89,11 +91,6 @@ export const readCheckout = createSelector(
         ? { enabled: false, lowerThreshold: emi.minimumThreshold ?? 0 }
         : {};
     const balance = cart.availableWalletFundAmount.value;
-    const {
-      pointsAvailable = 0,
-      conversionRate = 0,
-      maximumRedeemablePoints = 0,
-    } = (cart.loyaltyInfo ?? {}) as Record<string, number>;
     return {
       cart,
       ids: { cartId: cart.code, guid: cart.guid },
@@ -122,15 +119,7 @@ export const readCheckout = createSelector(
         details.isWalletRedeemEligible && balance > 0 && isWallet !== false
           ? { kind: isWallet ? 'wallet' : 'credit', balance, used: cart.totalWalletRedeemAmount.value }
           : undefined,
-      points:
-        pointsAvailable > 0 && !details.isCrossBorderTransaction
-          ? {
-              available: pointsAvailable,
-              worth: conversionRate,
-              most: Math.min(pointsAvailable, maximumRedeemablePoints),
-              used: cart.loyaltyDiscount.value,
-            }
-          : undefined,
+      points: member && !details.isCrossBorderTransaction ? pointsIn(cart, member) : undefined,
       takesGiftCards: cart.isAmountAvailableForGiftCardRedemption,
       emiBanks: readBanks(details.installmentData),
       cardSaving: cart.cardSaving,
