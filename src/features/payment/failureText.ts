@@ -28,6 +28,12 @@ export const changedBasket = (): Problem => ({
   description: t('checkOut:lookAtTotal'),
 });
 
+/** The order may still come: nobody has refused it. */
+export const noOrderYet = (): Problem => ({
+  title: t('checkOut:noOrderYet'),
+  description: t('checkOut:noOrderYetText'),
+});
+
 /** Why no order came of it, in the shopper's words. */
 export function failureText(code: string, checkout: Checkout | null): Problem {
   if (!code) return { title: t('checkOut:notPlaced'), description: t('checkOut:ordersStillThere') };

@@ -170,7 +170,7 @@ test.each([
   const card = cards.find(({ isExpired }) => !isExpired)!;
   await till.choose({ mode: paymentModes.CREDIT_CARD, card }, () => true);
   const wish = { ...ids, paymentMode: paymentModes.CREDIT_CARD, paymentInfoId: card.id };
-  expect((await OrderGateway.lookUp(wish)).kind).toBe('refused');
+  expect((await OrderGateway.lookUp(wish)).kind).toBe('open');
   expect((await OrderGateway.place(wish, { cvv, savedCard: card })).kind).toBe(kind);
   expect((await OrderGateway.lookUp(wish)).kind).toBe(kind);
   expect(ordersNow()).toHaveLength(1);

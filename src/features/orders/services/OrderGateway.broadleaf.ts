@@ -6,11 +6,10 @@ import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { toBase64Url } from '@/utils/base64Url';
 import { payersEmail, paymentContext, proofOf } from '../broadleaf/paymentContext';
 import { isBeingPlaced, outcomeOf } from '../orderOutcome';
-import type { OrderSecrets, SavedCard } from '../orderSecrets';
 import { type ApplePayAnswer, mapApplePayResponseForBLC } from '../payment/applePay';
 import { isCardMode, paymentModes } from '../payment/paymentModes';
 import { asForm, SECOND_GATEWAY } from '../payment/secondGateway';
-import type { Gateway, OrderWish } from './OrderGatewayTypes';
+import type { Gateway, OrderSecrets, OrderWish, SavedCard } from './OrderGatewayTypes';
 import { OrderRepository } from './OrderRepository.broadleaf';
 import { outcomeOfError } from './outcomeOfError';
 
@@ -79,8 +78,8 @@ export const OrderGateway: Gateway = {
     try {
       const cart: OrderedCart = await BLCartRepository.getCartById(cartId);
       if (isBeingPlaced(cart.status)) return { kind: 'pending', order: { ...cart } };
-      const isOrdered = cart.status === 'SUBMITTED';
-      return isOrdered ? { kind: 'placed', order: await orderOf(cart) } : { kind: 'refused', code: '' };
+      if (cart.status === 'SUBMITTED') return { kind: 'placed', order: await orderOf(cart) };
+      return { kind: cart.id ? 'open' : 'unknown' };
     } catch {
       return { kind: 'unknown' };
     }

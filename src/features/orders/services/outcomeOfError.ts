@@ -1,22 +1,29 @@
 import { ApiClientError } from '@/api/ApiClientError';
+import { HybrisErrorTypes } from '@/api/ApiConstants';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { type OrderOutcome, outcomeOf } from '../orderOutcome';
 
 interface Refusal {
   title?: string;
-  errors?: { message?: string }[];
+  type?: string;
+  errors?: { message?: string; type?: string }[];
 }
 
-/** A refusal carries the same answer as a success. Without one, nobody knows whether the order stands. */
+/**
+ * What a failed call says of the order. Only the back end's own words refuse it: a proxy's page, a time-out or a broken
+ * line leave it open. A cart that the back end no longer knows may have been ordered before.
+ */
 export function outcomeOfError(error: unknown): OrderOutcome {
   if (!(error instanceof ApiClientError)) return { kind: 'unknown' };
-  const { statusCode = 0, original, errors } = error.details;
+  const { statusCode = 0, original } = error.details;
   const told = outcomeOf(original);
   if (told.kind !== 'unknown') return told;
-  const isRefused =
-    statusCode >= HttpStatusCode.BadRequest && statusCode < HttpStatusCode.InternalServerError;
-  const { title, errors: reasons = errors } = (original ?? {}) as Refusal;
-  return isRefused
-    ? { kind: 'refused', code: title || reasons?.[0]?.message || error.message }
-    : { kind: 'unknown' };
+  const { title, type, errors = [] } = (original ?? {}) as Refusal;
+  const [reason] = errors;
+  const code = title || reason?.message || type || reason?.type;
+  if (!code || statusCode > HttpStatusCode.InternalServerError) return { kind: 'unknown' };
+  const isCartGone = [type, reason?.type].includes(HybrisErrorTypes.CartError);
+  return isCartGone || statusCode === HttpStatusCode.InternalServerError
+    ? { kind: 'unknown', isOver: true }
+    : { kind: 'refused', code };
 }
