@@ -9,7 +9,7 @@ import { pagesAt } from '../../pages/address';
 import { pageOf } from '../../pages/paymentPages';
 import { buyerOf } from '../../payment/buyerOf';
 import { promoRecords } from '../../payment/cardOffers';
-import { openCardSession } from '../../payment/cardSessions';
+import { findCardSession, openCardSession } from '../../payment/cardSessions';
 import { findCard, saveCard } from '../../payment/cards';
 import { checkOut } from '../../payment/checkOut';
 import { findTyped } from '../../payment/gateway';
@@ -104,6 +104,10 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
   const saved = !typed && findCard(world, shopper?.email ?? '', context.customerPaymentAccountId);
   if (saved && !card_number.endsWith(saved.lastDigits)) throw new Refusal('unknown card');
   const card = findTyped(world, typed);
+  const { told = {} } = findCardSession(world, c.req.query('merchant_reference')) ?? {};
+  if (typed && !isForm && !Object.entries(told).every(([name, value]) => c.req.query(name) === value)) {
+    throw new Refusal('unknown card');
+  }
   if (card && shopper && save_card === 'true') {
     const { holder: _holder, answer: _answer, ...kept } = card;
     saveCard(world, shopper.email, kept);

@@ -43,8 +43,9 @@ async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
     if (typedCard?.payment_service === SECOND_GATEWAY) {
       return service.placeOrderWithNewAddCardCheckoutCom(asForm({ ...typedCard, ...shared }));
     }
+    // The gateway has signed what it told, the payment's context with it.
     return typedCard
-      ? service.placeOrderWithNewAddCard({ ...typedCard, ...shared })
+      ? service.placeOrderWithNewAddCard({ ...typedCard, merchant_extra4: shared.merchant_extra4 })
       : service.placeOrderOnSavedCards({
           ...shared,
           ...(savedCard && savedCardFields(savedCard)),

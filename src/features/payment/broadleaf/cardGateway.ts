@@ -35,12 +35,10 @@ interface Tokenisation extends Record<string, unknown> {
   card_holder_name?: string;
   /** Year and month. */
   expiry_date?: string;
-  merchant_extra3?: string;
 }
 
 function read(answer: unknown): TokenisedCard {
-  // The context may hold the security code, which is asked for again with each payment.
-  const { merchant_extra3: _context, ...record } = (answer ?? {}) as Tokenisation;
+  const record = (answer ?? {}) as Tokenisation;
   const { token_name, card_number, card_holder_name, expiry_date = '' } = record;
   if (!token_name) throw new ApiClientError(I18nService.t('checkOut:addCardFailed'));
   const card = cardOf({
