@@ -48,7 +48,8 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const app = await openPayment(page, { root });
     const paid = await amountToPay(app);
     await payButton(app).click();
-    await expect(seen(app, 'errCvv')).toBeVisible();
+    await expect(seen(app, 'txtCvv')).toBeInViewport();
+    await expect(seen(app, 'errCvv')).toBeInViewport();
 
     for (const answer of ['refuse', 'time out']) {
       await fillCvv(app, '121');
