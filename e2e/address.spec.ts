@@ -1,5 +1,5 @@
 import { expect, type FrameLocator, type Page, test } from '@playwright/test';
-import { special } from '../sandbox/catalogue/catalogue';
+import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import {
   chooseArea,
   openApp,
@@ -120,6 +120,50 @@ for (const { root, lang, country } of VISITS) {
       .click();
     await expect(strip(app)).toContainText(far.area[lang]);
     expect((await account(page, email)).area).toBe(far.code);
+  });
+}
+
+for (const [here, there, region, area] of [
+  ['ae', 'sa', 'Dubai', 'Deira'],
+  ['sa', 'ae', 'Riyadh', 'Al Olaya'],
+  ['kw', 'bh', 'Hawalli', 'Salmiya'],
+  ['bh', 'kw', 'Capital', 'Seef'],
+] as const) {
+  test(`the area chosen in ${here} counts for nothing in ${there}`, async ({ page }) => {
+    let app = await openApp(page, { country: here, lang: 'en' });
+    await chooseArea(app, region, area);
+    await find(app, special.storeFulfilled.name.en);
+    await expect(seen(app, 'fastDelivery').first()).toBeVisible();
+
+    app = await openApp(page, { country: there, lang: 'en' });
+    await expect(strip(app)).toContainText('Choose your area');
+    await find(app, special.storeFulfilled.name.en);
+    await page.waitForLoadState('networkidle');
+    await expect(seen(app, 'fastDelivery')).toHaveCount(0);
+  });
+}
+
+for (const { lang, region, area } of [
+  { lang: 'en', region: 'Riyadh', area: 'Al Olaya' },
+  { lang: 'ar', region: 'الرياض', area: 'العليا' },
+]) {
+  test(`sa in ${lang}: a guest’s pin fills in city and area`, async ({ page }) => {
+    const app = await openApp(page, { country: 'sa', lang });
+    await steer(page, 'phone', { switches: { place: 'Al Olaya' } });
+    const code = hybrisCode(special.standard, special.standard.colours[0].id);
+    await openRoute(app, 'Home', { screen: 'HomeProductDetails', initial: false, params: { code } });
+    await seen(app, 'btnAddToBasketButton').click();
+    await seen(app, 'btnCheckoutNow').click();
+    await seen(app, 'btnProceedToCheckoutButton').click();
+    await seen(app, 'btnCheckoutAsGuest').click();
+    await seen(app, 'btn_shippingAddress').click();
+    await seen(app, 'btnChangeMapLocationButton').click();
+    await seen(app, 'btnLocateMe').click();
+    await expect(seen(app, 'txtPinAddress')).toContainText(area);
+    await seen(app, 'txtConfirmLocationButton').click();
+    await expect(seen(app, 'drpRegion').first()).toContainText(region);
+    await expect(seen(app, 'drpRegionarea').first()).toContainText(area);
+    await expect(seen(app, 'errLatitude')).toHaveCount(0);
   });
 }
 

@@ -1,9 +1,32 @@
 import { expect, type FrameLocator, type Request, test } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import type { Product } from '../sandbox/catalogue/types';
-import { COUNTRY, openApp, openRoute, openTab, searchField, seen, signIn, steer, VISITS } from './phone';
+import { amountToPay, expectOrder, payButton } from './checkout';
+import {
+  COUNTRY,
+  openApp,
+  openRoute,
+  openSignIn,
+  openTab,
+  sandboxState,
+  searchField,
+  seen,
+  signIn,
+  steer,
+  VISITS,
+} from './phone';
 
-const { coloursAndSizes, coloursOnly, completeTheLook, missingPair, oneSize, standard, thousands } = special;
+const {
+  coloursAndSizes,
+  coloursOnly,
+  completeTheLook,
+  missingPair,
+  oneSize,
+  pickUpOnly,
+  preOrder,
+  standard,
+  thousands,
+} = special;
 
 /** Shoppers of each root's country in whose baskets two vases and an armchair wait. */
 const AT_HOME = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
@@ -315,4 +338,65 @@ test('what would fill the basket up to free delivery is one press away', async (
   await expect(fillers).not.toBeInViewport();
   await seen(app, 'btnSuggestions').click();
   await expect(fillers).toBeInViewport();
+});
+
+test('broadleaf: what an order has no way for is neither lost, doubled nor ordered', async ({ page }) => {
+  test.slow();
+  const email = 'omani@shopper.example';
+  const app = await openApp(page, { country: 'om', lang: 'en', concept: 'voltari' });
+  const basketTab = app.getByTestId('tab-Basket');
+  const heldLines = async () =>
+    (await sandboxState(page)).carts.find(({ owner }) => owner === email)?.lines ?? 0;
+  const expectBasket = async (...products: Product[]) => {
+    await expect(seen(app, /^line_/)).toHaveCount(products.length);
+    for (const product of products) await expect(lineOf(app, product, 'en')).toHaveCount(1);
+    await expect.poll(heldLines).toBe(products.length);
+  };
+  const goOnBy = async (way: string) => {
+    await app.getByTestId(`way_${way}`).click();
+    await app.getByTestId('btnGoOnByWay').click();
+    await expect(seen(app, 'btnProceedToCheckoutButton')).toHaveText('Continue to payment');
+    expect(await heldLines()).toBe(1);
+  };
+  const enter = async () => {
+    await openSignIn(app);
+    await signIn(app, email);
+    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
+    await basketTab.click();
+    await expectBasket(pickUpOnly, preOrder);
+    await seen(app, 'btnProceedToCheckoutButton').click();
+  };
+
+  await enter();
+  await goOnBy('store');
+  // By hand, what waits comes back sooner. Then no way is left for the order, and the basket asks again.
+  await openProduct(app, 'broadleaf', preOrder);
+  await seen(app, 'btnAddToBasketButton').click();
+  await seen(app, 'btnStartShopping').click();
+  await seen(app, 'toBackArrow').first().click();
+  await basketTab.click();
+  await goOnBy('home');
+  await seen(app, 'toBackArrow').last().click();
+  await expectBasket(pickUpOnly, preOrder);
+
+  await seen(app, 'btnProceedToCheckoutButton').click();
+  await goOnBy('home');
+  await openTab(app, 'MyAccount');
+  await seen(app, /Settings_btnNavigationRow$/).click();
+  await seen(app, /SignOut/)
+    .first()
+    .click();
+  await expect(seen(app, 'btnSignIn')).toBeVisible();
+
+  await enter();
+  await goOnBy('home');
+  await seen(app, 'btnProceedToCheckoutButton').click();
+  await seen(app, /^mode_COD/).click();
+  const paid = await amountToPay(app);
+  await payButton(app).click();
+  await expectOrder(page, app, paid, 'cash');
+  await seen(app, 'btnContinueShopping').click();
+  await basketTab.click();
+  await basketTab.click();
+  await expectBasket(pickUpOnly);
 });

@@ -2,6 +2,7 @@ import type { Cart } from '../cart/Cart';
 import { findAnyCart } from '../cart/carts';
 import { isOutside, type Means } from '../payment/payments';
 import type { WayName } from '../payment/waysToPay';
+import { findAccount } from '../people/accounts';
 import type { World } from '../world';
 import type { Order } from './Order';
 
@@ -19,6 +20,7 @@ export function cartOfOrder(world: World, order: Order): Cart {
   const known = findAnyCart(world, [guid], owner);
   if (known) return known;
   const to = parcels.map((parcel) => parcel.to).find((place) => !('email' in place));
+  const { firstName = '', lastName = '' } = findAccount(world, owner) ?? {};
   const mode = to && 'store' in to ? 'store' : to && 'point' in to ? 'point' : 'home';
   return {
     code: number,
@@ -29,6 +31,7 @@ export function cartOfOrder(world: World, order: Order): Cart {
     lines: lines.map(({ entry, sku, quantity }) => ({ id: String(entry), sku, quantity })),
     vouchers: codes,
     delivery: to,
+    recipient: { name: `${firstName} ${lastName}`.trim(), email: order.email, mobile: order.mobile },
     mode,
     area: to && 'address' in to ? to.address.area : '',
     tenders: payments.map((payment) => ({

@@ -14,7 +14,7 @@ interface Question {
 
 const UNDER_WAY = ['Placed', 'Processing', 'Shipped', 'Ready for Collection'];
 const THERE = ['Delivered', 'Collected'];
-const ENDED = ['Cancelled', 'Returned', 'Return requested'];
+const ENDED = ['Cancelled', 'Returned', 'Return requested', 'NDR'];
 
 const dayIn = (language: Language, day: string) =>
   new Date(day).toLocaleDateString(`${language}-u-nu-latn`, {

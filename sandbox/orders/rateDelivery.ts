@@ -4,6 +4,7 @@ import { Refusal } from '../Refusal';
 import type { World } from '../world';
 import type { DeliveryRating, Order } from './Order';
 import { allOrders } from './orders';
+import { isArrived } from './worth';
 
 interface Reason {
   code: string;
@@ -81,7 +82,8 @@ export function rateDelivery(order: Order, parcelId: string | undefined, rating:
   const parcel = order.parcels.find(({ id }) => id === parcelId);
   const range = RANGES.find(({ from, to }) => from <= score && score <= to);
   const isKnown = !category || range?.reasons.some(({ code }) => code === category);
-  if (!Number.isInteger(score) || !range || !isKnown || (parcelId && !parcel)) {
+  const isThere = !parcelId || (parcel !== undefined && isArrived(parcel));
+  if (!Number.isInteger(score) || !range || !isKnown || !isThere) {
     throw new Refusal('review incomplete');
   }
   if (parcel) parcel.rating = rating;

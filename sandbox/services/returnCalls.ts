@@ -1,9 +1,11 @@
 import { countries } from '../catalogue/countries';
+import { isCourteous } from '../courtesy';
 import { askReturn } from '../orders/cancelAndReturn';
 import { cartOfOrder } from '../orders/cartOfOrder';
 import type { Order, Pieces, Return } from '../orders/Order';
 import { checkReason } from '../orders/returnsReasons';
 import { refundFor, returnedVouchers } from '../orders/returnsState';
+import { step } from '../orders/step';
 import { isOutside } from '../payment/payments';
 import { chosenWay } from '../payment/tenders';
 import type { WayName } from '../payment/waysToPay';
@@ -43,6 +45,13 @@ export function refundOptions(world: World, order: Order, items: Pieces[], codeO
     loyaltyStatus: account?.loyalty.state,
     refundOptions: [WALLET, ...source].map((mode) => ({ mode, ...amounts })),
   };
+}
+
+/** The shopper keeps it after all. What was stopped before can be stopped again only by courtesy. */
+export function stopReturn(world: World, order: Order, rma: string): void {
+  const back = order.returns.find((one) => one.rma === rma)!;
+  if (back.steps.at(-1)?.name === 'return stopped' && !isCourteous(world)) throw new Refusal('wrong step');
+  step(world, order, back, 'return stopped');
 }
 
 /** Takes the wish to give something back. Who names the wallet must have one. */

@@ -28,22 +28,6 @@ export type CartAlerts = Record<string, { productNames: string[]; showAlert: boo
 
 /** Small facts that features keep on the device, each under a key of its own. */
 export const deviceFacts = {
-  // The shopper's delivery area. The roots' screens call some of these by different names.
-  saveCurrentAddressId: saver<string>(Keys.CURRENT_ADDRESS_ID),
-  saveAreaWithRegionCode: saver<string>(Keys.CURRENT_USER_LOCATION),
-  getAreaWithRegionCode: reader(Keys.CURRENT_USER_LOCATION, ''),
-  saveAreaDisplayNameValue: saver<string>(Keys.AREA_DISPLAY_NAME_VALUE),
-  saveAreaDisplayNameLabel: saver<string>(Keys.AREA_DISPLAY_NAME_LABEL),
-  getAreaDisplayNameLabel: reader(Keys.AREA_DISPLAY_NAME_LABEL, ''),
-  saveRegionCode: saver<string>(Keys.CURRENT_USER_REGION_CODE),
-  saveRegionCodeValue: saver<string>(Keys.CURRENT_USER_REGION_CODE),
-  saveRegionCodeLabel: saver<string>(Keys.REGION_LABEL),
-  saveAreaRmsStoreCode: saver<string>(Keys.RMS_STORE_CODE),
-  saveRmsStoreCode: saver<string>(Keys.RMS_STORE_CODE),
-  getRmsStoreCode: reader(Keys.RMS_STORE_CODE, ''),
-  saveWarehouseCode: saver<string>(Keys.WAREHOUSE_CODE),
-  saveWareHouseCodeValue: saver<string>(Keys.WAREHOUSE_CODE),
-
   saveUserSegmentationIds: saver<string[]>(Keys.USER_SEGMENTATION_IDS),
   getUserSegmentationIds: reader<string[]>(Keys.USER_SEGMENTATION_IDS, []),
   setUserHash: saver<string>(Keys.USER_HASH),

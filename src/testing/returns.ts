@@ -8,6 +8,7 @@ import { placeOrder } from '../../sandbox/orders/placeOrder';
 import { step } from '../../sandbox/orders/step';
 import { lastStep } from '../../sandbox/orders/worth';
 import { findAccount } from '../../sandbox/people/accounts';
+import type { World } from '../../sandbox/world';
 import { special } from './catalogue';
 import { sandbox } from './sandbox';
 
@@ -56,7 +57,7 @@ export function heldOrder(
 
 export const refundsOf = (email: string): number => balanceOf(sandbox.shared, email, 'refunds');
 
-/** The next call whose path holds this text is done, and its answer is lost. */
-export const loseAnswer = (path: string): void => {
-  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
+/** What goes wrong with the next call whose path holds this text. */
+export const spoilAnswer = (path: string, failure: World['faults'][number]['failure'], delay = 0): void => {
+  sandbox.shared.faults.push({ path, times: 1, delay, failure });
 };

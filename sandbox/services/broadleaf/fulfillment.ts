@@ -37,7 +37,7 @@ function isFromDevice(c: Context<SandboxEnv>): boolean {
 /** The answer has a place for what the shop declines: the cart stays as it was. */
 function choose(c: Context<SandboxEnv>, cart: Cart, request: FulfillmentRequest): string | undefined {
   try {
-    chooseDelivery(c.var.world, cart, readFulfillment(cart, request, shopperOf(c)));
+    chooseDelivery(c.var.world, cart, readFulfillment(c.var.world, cart, request, shopperOf(c)));
     return undefined;
   } catch (error) {
     if (error instanceof InvalidFulfillment) return error.message;

@@ -1,6 +1,7 @@
 import type { Context, Hono } from 'hono';
 import { countries } from '../../catalogue/countries';
 import { findArea } from '../../catalogue/places';
+import { isCourteous } from '../../courtesy';
 import { cancel } from '../../orders/cancelAndReturn';
 import { cartOfOrder } from '../../orders/cartOfOrder';
 import type { Order, Return } from '../../orders/Order';
@@ -8,7 +9,6 @@ import { findOrder, ordersOf } from '../../orders/orders';
 import { checkReason } from '../../orders/returnsReasons';
 import { refundFor, returnedVouchers } from '../../orders/returnsState';
 import { sendCardsAgain } from '../../orders/sendCardsAgain';
-import { step } from '../../orders/step';
 import { findAccount } from '../../people/accounts';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
@@ -16,7 +16,7 @@ import { streetAndBlock } from '../addressRecord';
 import { amountText } from '../amountText';
 import { shopperOf } from '../caller';
 import { cashbackRecord } from '../cashbackRecord';
-import { type AskedPieces, refundOptions, takeReturn } from '../returnCalls';
+import { type AskedPieces, refundOptions, stopReturn, takeReturn } from '../returnCalls';
 import { stageOf } from '../returnStage';
 import { needsContext } from './access';
 import { orderedCart } from './orders/placeAnswer';
@@ -201,12 +201,12 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
   );
 
   app.post(`${OPERATIONS}/return-cancellation`, needsContext, async (c) => {
-    const { returnId } = await c.req.json<{ returnId?: string }>();
+    const { returnId = '' } = await c.req.json<{ returnId?: string }>();
     const orders = ordersOf(c.var.world, shopperOf(c)?.email ?? '');
     const order = orders.find(({ returns }) => returns.some(({ rma }) => rma === returnId));
     const stop: Answer = (_c, found) => {
-      step(c.var.world, found, found.returns.find(({ rma }) => rma === returnId)!, 'return stopped');
-      return c.body(null, 204);
+      stopReturn(c.var.world, found, returnId);
+      return isCourteous(c.var.world) ? c.json({ success: true }) : c.body(null, 204);
     };
     return answerFor(c, order?.number, stop, FOLLOWED);
   });

@@ -27,8 +27,8 @@ import { recordOf as addressRecordOf, changeOf } from './usersAddresses';
 
 /** Whatever is left out stays as it was. */
 function change(c: Context<SandboxEnv>, cart: Cart, wanted: Partial<Delivery>): void {
-  const { mode, delivery: to, area, recipient, slot } = cart;
-  const held = wanted.mode && wanted.mode !== mode ? {} : { to, slot: slot?.id };
+  const { mode, delivery: to, area, recipient, slot, isSameDay } = cart;
+  const held = wanted.mode && wanted.mode !== mode ? {} : { to, slot: slot?.id, isSameDay };
   chooseDelivery(c.var.world, cart, { mode, area, recipient, ...held, ...wanted });
 }
 

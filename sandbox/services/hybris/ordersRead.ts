@@ -36,7 +36,8 @@ export function orderRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${USER}/orders/:order`, needsShopper, (c) => {
     const { world } = c.var;
     const order = findOrder(world, c.req.param('order'));
-    if (!order || order.email !== shopperOf(c)?.email) {
+    const isHere = order?.source === 'hybris' && order.country === countryOf(c);
+    if (!isHere || order.email !== shopperOf(c)?.email) {
       return refuse(c, 404, 'UnknownIdentifierError', 'There is no such order');
     }
     const place = { world, language: languageOf(c), url: c.req.url };

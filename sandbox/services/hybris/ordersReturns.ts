@@ -4,13 +4,12 @@ import type { Order, Return } from '../../orders/Order';
 import { findOrder, ordersOf } from '../../orders/orders';
 import { refundFor, returnedVouchers } from '../../orders/returnsState';
 import { sendCardsAgain } from '../../orders/sendCardsAgain';
-import { step } from '../../orders/step';
 import { findAccount } from '../../people/accounts';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
 import { streetAndBlock } from '../addressRecord';
 import { shopperOf } from '../caller';
-import { refundOptions, wayOf } from '../returnCalls';
+import { refundOptions, stopReturn, wayOf } from '../returnCalls';
 import { stageOf } from '../returnStage';
 import { needsShopper } from './access';
 import { languageOf } from './calls';
@@ -128,10 +127,9 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
     const { world } = c.var;
     const orders = ordersOf(world, shopperOf(c)?.email ?? '');
     const order = orders.find(({ returns }) => returns.some(({ rma }) => rma === c.req.param('rma')));
-    const back = order?.returns.find(({ rma }) => rma === c.req.param('rma'));
-    if (!order || !back) return refuse(c, 404, 'UnknownIdentifierError', 'There is no such return');
+    if (!order) return refuse(c, 404, 'UnknownIdentifierError', 'There is no such return');
     try {
-      step(world, order, back, 'return stopped');
+      stopReturn(world, order, c.req.param('rma'));
       return c.json({ status: 'SUCCESS' });
     } catch (error) {
       if (error instanceof Refusal) return c.json({ status: 'FAILURE' });

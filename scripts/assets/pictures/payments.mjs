@@ -96,5 +96,4 @@ for (const [name, modes] of Object.entries(offers)) {
   const ending = name === 'paymentQAEN' ? 'Drophip' : 'Dropship';
   payments[name + ending] = strip(modes.filter((mode) => mode !== COD));
 }
-payments.paymentAE = strip([...common, 'applePay', 'tabby', 'tamara', COD]);
 payments.paymentIN = strip(['visa', 'master', 'rupay', 'amex', 'netBanking', 'paytm', COD]);

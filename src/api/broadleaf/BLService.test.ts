@@ -2,10 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
 import { cast } from '@/testing/shoppers';
-import { CommonService } from '../CommonService';
-import { findRegion, type LocationDetails } from '../placeNames';
 import { blRepositories } from './BLRepositories';
 import { BLService } from './BLService';
 
@@ -18,57 +15,6 @@ beforeEach(async () => {
 
 afterEach(() => {
   vi.restoreAllMocks();
-});
-
-const DUBAI_MARINA = [25.08, 55.14] as const;
-const results = (setting: string) => {
-  sandbox.shared.settingsOf('geocoding').switches.results = setting;
-};
-
-test('an address text leads to its place, and nothing to nothing', async () => {
-  const callback = vi.fn();
-  const found = await facade.getGoogleLocationCoordinates('Salmiya', callback);
-  expect(found).toMatchObject({
-    location: { latitude: 29.3339, formattedAddress: 'Salmiya, Hawalli Governorate, Kuwait' },
-    emirate: { long_name: 'Hawalli' },
-  });
-  expect(callback).toHaveBeenCalledExactlyOnceWith(found?.locationDetails);
-  expect(await facade.getGoogleLocationCoordinates('')).toBeUndefined();
-  expect(await facade.getGoogleLocationCoordinates('Atlantis')).toBeUndefined();
-  sandbox.shared.settingsOf('geocoding').failure = 'error';
-  expect(await facade.getGoogleLocationCoordinates('Salmiya')).toBeUndefined();
-});
-
-test('a point is named in the shopper’s script where the service knows it', async () => {
-  const nameOf = async () => (await facade.getGoogleMapsLocation(...DUBAI_MARINA))?.area;
-  results('first in the other script');
-  expect(await nameOf()).toBe('Dubai Marina');
-  await I18nService.changeLanguage();
-  expect(await nameOf()).toBe('مرسى دبي');
-  await I18nService.changeLanguage();
-  results('none');
-  expect(await nameOf()).toBeUndefined();
-});
-
-test('the shop’s own region and area are found for a place', async () => {
-  const regions = await CommonService.fetchRegions({ country: 'KW' });
-  const options = regions.map(({ name, isocode }) => ({ label: name, value: String(isocode) }));
-  const place = await facade.getGoogleLocationCoordinates('Salmiya');
-  expect(await facade.googleAPIReverseGeocoding(options, place?.locationDetails)).toMatchObject({
-    emirateDetail: { label: 'Hawalli' },
-    areaDetails: { name: 'Salmiya' },
-  });
-  expect(await facade.googleAPIReverseGeocoding(options, undefined)).toBeUndefined();
-});
-
-test.each([
-  ['Abu  dhabi', 'AbuDhabi', true],
-  // Seven of ten pairs are the same.
-  ['abcdefghxyz', 'abcdefghijk', true],
-  ['abcdefgwxyz', 'abcdefghijk', false],
-])('"%s" is the region named "%s": %s', (label, emirate, isFound) => {
-  const details = { emirate, emirateShortName: '' } as LocationDetails;
-  expect(Boolean(findRegion([{ label, value: 'x' }], details))).toBe(isFound);
 });
 
 test('orders carry what their way of paying needs, and no empty extras', async () => {

@@ -1,17 +1,5 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { StorageService } from '@/storage/StorageService';
 import { Logger } from '@/utils/Logger';
-import { CommonService } from '../CommonService';
-import {
-  emirateOf,
-  findArea,
-  findRegion,
-  getEmirateAreaData,
-  isInShoppersScript,
-  type LocationDetails,
-  type RegionOption,
-  readPlace,
-} from '../placeNames';
 import { callRepository } from './BLRepositories';
 import { orderBodies } from './orderBodies';
 import { passedOn } from './passedOn';
@@ -28,16 +16,6 @@ interface Product {
 }
 
 const placeOrder = (...values: unknown[]) => callRepository('checkout', 'placeOrderOnSavedCard', values);
-
-/** Places are a help, not a need: whatever goes wrong, the shopper types the address. */
-async function orNothing<Answer>(find: () => Promise<Answer | undefined>): Promise<Answer | undefined> {
-  try {
-    return await find();
-  } catch (error) {
-    Logger.info('A place was not found', error);
-    return undefined;
-  }
-}
 
 /** A guest finds the cart of the last run again. */
 async function restoreGuestCart(): Promise<void> {
@@ -78,39 +56,6 @@ const operations = {
     reviews.map((review) =>
       Object.assign(review, { productData: products.find(({ id }) => id === review.productId) }),
     ),
-
-  /** Finds an address text on the map. */
-  getGoogleLocationCoordinates: (addressText?: string, callback?: (details: LocationDetails) => void) =>
-    orNothing(async () => {
-      if (!addressText) return undefined;
-      const { data } = await CommonService.getGeocodeGoogleMapsResults(addressText);
-      if (data.results.length === 0) return undefined;
-      const place = readPlace(data.results[0]);
-      callback?.(place.locationDetails);
-      return place;
-    }),
-
-  /** Finds emirate and area of a point, in the shopper's script where the service has both. */
-  getGoogleMapsLocation: (latitude: number, longitude: number) =>
-    orNothing(async () => {
-      const { data } = await CommonService.getGeocodeGoogleMapsResults(`${latitude},${longitude}`);
-      const [first, second] = data.results;
-      const isReadable = first && isInShoppersScript(emirateOf(first)?.long_name);
-      return getEmirateAreaData(isReadable ? first : second);
-    }),
-
-  /** Finds the shop's own region and area for the names of a place. */
-  googleAPIReverseGeocoding: (regions: RegionOption[], details?: LocationDetails) =>
-    orNothing(async () => {
-      if (!details) return undefined;
-      const emirateDetail = findRegion(regions, details);
-      if (!emirateDetail) return { emirateDetail, areaDetails: undefined };
-      const areas = await CommonService.fetchRegionAreas({
-        region: emirateDetail.value,
-        country: ConfigHelper.getCountryCode().toUpperCase(),
-      });
-      return { emirateDetail, areaDetails: findArea(areas, details) };
-    }),
 };
 
 let isStarted = false;

@@ -1,5 +1,5 @@
 import { areaOfSession } from '@/features/address/areaOfSession';
-import { cartAfterSignIn, cartAtStart } from '@/features/cart/cartOfSession';
+import { cartAfterSignIn, cartAtStart, cartBeforeSignOut } from '@/features/cart/cartOfSession';
 import { marksAfterSignIn } from '@/features/favourites/marksOfSession';
 import { inboxOfSession } from '@/features/inbox/inboxOfSession';
 import { joinMemory } from '@/features/loyalty/services/joinMemory';
@@ -27,6 +27,7 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
   'The basket': {
     atStart: cartAtStart,
     afterSignIn: cartAfterSignIn,
+    beforeSignOut: cartBeforeSignOut,
     // What one shopper left out of an order comes back into nobody else's basket.
     atSignOut: () => LocalStorage.remove(LocalStorageKeys.BL_DELETED_CARTITEMS),
   },

@@ -19,7 +19,6 @@ const STRIPS: Partial<Record<string, () => string>> = isHybris
     }
   : {
       ae: () => 'paymentUAE',
-      eg: () => 'paymentAE',
       sa: () => onPhone('paymentKSA', 'paymentKSAIos'),
       kw: () => 'paymentKw',
       qa: () => (I18nService.isRTL ? 'paymentQAAR' : 'paymentQAEN'),

@@ -1,3 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
@@ -25,7 +26,7 @@ export function phoneText({ phoneNumber }: Pick<Address, 'phoneNumber'>): string
 }
 
 /** Shoppers write the street in whichever script they like. */
-const isArabic = (text = ''): boolean => /[\u0600-\u06FF]/.test(text);
+export const isArabic = (text = ''): boolean => /[\u0600-\u06FF]/.test(text);
 
 /** Street and house, then the place: how tiles show an address. */
 export function addressLines(address: Address): [street: string, place: string] {
@@ -35,4 +36,15 @@ export function addressLines(address: Address): [street: string, place: string] 
     joined(street.map(readable), isArabic(addressLine1) ? '، ' : ', '),
     joined([areaNameOf(address), regionNameOf(address)], I18nService.t('common:comma')),
   ];
+}
+
+export const addressInShort = (address: Address): string =>
+  joined([readable(address.addressLine1), areaNameOf(address), regionNameOf(address)], ', ');
+
+/** In one line with its country, for reports. */
+export function addressInFull(address: Address): string {
+  const { addressLine1, blockNumber, addressLine2, addressLine3, landmark, country } = address;
+  const street = joined([addressLine1, blockNumber, addressLine2].map(readable), ',');
+  const place = [areaNameOf(address), regionNameOf(address), country && ConfigHelper.countryDisplayName()];
+  return joined([joined([street, readable(addressLine3 || landmark)], ', '), joined(place, ', ')], ',');
 }

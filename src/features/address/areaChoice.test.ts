@@ -3,7 +3,6 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
-import { StorageService } from '@/storage/StorageService';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, type cast, shoppers } from '@/testing/shoppers';
@@ -48,7 +47,7 @@ test('a chosen area counts on the phone, after a restart and in the account', as
   await areaChoice.choose(await area('DXB03'), { id: '17' });
   expect(shown()).toEqual(['DXB03', 'Deira']);
   expect(inAccount().area).toBe('DXB03');
-  expect(await StorageService.getRmsStoreCode()).toBe('1203');
+  expect((await areaStorage.read()).area.storeCode).toBe('1203');
 
   phone.restart();
   expect(shown()).toEqual(['', '']);
@@ -70,7 +69,7 @@ test('when the account cannot take the new area, the former one stands everywher
   sandbox.shared.faults.push({ path: 'ocation', times: 9, delay: 0, failure: 'error' });
   await expect(areaChoice.choose(other)).rejects.toThrow();
   expect(shown()).toEqual(['DXB03', 'Deira']);
-  expect(await StorageService.getRmsStoreCode()).toBe('1203');
+  expect((await areaStorage.read()).area.storeCode).toBe('1203');
   expect(inAccount().area).toBe('DXB03');
 });
 

@@ -127,12 +127,20 @@ test('removed lines can be taken back for a while; those that are not leave, eac
   expect(rowOf(reducedBy5)).toBeTruthy();
 });
 
-test('what was removed and is put in again on another page stays in the basket', async () => {
+test.each([
+  ['the basket itself', async () => {}],
+  [
+    'another page',
+    async () => {
+      await press('toProductDetail', rowOf(thousands));
+      await screen.findByText('product');
+    },
+  ],
+])('what was removed and is put in again from %s stays in the basket', async (_, goThere) => {
   await fill([standard, 2], [thousands, 1]);
   await openBasket();
   await press('btnRemoveButton', rowOf(standard));
-  await press('toProductDetail', rowOf(thousands));
-  await screen.findByText('product');
+  await goThere();
   await act(() => fill([standard, 1]));
   await pendingLines.flush();
   expect(await held()).toEqual([

@@ -22,13 +22,14 @@ import {
   IVueEventNames,
   IVueEventPageTypes,
 } from '@/utils/AppConstants';
+import { roundAmount } from '@/utils/money';
 
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
 
 const cartEvent = (eventAction: string, eventLabel: string) =>
   AnalyticsServiceHelper.trackEvent({ event: GAEvents.cart, eventAction, eventLabel });
 
-/** Of lines that nobody can have any more, with who had them. */
+/** Events about sold-out lines carry the member's facts. */
 const soldOutEvent = (event: string, facts: object) =>
   AnalyticsServiceHelper.trackGa4Event({
     event,
@@ -39,7 +40,7 @@ const itemsOf = (lines: readonly Entries[]) =>
   lines.map(({ sku, productCode, productName, quantity, price }) => ({
     item_id: sku || productCode,
     item_name: productName,
-    price: price.price,
+    price: roundAmount(price.price / quantity),
     quantity,
   }));
 
@@ -47,7 +48,7 @@ const itemsOf = (lines: readonly Entries[]) =>
 export const basketEvents = {
   opened: () => dispatch(AnalyticsActions.trackScreenName({ ga: GA.cart, screen_class: 'BasketScreen' })),
   viewed: (cart: object) => dispatch(AnalyticsActions.trackBasketViewed(cart)),
-  /** Who recommends products hears of each basket that they are recommended for. */
+  /** The recommendation service counts each basket that it recommends products for. */
   recommendedFor(): void {
     if (!isHybris || !ConfigHelper.isVueEnabled()) return;
     const hasVueRails = RecommendationSelector.isVueRecommendationEnabled(
@@ -74,7 +75,7 @@ export const basketEvents = {
     stepEvents.soldAbroad(isFromAbroad, GAActions.cart_Proceed_To_Shipping);
   },
 
-  /** Of what delivery costs, for the kinds of goods in the basket. */
+  /** The sheet with the delivery charges. */
   chargesOpened({ isHaveGdmsProduct, isCartHaveNonGdmsProductWithGdms }: Cart): void {
     if (!isHybris) return;
     const event = GAEvents.shippingLandingPage;
@@ -143,7 +144,7 @@ export const basketEvents = {
       eventData: { productCode, ...(isMore && { Basket_QtyAdjusted: '+clicked' }) },
     }),
 
-  /** One back end's basket tells how few are left, and its enhanced card a second time. */
+  /** Broadleaf only. The enhanced card reports it a second time. */
   fewShown(productCode: string, isEnhanced: boolean): void {
     if (isHybris) return;
     AnalyticsServiceHelper.trackProductOutOfStock({ productCode, eventName: 'pdp_add_cart_low_qty' });

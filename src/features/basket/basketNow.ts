@@ -10,7 +10,7 @@ import { isShort } from './lineFacts';
 
 const codeOf = ({ product }: Entries): string => product?.code ?? '';
 
-/** Where some are left, it was only too many that were wanted. */
+/** A refused line has sold out, unless only its quantity was too high. */
 const isGone = (line: Entries, named: readonly string[]): boolean =>
   named.includes(codeOf(line)) && !(line.totalStockWithQuantity > 0 && isShort(line));
 
@@ -22,14 +22,14 @@ function marked(line: Entries, named: readonly string[]): Entries {
   return changed(line, { product: changed(product, { stock }) });
 }
 
-/** Of the articles that a refusal has named, those of which none is left: fewer of the others can still be had. */
+/** Codes of refused articles that have sold out. Of the others, fewer pieces can still be bought. */
 export function goneNow(state: RootState): string[] {
   const named = CartSelector.getOutOfStockProducts(state);
   const lines = articlesOf(CartSelector.getBasketData(state)?.entries);
   return lines.filter((line) => isGone(line, named)).map(codeOf);
 }
 
-/** The basket with its lines. What a refusal has named is sold out in it, whatever stock the cart still tells. */
+/** The basket, with refused articles marked as sold out, even if the cart still names a stock. */
 export const basketNow = createSelector(
   [CartSelector.getBasketData, CartSelector.getOutOfStockProducts],
   (basket: Cart | null, named): Cart | null =>

@@ -1,4 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
+import { placeholderAddress } from '@/features/address/broadleaf/placeholderAddress';
+import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { phone } from '@/testing/phone';
@@ -20,11 +22,7 @@ async function signIn(isSkipped: boolean): Promise<void> {
 
 test('a shopper with a usual address can leave the delivery step out, where the experience says so', async () => {
   await signIn(true);
-  expect(await knownDelivery()).toMatchObject({
-    skipShipping: true,
-    isUserDefaultAddress: true,
-    modeOfDelivery: 'HD',
-  });
+  expect(await knownDelivery()).toEqual({ skipShipping: true, modeOfDelivery: 'HD' });
   expect(phone.heldCart(shoppers.layla.email)?.delivery).toMatchObject({ address: { isDefault: true } });
 });
 
@@ -33,5 +31,12 @@ test('without the experience, or when the start fails, the shopper is asked', as
   expect(await knownDelivery()).toBeUndefined();
   await signIn(true);
   sandbox.shared.faults.push({ path: '/start/', times: 1, delay: 0, failure: 'error' });
+  expect(await knownDelivery()).toBeUndefined();
+});
+
+test('whoever has only seen a price for the delivery still says where to', async () => {
+  await signIn(true);
+  const address = { ...placeholderAddress(), postalCode: 'DXB01' };
+  await sendFulfillment({ type: 'SHIP', fulfillmentOption: { name: 'Standard' }, address });
   expect(await knownDelivery()).toBeUndefined();
 });

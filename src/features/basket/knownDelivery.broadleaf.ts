@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { isPlaceholder } from '@/features/address/broadleaf/placeholderAddress';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
@@ -12,8 +13,8 @@ import type { RequestResult } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 
 /**
- * Starts the checkout: the back end takes the delivery that the shopper is used to. With what payment is to know of it
- * the delivery step can be left out; nothing when the shopper has to choose, or when the start has failed.
+ * Starts the checkout with the shopper's usual delivery. Returns what payment needs to know when the delivery step can
+ * be skipped; undefined when the shopper has to choose, or when the start has failed.
  */
 export async function knownDelivery(): Promise<object | undefined> {
   const { dispatch, getState } = StoreProviderService.getStore();
@@ -28,24 +29,14 @@ export async function knownDelivery(): Promise<object | undefined> {
     return undefined;
   }
 
-  const cart = CartSelector.getCart(state);
-  const mode = modeOf(BLCartUtils.getNonVirtualFulfillmentGroup(data)?.fulfillmentOption?.name);
+  const group = BLCartUtils.getNonVirtualFulfillmentGroup(data);
+  if (isPlaceholder(group?.address)) return undefined;
   AnalyticsServiceHelper.trackInitiateSimplifiedCheckout({
     ...memberFacts(state),
-    cart,
+    cart: CartSelector.getCart(state),
     hasPaymentInfo: false,
     skipShipping: true,
   });
-  const facts = {
-    skipShipping: true,
-    isClickCollect: mode === 'store',
-    isFodelPayment: mode === 'point',
-    disableFodelCOD: CartSelector.getFodelEnabled(state)?.isCodAvailable !== true,
-    isUserDefaultAddress: data.attributes.useDefaultAddress === true,
-  };
-  return {
-    ...facts,
-    modeOfDelivery: mode === 'store' ? MODE_CODES.store : MODE_CODES.home,
-    params: { ...facts, totalPrice: cart?.totalPrice, appliedVoucherCodes: cart?.appliedVoucherCodes },
-  };
+  const mode = modeOf(group?.fulfillmentOption?.name);
+  return { skipShipping: true, modeOfDelivery: mode === 'store' ? MODE_CODES.store : MODE_CODES.home };
 }

@@ -1,2 +1,2 @@
-/** This root always asks how an order is to come. */
+/** The Hybris checkout never skips the delivery step. */
 export const knownDelivery = async (): Promise<object | undefined> => undefined;

@@ -1,6 +1,7 @@
 import type { Option } from '@/components/form/Option';
 import type { Entries } from '@/features/cart/models/Entries';
 import { isVirtual } from '@/features/cart/models/entrySections';
+import { mostPieces } from '@/features/cart/models/mostPieces';
 import { SearchUtils } from '@/features/search/services/SearchUtils';
 import { ProductType } from '@/utils/constants/catalogue';
 
@@ -10,58 +11,56 @@ export const keyOf = ({ productCode, updateable }: Entries): string =>
 
 export const isSoldOut = ({ product }: Entries): boolean => product?.stock?.isOutOfStock === true;
 
-/** A gift that has sold out goes by itself. */
-export const isToTakeOut = (line: Entries): boolean => isSoldOut(line) && line.updateable;
+/** Sold-out lines stop the checkout. Gifts don't: the back end removes them itself. */
+export const mustBeRemoved = (line: Entries): boolean => isSoldOut(line) && line.updateable;
 
-/** Fewer are left than the shopper wants. */
+/** The stock is lower than the line's quantity. */
 export const isShort = (line: Entries): boolean =>
   !isVirtual(line) && line.totalStockWithQuantity < line.quantity;
 
-/** One is enough for everybody. */
+/** Memberships have no quantity. */
 export const isMembership = ({ attributes }: Entries): boolean => attributes.isCrestleProduct === true;
 
-/** Taken as it is packed: once more is another line. */
+/** A bundle of several articles. */
 export const isPacked = ({ internalAttributes }: Entries): boolean =>
   internalAttributes.productType === ProductType.BUNDLE;
 
-/** Sent by a store nearby, sooner than by the warehouse. */
+/** A nearby store sends the line, which is faster than the warehouse. */
 export const isFromNearby = ({ isFulfillFromStore, product }: Entries): boolean =>
   isFulfillFromStore && !product?.conceptDelivery;
 
-/** Of goods that never run out. */
-const MOST = 20;
+/** Gift cards can't be saved: they are written for one receiver. */
+export const canSaveForLater = (line: Entries): boolean => !isVirtual(line);
 
-/** Lists hold goods. A card that is made out to somebody is none. */
-export const canBeKept = (line: Entries): boolean => !isVirtual(line);
+export const mostOf = ({ totalStockWithQuantity, product }: Entries): number =>
+  mostPieces(totalStockWithQuantity, product?.threshold);
 
-/** As many as there are and one shopper may have, and in any case those that the line has now. */
-export function quantityChoices({ quantity, totalStockWithQuantity, product }: Entries): Option[] {
-  const { threshold = 0 } = product ?? {};
-  const limit = Math.min(totalStockWithQuantity, threshold > 0 ? threshold : Infinity);
-  const quantities = Array.from({ length: Number.isFinite(limit) ? limit : MOST }, (_, at) => at + 1);
-  if (!quantities.includes(quantity)) quantities.push(quantity);
+/** The choices of the quantity list. The present quantity is always among them. */
+export function quantityChoices(line: Entries): Option[] {
+  const quantities = Array.from({ length: mostOf(line) }, (_, at) => at + 1);
+  if (!quantities.includes(line.quantity)) quantities.push(line.quantity);
   return quantities.map((value) => ({ label: String(value), value }));
 }
 
 export interface LineOffer {
   text: string;
   isApplied: boolean;
-  /** To what the line could be combined with; empty for an offer that is reached. */
+  /** Leads to products that complete the offer. Empty once the line has it. */
   link: string;
 }
 
-/** What somebody has saved is told by the amount on the line, and whole amounts need no decimals. */
+/** Shortens "You have saved AED 20.00 - with 2 shirts" to "You have saved AED 20". */
 const inShort = (text: string): string =>
   (text.toLowerCase().includes('you have saved') ? text.split('-')[0] : text).replace('.00', '').trim();
 
-/** An offer that the line takes part in, or could with a few pieces more. */
+/** An offer that the line has, or could have with a few more pieces. */
 export function offerOf(line: Entries, message?: Entries['marketingMessage']): LineOffer | undefined {
   const { productPromoMsg, offerRefName, browseUrl } = line;
-  // What several products have in common, the first of them knows.
+  // A joined line's offer stands with its first product.
   const [first] = line.entries;
   const promotionApplied = line.promotionApplied || first?.promotionApplied === true;
   const potentialPromotion = line.potentialPromotion || first?.potentialPromotion;
-  // An offer that joins lines may have a next step, which the first of them tells.
+  // The first of several joined lines may name the offer's next step.
   const hasNextStep = line.isBundleLeader && Boolean(potentialPromotion) && !line.bogoPromotionApplied;
   if (promotionApplied && !hasNextStep) {
     const text = offerRefName || inShort(productPromoMsg);

@@ -9,7 +9,7 @@ import { isMembership, isSoldOut } from './lineFacts';
 
 const list = { listId: '', listName: 'cart', listType: GACustomDimensionKey.cartPage };
 
-/** Opens the page of an article in the basket. What is sold out has none that would help. */
+/** Opens the product page of a line, unless the line has sold out. */
 export function openLine(line: Entries): void {
   basketEvents.productPressed(line);
   if (isSoldOut(line)) return;

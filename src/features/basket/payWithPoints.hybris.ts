@@ -2,7 +2,7 @@ import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { callFor, currentIds } from '@/features/cart/hybris/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
 
-/** So many points pay a part of the basket; none takes them back. */
+/** Pays a part of the basket with points. 0 takes them back. */
 export const payWithPoints = (points: number): Promise<unknown> =>
   changeCart({
     name: 'redeemPoints',

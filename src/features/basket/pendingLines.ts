@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { Entries } from '@/features/cart/models/Entries';
+import { waitingRemovals } from '@/features/cart/services/addInTurn';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
@@ -10,15 +11,15 @@ import { timed } from '@/utils/performance/timed';
 import { basketEvents } from './basketEvents';
 import { keyOf } from './lineFacts';
 
-/** For so long a shopper may take a line back, in milliseconds. */
+/** Milliseconds in which a removal can be undone. */
 export const UNDO_TIME = 5000;
 
 export interface PendingLine {
   key: string;
   line: Entries;
-  /** Puts the article where it moves to. When that fails, the line stays in the basket. */
+  /** Saves the article elsewhere first. When that fails, the line stays in the basket. */
   save?: () => Promise<unknown>;
-  /** On its way to the back end: too late to take it back. */
+  /** The removal is being sent and can't be undone any more. */
   isLeaving: boolean;
 }
 
@@ -57,7 +58,7 @@ async function take(lines: readonly PendingLine[]): Promise<boolean> {
   return true;
 }
 
-/** Takes lines out of the basket at once. Those that cannot go stand there again. */
+/** Removes lines at once. Those that can't be removed appear again. */
 function send(lines: readonly PendingLine[]): Promise<boolean> {
   const keys = new Set(lines.map(({ key }) => key));
   keys.forEach(stopTimer);
@@ -77,12 +78,13 @@ function send(lines: readonly PendingLine[]): Promise<boolean> {
 
 const isWaiting = ({ isLeaving }: PendingLine): boolean => !isLeaving;
 
-/** Lines that are about to leave the basket. Each waits for a moment in which the shopper may take it back. */
+/** Removed lines whose removal can still be undone. They are sent to the back end when that time ends. */
 export const pendingLines = {
   /** Removes a line, or moves it elsewhere. */
   start(line: Entries, save?: PendingLine['save']): void {
     const key = keyOf(line);
     if (pending.some((other) => other.key === key)) return;
+    waitingRemovals.provide(pendingLines.flush);
     const added = { key, line, save, isLeaving: false };
     change([...pending, added]);
     timers.set(
@@ -94,7 +96,7 @@ export const pendingLines = {
     stopTimer(key);
     change(pending.filter((line) => line.key !== key || line.isLeaving));
   },
-  /** Sends what still waits. Tells whether everything has left that was to leave. */
+  /** Sends all waiting removals. False when one has failed. */
   async flush(): Promise<boolean> {
     const waiting = pending.filter(isWaiting);
     if (waiting.length > 0) send(waiting);

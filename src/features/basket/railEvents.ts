@@ -32,6 +32,6 @@ export const railEvents = {
     } else
       tell(RAILS[rail], rail === 'foreign' ? GAActions.productImageClicked : GAActions.productClicked, code);
   },
-  /** The engine wants to know whether its advice brought the order up. */
+  /** The recommendation engine measures whether it has raised the order value. */
   upsold: () => tellEngine(PageTypeEvents.UPSELL_ADD_TO_BASKET),
 };

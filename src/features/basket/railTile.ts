@@ -17,7 +17,7 @@ export const basketList = {
   listQuery: '',
 };
 
-/** With the answer that has recommended it, where that is to be told of what follows. */
+/** Opens a recommended product. The recommendation's id goes along for the events on its page. */
 export const openTile = (
   { id, name, imagePortrait, price, wasPrice }: SearchProduct,
   index: number,

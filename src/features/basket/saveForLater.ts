@@ -17,7 +17,7 @@ import { pendingLines } from './pendingLines';
 
 const articleOf = ({ sku, productCode }: Entries): string => sku || productCode;
 
-/** Whoever signs in finds the lines in the shopper's own basket, where they may have other numbers. */
+/** Asks a guest to sign in. The lines are then in the shopper's own basket, under other numbers. */
 async function linesAfterSignIn(lines: readonly Entries[]): Promise<readonly Entries[]> {
   const outcome = await signInFirst(LoginOriginSource.BASKET, { showFavourites: true, fromBasket: true });
   if (outcome !== 'signed in') return [];
@@ -40,7 +40,7 @@ async function keep(lines: readonly Entries[]): Promise<void> {
   if (!success) throw new Error(message);
 }
 
-/** Moves lines to the favourites, together. They leave the basket once they are there. */
+/** Moves lines to the favourites. They leave the basket once the favourites have all of them. */
 export async function saveForLater(...lines: Entries[]): Promise<void> {
   try {
     const own = shopperNow() ? lines : await linesAfterSignIn(lines);

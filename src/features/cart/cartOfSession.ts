@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { shopperNow } from '@/store/visit';
+import { waitingRemovals } from './services/addInTurn';
 import { CartUtils } from './services/CartUtils';
 import { CartActions } from './state/CartActions';
 import type { CreateCart } from './state/CartRequests';
@@ -15,6 +16,13 @@ export async function cartAtStart(): Promise<UnknownAction[]> {
 
 /** Opens the shopper's basket, into which the guest's goes. */
 export const cartAfterSignIn = (request: CreateCart): UnknownAction[] => [CartActions.createCart(request)];
+
+/** The basket that stays with the account is the one that the shopper has seen. */
+export async function cartBeforeSignOut(): Promise<void> {
+  await waitingRemovals.current()?.();
+  const { setAside } = await import('./services/setAside');
+  await setAside.bringBack(true);
+}
 
 /** Whether there is a basket to read, or one to be opened. */
 export const hasCart = async (): Promise<boolean> =>

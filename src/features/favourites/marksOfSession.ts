@@ -1,7 +1,7 @@
 import type { SessionSteps } from '@/features/session/sessionSteps';
 import { Logger } from '@/utils/Logger';
 
-/** Hearts are lit once the lists have been read; until somebody signs in none of this code is needed. */
+/** Reads the marks of hearts after the sign-in. Loaded then, because guests don't need this code. */
 export const marksAfterSignIn: SessionSteps['afterSignIn'] = () => {
   import('./services/listCore').then(
     ({ listCore }) => listCore.refresh(),

@@ -6,9 +6,9 @@ import { listCore } from '@/features/favourites/services/listCore';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
 import { FAVOURITES, listsHeldBy } from '@/testing/lists';
+import { liveNearStore } from '@/testing/liveNearStore';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -36,8 +36,7 @@ beforeEach(async () => {
 afterEach(cleanup);
 
 test('what a store nearby sends at once says so in a list, also where listings are silent about it', async () => {
-  await StorageService.saveRmsStoreCode('90210');
-  await StorageService.saveAreaWithRegionCode('AE_DXB01');
+  await liveNearStore();
   vi.spyOn(ConfigHelper, 'isFulfillmentPlpEnabled').mockReturnValue(false);
   const lamp = listedAs(special.storeFulfilled);
   for (const product of [vase, lamp]) await listCore.setFavourite(product, true);

@@ -3,7 +3,7 @@ import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 
-/** The page of a product that stands in a list. */
+/** Opens the page of a listed product. */
 export const openListed = (product: SearchProduct, listName: string, listId = ''): void =>
   openProduct(
     {

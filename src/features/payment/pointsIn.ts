@@ -13,13 +13,13 @@ type Payable = Pick<Cart, 'totalPrice'> & { cartPricing?: { fulfillmentTotal: { 
 const payableByPoints = ({ totalPrice, cartPricing }: Payable): number =>
   Math.max(0, totalPrice.value - (cartPricing?.fulfillmentTotal.value ?? 0));
 
-/** What a member's points can do for a cart: as many pay as there are, as one order takes, and as it is worth. */
+/** How many points can pay for a cart: limited by the balance, the order limit and the cart's value. */
 export function pointsIn(cart: Cart, member: Member): Points | undefined {
   const { pointsAvailable: available, conversionRate: worth } = member;
   if (worth <= 0) return undefined;
   const { maximumRedeemablePoints: limit = isHybris ? available : 0 } = member;
   const used = tendersOf(cart).find(({ kind }) => kind === 'points')?.amount ?? 0;
-  // 2.9 in points of 0.1 comes to slightly less than 29.
+  // Rounded first, because 2.9 / 0.1 comes to slightly less than 29.
   const needed = Math.floor(roundAmount((payableByPoints(cart) + used) / worth, 6));
   const most = Math.min(available, limit, needed);
   return most > 0 || used > 0 ? { available, worth, most, used } : undefined;

@@ -117,6 +117,7 @@ test('what an instalment provider has authorized is on its way, however late the
   // The cart is still there, and must not be paid twice.
   await pass(300);
   expect(await sentOrders.isAwaited(wish.cartId)).toBe(true);
+  sentOrders.lookAgain(wish.cartId);
   await pass(5);
   expect([heard, place.mock.calls.length]).toEqual([['gateway', 'pending', 'pending'], 1]);
   place.mockRestore();

@@ -161,12 +161,16 @@ export const sentOrders = {
     if (order) await settle(order, told);
   },
 
-  /** Whether an order of the cart may still come. Then that is told first, and the cart is not paid. */
+  /** Whether an order of the cart may still come. Until that is known, the cart is neither paid nor changed. */
   async isAwaited(cartId: string): Promise<boolean> {
     const order = await ofCart(cartId);
-    if (!order || order.told === 'open') return false;
-    follow(order);
-    return true;
+    return order !== undefined && order.told !== 'open';
+  },
+
+  /** Tells what became of an awaited order, also to who has heard that its payment is on its way. */
+  async lookAgain(cartId: string): Promise<void> {
+    const order = await ofCart(cartId);
+    if (order) await follow(order);
   },
 
   /** Goes on with what the last run has left. */

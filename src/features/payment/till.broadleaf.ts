@@ -3,6 +3,7 @@ import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { CustomerUtils } from '@/features/account/broadleaf/CustomerUtils';
+import { areaStorage } from '@/features/address/services/areaStorage';
 import { applyCode, takeBackCode } from '@/features/cart/broadleaf/applyCode';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
@@ -18,7 +19,6 @@ import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
 import { customerId } from '@/features/session/broadleaf/customerId';
 import { fulfillmentOfCart } from '@/features/shipping/broadleaf/fulfillmentOfCart';
-import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
@@ -100,7 +100,7 @@ async function tellMode(mode: string): Promise<void> {
   // What only comes by e-mail is told with the order.
   if (!held || !group || group.attributes?.paymentMode === mode) return;
   const rmsStoreCode = ConfigHelper.isFulfillmentModuleEnabled()
-    ? await StorageService.getRmsStoreCode()
+    ? (await areaStorage.read()).area.storeCode
     : '';
   await sendFulfillment(() => {
     const cart = paidCart() ?? held;

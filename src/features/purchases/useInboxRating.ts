@@ -6,14 +6,15 @@ import type { InboxMessage } from '@/features/inbox/services/NotificationReposit
 import { NotificationSelector } from '@/features/inbox/state/NotificationSelector';
 import { NotificationsActions } from '@/features/inbox/state/NotificationsActions';
 import type { Order } from '@/features/orders/models/Order';
-import type { ToRate } from '@/features/orders/ratings/RateExperienceModal';
+import type { ToRate } from '@/features/orders/ratings/RatingTypes';
 import { readAddress } from '@/navigation/links/address';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
 import { linkedRating } from './useLinkedRating';
 
-const ORDERS = '/orders/online';
+/** The list of orders, by the name that each root's links have for it. */
+const ORDERS = /\/(orders|order-history)\/online/;
 /** Nobody is asked about one parcel more often than this. */
 const MOST = 2;
 
@@ -34,11 +35,12 @@ export const ratingInInbox = (
   asked: Asked,
 ): ToRate | undefined =>
   messages
-    .filter(({ read, link }) => !read && link.includes(ORDERS))
+    .filter(({ read, link }) => !read && ORDERS.test(link))
     .sort((one, other) => receivedAt(other) - receivedAt(one))
     .map(({ link }) => {
       const { parameter } = readAddress(link);
-      return linkedRating(orders, parameter('orderId'), parameter('consignmentCode'));
+      const order = orders.find(({ code }) => code === parameter('orderId'));
+      return order && linkedRating(order, parameter('consignmentCode') || parameter('fulfillmentId'));
     })
     .find((part) => part && (asked[keyOf(part)]?.count ?? 0) < MOST);
 

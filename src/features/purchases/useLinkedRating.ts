@@ -1,39 +1,36 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import type { Order } from '@/features/orders/models/Order';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
-import { hasArrived, statusGroups } from '@/features/orders/models/statusGroups';
-import type { ToRate } from '@/features/orders/ratings/RateExperienceModal';
+import { statusGroups } from '@/features/orders/models/statusGroups';
+import { deliveryToRate } from '@/features/orders/ratings/deliveryToRate';
+import type { ToRate } from '@/features/orders/ratings/RatingTypes';
+import { OrderRepository } from '@/features/orders/services/OrderRepository';
+import { readOrder } from '@/features/orders/services/readOrder';
 import { useParams } from '@/navigation/useAppNavigation';
+import { Logger } from '@/utils/Logger';
 
 /** The parcel that a message asks about, as long as it can still be judged. */
-export function linkedRating(
-  orders: readonly Order[],
-  orderId: string,
-  fulfillmentId: string,
-): ToRate | undefined {
-  const order = orders.find(({ code, orderSourceType }) => code === orderId && !orderSourceType);
-  const group =
-    order &&
-    statusGroups(shipmentsOfOrder(order)).find(
-      (one) => one.shipment.consignment?.code === fulfillmentId && hasArrived(one),
-    );
-  if (!group || group.shipment.consignment?.isNpsRatingCompleted) return undefined;
-  const pictures = group.entries.map(({ thumbnailImage }) => thumbnailImage);
-  return { order: orderId, parcel: fulfillmentId, pictures };
-}
+export const linkedRating = (order: Order, parcel: string): ToRate | undefined =>
+  statusGroups(shipmentsOfOrder(order))
+    .map((group) => deliveryToRate(order, group))
+    .find((part) => part?.parcel === parcel);
 
-/** A message can lead straight to the rating of a delivery: it opens once, when its order is there. Says if one did. */
-export function useLinkedRating(orders: readonly Order[], open: (part: ToRate) => void): boolean {
+/** A message can lead straight to the rating of a delivery, however old its order is. Says if one did. */
+export function useLinkedRating(open: (part: ToRate) => void): boolean {
   const { orderId = '', fulfillmentId = '' } = useParams<{ orderId: string; fulfillmentId: string }>();
-  const opened = useRef('');
   useEffect(() => {
-    const part =
-      fulfillmentId && opened.current !== fulfillmentId
-        ? linkedRating(orders, orderId, fulfillmentId)
-        : undefined;
-    if (!part) return;
-    opened.current = fulfillmentId;
-    open(part);
-  }, [orders, orderId, fulfillmentId, open]);
+    if (!orderId || !fulfillmentId) return;
+    let isCurrent = true;
+    OrderRepository.getOrderDetails(orderId).then(
+      (json) => {
+        const part = isCurrent && linkedRating(readOrder(json), fulfillmentId);
+        if (part) open(part);
+      },
+      (error) => Logger.info('Nobody knows what a message asks about', error),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [orderId, fulfillmentId, open]);
   return fulfillmentId !== '';
 }

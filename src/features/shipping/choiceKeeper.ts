@@ -36,14 +36,25 @@ export function choiceKeeper(
   start: DeliveryChoice,
   write: WriteChoice,
   onFailure: (message: string) => void,
-  /** What the cart has when the step begins, where that is something else. */
-  had = start,
+  {
+    /** What the cart has when the step begins, where that is something else. */
+    had = start,
+    /** The choice without what the cart allows no longer. It gives the same object where all is allowed. */
+    allowed = (choice: DeliveryChoice) => choice,
+  } = {},
 ) {
   let state: ChoiceState = { choice: start, isChanging: false };
   let agreed = had;
   let latest: Promise<boolean> = Promise.resolve(true);
   let turn = 0;
   const listeners = new Set<() => void>();
+
+  /** Goods may have come into the cart that cannot travel as chosen: asked with each look, so that nobody sees more. */
+  function get(): ChoiceState {
+    const choice = allowed(state.choice);
+    if (choice !== state.choice) state = { ...state, choice };
+    return state;
+  }
 
   function set(change: Partial<ChoiceState>): void {
     state = { ...state, ...change };
@@ -60,7 +71,7 @@ export function choiceKeeper(
         unknownReason: 'checkOut:deliveryNotChanged',
         async send() {
           if (own !== turn) return;
-          await write(state.choice, agreed, (change) => {
+          await write(get().choice, agreed, (change) => {
             agreed = { ...agreed, ...change };
           });
         },
@@ -76,7 +87,7 @@ export function choiceKeeper(
   }
 
   return {
-    get: (): ChoiceState => state,
+    get,
     subscribe(listener: () => void): () => void {
       listeners.add(listener);
       return () => listeners.delete(listener);
@@ -104,12 +115,16 @@ export function choiceKeeper(
     },
     /** Whether the cart has what the shopper sees. A change that failed earlier is undone by now. */
     async settled(): Promise<boolean> {
-      if (!state.isChanging) return true;
-      for (let awaited: unknown; awaited !== latest; ) {
-        awaited = latest;
-        await latest;
+      if (state.isChanging) {
+        for (let awaited: unknown; awaited !== latest; ) {
+          awaited = latest;
+          await latest;
+        }
+        if (!(await latest)) return false;
       }
-      return latest;
+      const { mode, isSameDay = false } = get().choice;
+      const isKnown = mode === agreed.mode && isSameDay === (agreed.isSameDay ?? false);
+      return isKnown || this.choose({});
     },
   };
 }

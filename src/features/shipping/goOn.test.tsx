@@ -69,7 +69,7 @@ async function open(): Promise<void> {
       Elsewhere: () => null,
     },
   });
-  await screen.findByTestId('mode-home');
+  await screen.findByTestId('orderSummary');
   await settled();
 }
 
@@ -132,6 +132,25 @@ test('what has come into the basket meanwhile counts once the step is seen again
   press('btnProceedToCheckoutButton');
   await screen.findByText(/Choose a delivery date/);
   expect(screen.queryByTestId('payment')).toBeNull();
+}, 40_000);
+
+test('nobody pays for a vendor’s goods until it is known whether they reach the address', async () => {
+  await enter();
+  await phone.read();
+  await phone.settled(phone.add(phone.skuOf(special.dropShipSecondVendor)));
+  sandbox.shared.faults.push({ path: 'slots', times: 1, delay: 0, failure: 'error' });
+  await open();
+  const retry = await screen.findByTestId('btnRetry');
+  press('btnProceedToCheckoutButton');
+  // Beside the shipments, and as a notice.
+  await waitFor(() => expect(screen.getAllByText(/whether everything is available/)).toHaveLength(2));
+  expect(screen.queryByTestId('payment')).toBeNull();
+
+  fireEvent.click(retry);
+  await waitFor(() => expect(screen.queryByTestId('btnRetry')).toBeNull());
+  await settled();
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
 }, 40_000);
 
 test('the order goes to the address that was chosen on another page', async () => {

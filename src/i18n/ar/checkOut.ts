@@ -79,6 +79,7 @@ export const checkOut: Translated<typeof english> = {
   deliveredByText: 'التوصيل: ',
   deliveryAddress: 'عنوان التوصيل',
   deliveryNotChanged: 'تعذّر تغيير طريقة الاستلام. يُرجى المحاولة مرة أخرى.',
+  placeNotChecked: 'تعذّر التحقق من توفر كل المنتجات هناك. يُرجى المحاولة مرة أخرى.',
   deliveryText: 'التوصيل ',
   dependantCartError: 'لا يمكن شراء هذا المنتج إلا مع المنتج الرئيسي.',
   DiscountVoucher: 'القسيمة',

@@ -35,6 +35,7 @@ export const orderReturnRefund: Translated<typeof english> = {
   inCash: 'نقدًا',
   nonRefundPromotionVoucher: 'مدفوع برمز ترويجي',
   nonRefundableAmount: 'مبالغ لا تُرد',
+  nonRefundableAmountMessage: 'لا يمكن رد هذه المبالغ من طلبك.',
   orderReturn: 'المرتجعات والمبالغ المستردة',
   ovantiPayWallet: 'إلى محفظة أوفانتي',
   pickUpAddress: 'عنوان الاستلام منك',

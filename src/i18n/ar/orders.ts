@@ -65,6 +65,7 @@ export const orders = {
     discountText: 'خصم {{discountPercent}}% على مشترياتك القادمة',
     pickByText: 'جاهز للاستلام بحلول',
     pickupCompletedOn: 'تم الاستلام يوم',
+    notHandedOver: 'لم يتم التسليم',
     placed: 'تم الطلب',
     processing: 'قيد التجهيز',
     readyForCollection: 'جاهز',

@@ -19,7 +19,7 @@ export const returns = {
     refundProcessDescription: 'نرد إليك المبلغ بعد استلام المنتجات وفحصها.',
     refundProcessTitle: 'كيف يتم ذلك؟',
     returnItems: 'إرجاع المنتجات',
-    returnSuccessDesc: 'استلمنا طلب الإرجاع.',
+    returnSuccessDesc: 'استلمنا طلب الإرجاع. سنرسل إليك الخطوات التالية بالبريد الإلكتروني.',
     returnSuccessTitle: 'شكرًا لك',
     selectRefundMethod: 'اختر طريقة الاسترداد',
     sourceRefund: 'إلى وسيلة الدفع الأصلية',
@@ -81,6 +81,5 @@ export const returns = {
     viewReturnRefund: 'عرض التفاصيل',
     yourRefund: 'المبلغ المسترد',
     weHaveReceivedYourCancelRequest: 'تم إلغاء المنتجات.',
-    weHaveReceivedYourReturnRequest: 'استلمنا طلب الإرجاع.',
   },
 };

@@ -69,6 +69,7 @@ export const checkOut = {
   deliveredByText: 'Delivered by: ',
   deliveryAddress: 'Delivery address',
   deliveryNotChanged: 'We could not change your delivery. Please try again.',
+  placeNotChecked: 'We could not check whether everything is available there. Please try again.',
   deliveryText: 'Delivery ',
   dependantCartError: 'This product can only be bought together with its main product.',
   DiscountVoucher: 'Voucher',

@@ -29,6 +29,7 @@ export const orderReturnRefund = {
   inCash: 'In cash',
   nonRefundPromotionVoucher: 'Paid by a promo code',
   nonRefundableAmount: 'Not refunded',
+  nonRefundableAmountMessage: 'These amounts of your order can’t be refunded.',
   orderReturn: 'Returns and refunds',
   ovantiPayWallet: 'To your Ovanti wallet',
   pickUpAddress: 'Where we collect it',

@@ -63,6 +63,7 @@ export const orders = {
     discountText: '{{discountPercent}}% off your next purchase',
     pickByText: 'Ready to collect by',
     pickupCompletedOn: 'Collected on',
+    notHandedOver: 'Not handed over',
     placed: 'Placed',
     processing: 'In preparation',
     readyForCollection: 'Ready',

@@ -20,7 +20,7 @@ export const returns = {
     refundProcessDescription: 'We refund you once we have received and checked your items.',
     refundProcessTitle: 'How it works',
     returnItems: 'Return items',
-    returnSuccessDesc: 'We have received your return request.',
+    returnSuccessDesc: 'We have received your return request. An email with the next steps is on its way.',
     returnSuccessTitle: 'Thank you',
     selectRefundMethod: 'Choose your refund',
     sourceRefund: 'Back to how you paid',
@@ -84,6 +84,5 @@ export const returns = {
     viewReturnRefund: 'Show details',
     yourRefund: 'Your refund',
     weHaveReceivedYourCancelRequest: 'Your items are cancelled.',
-    weHaveReceivedYourReturnRequest: 'We have received your return request.',
   },
 } as const;

@@ -425,7 +425,6 @@ export const pictureFiles: Record<string, () => number> = {
   'img/paymentQAENDrophip.png': () => require('../../assets/img/paymentQAENDrophip.png'),
   'img/paymentQAAR.png': () => require('../../assets/img/paymentQAAR.png'),
   'img/paymentQAARDropship.png': () => require('../../assets/img/paymentQAARDropship.png'),
-  'img/paymentAE.png': () => require('../../assets/img/paymentAE.png'),
   'img/paymentIN.png': () => require('../../assets/img/paymentIN.png'),
   'img/flagAE.png': () => require('../../assets/img/flagAE.png'),
   'img/flagSA.png': () => require('../../assets/img/flagSA.png'),

@@ -424,7 +424,6 @@ export const pictureSizes = {
     paymentQAENDrophip: [150, 30],
     paymentQAAR: [202, 30],
     paymentQAARDropship: [150, 30],
-    paymentAE: [358, 30],
     paymentIN: [358, 30],
     flagAE: [48, 36],
     flagSA: [48, 36],

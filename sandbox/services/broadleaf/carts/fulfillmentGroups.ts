@@ -56,7 +56,7 @@ const personOf = ({ recipient, country }: Cart) =>
 /** Where it goes and to whom, as the cart service writes it. */
 function addressOf(cart: Cart, language: Language) {
   const place = placeOf(cart, language);
-  if (!place) return undefined;
+  if (!place) return personOf(cart);
   const { area, region, ...lines } = place;
   return {
     ...lines,

@@ -1,9 +1,11 @@
 import type { Cart } from '../../../cart/Cart';
 import { find } from '../../../catalogue/catalogue';
 import { findArea } from '../../../catalogue/places';
+import { isCourteous } from '../../../courtesy';
 import type { Delivery, Recipient } from '../../../delivery/chooseDelivery';
 import { carrierOf } from '../../../delivery/parcelPlan';
 import type { Account, SavedAddress } from '../../../people/accounts';
+import type { World } from '../../../world';
 
 interface Phone {
   phoneNumber?: string;
@@ -13,7 +15,7 @@ interface Phone {
 /** What the app may say of a place; everything may be missing. */
 interface AddressRequest {
   id?: string;
-  /** Stands in while the shopper has chosen no address: it only says where to. */
+  /** Stands in while the shopper has chosen no address. Only a courteous service heeds the mark. */
   isPlaceholder?: boolean;
   fullName?: string;
   firstName?: string;
@@ -105,30 +107,41 @@ function readHome(cart: Cart, request: FulfillmentRequest, account?: Account): D
   const { address = {}, gdmdSlotId: slot } = request;
   check(request.type === (isLarge(cart) ? 'CONCEPT_DELIVERY' : 'SHIP'), 'type.invalid');
   const area = areaCodeOf(address);
-  if (address.isPlaceholder) return { mode: 'home', area };
   check(address.city, 'address.city.required');
   check(address.stateProvinceRegion, 'address.state-province-region.required');
-  check(findArea(area)?.country === cart.country, 'address.city.required');
   const recipient = recipientOf(address, account);
+  // Somewhere in the country is enough for a price.
+  if (address.isPlaceholder && !area) return { mode: 'home', area, recipient };
+  check(findArea(area)?.country === cart.country, 'address.city.required');
   return { mode: 'home', area, to: { address: readAddress(address, area, account) }, recipient, slot };
 }
 
 /** The four shapes in which the app says how an order is to come. */
-export function readFulfillment(cart: Cart, request: FulfillmentRequest, account?: Account): Delivery {
+export function readFulfillment(
+  world: World,
+  cart: Cart,
+  request: FulfillmentRequest,
+  account?: Account,
+): Delivery {
   const { type, address = {}, inventoryLocationReference: store, collectionPointDetails } = request;
   const { area } = cart;
+  if (address.isPlaceholder && isCourteous(world) && type !== 'VIRTUAL') {
+    const isHome = type !== 'PICKUP' && request.fulfillmentOption?.name !== 'Collection Point';
+    const mode = isHome ? 'home' : type === 'PICKUP' ? 'store' : 'point';
+    return { mode, area: isHome ? areaCodeOf(address) : area };
+  }
   if (type === 'VIRTUAL') {
     const recipient = recipientOf(address, account);
     return { mode: 'home', area, to: { email: recipient.email }, recipient };
   }
   if (type === 'PICKUP') {
     // Store "0" asks what it would cost, whichever the store.
-    if (!store || store === '0') return { mode: 'store', area };
+    if (!store || store === '0') return { mode: 'store', area, recipient: recipientOf(address, account) };
     return { mode: 'store', area, to: { store }, recipient: recipientOf(address, account) };
   }
   if (request.fulfillmentOption?.name === 'Collection Point') {
     const point = collectionPointDetails?.collection_point_id;
-    if (!point) return { mode: 'point', area };
+    if (!point) return { mode: 'point', area, recipient: recipientOf(address, account) };
     return { mode: 'point', area, to: { point: String(point) }, recipient: recipientOf(address, account) };
   }
   return readHome(cart, request, account);

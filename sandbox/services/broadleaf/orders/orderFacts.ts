@@ -1,5 +1,6 @@
 import type { Cart } from '../../../cart/Cart';
 import type { Language } from '../../../catalogue/types';
+import { isCourteous } from '../../../courtesy';
 import { collectVoucher } from '../../../orders/collectVoucher';
 import type { Order, Parcel } from '../../../orders/Order';
 import { pieceState } from '../../../orders/returnsState';
@@ -22,8 +23,8 @@ const WORDS: StepWords = {
   // Whoever took it, it has arrived.
   collected: 'Delivered',
   cancelled: 'Cancelled',
-  'not delivered': 'Cancelled',
-  'not collected': 'Cancelled',
+  'not delivered': 'NDR',
+  'not collected': 'NOT_PICKED',
 };
 
 const itemIn = (order: Order, lineOf: (at: number) => string) => (at: number, parcel: Parcel) => {
@@ -57,9 +58,14 @@ const knetPayment = ({ number, country, payments }: Order) =>
       }
     : undefined;
 
-const fulfilment = ({ code, progressStatus, ...more }: ReturnType<typeof parcelRecord>) => ({
+/** It tells where a parcel is in a word for programs only. */
+const fulfilment = (
+  world: World,
+  { code, progressStatus, statusDisplay, ...more }: ReturnType<typeof parcelRecord>,
+) => ({
   fulfillmentID: code,
   status: progressStatus,
+  ...(isCourteous(world) && { statusDisplay }),
   ...more,
 });
 
@@ -82,7 +88,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     clickCollectVoucherDetails: collectVoucher(cart, order),
     applePayViaKnetData: knetPayment(order),
     isVerifyingPayemnt: payments.some(({ state }) => state === 'on hold'),
-    orderFulfilments: parcels.map((parcel) => fulfilment(parcelRecord(order, parcel, read))),
+    orderFulfilments: parcels.map((parcel) => fulfilment(world, parcelRecord(order, parcel, read))),
     paymentInfo: payments.map(({ kind, amount, cardNumber }, at) => ({
       id: `${number}-${at}`,
       type: OWN_MONEY[kind] ?? codeOf(chosenWay(cart)),

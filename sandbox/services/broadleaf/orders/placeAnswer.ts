@@ -32,6 +32,7 @@ const PROBLEMS: Partial<Record<Refusal['reason'], string>> = {
   'over the limit': 'FAILED_INVENTORY_CHECK',
   'not that way to pay': 'COD_THRESHOLD_EXCEEDED',
   'slot taken': 'gdms.slot.notavailable.error.message',
+  'not to that area': 'varnelshops.delivery.not.available',
   'no address': 'gdms.enquiry.failed',
   'basket changed': 'STALE_CART_ERROR',
 };

@@ -30,6 +30,7 @@ const PROBLEMS: Partial<Record<Refusal['reason'], string>> = {
   'basket empty': 'cart.entries.missing',
   'basket changed': 'checkout.error.authorization.failed',
   'slot taken': 'gdms.slot.notavailable.error.message',
+  'not to that area': 'varnelshops.delivery.not.available',
   'no address': 'gdms.enquiry.failed',
   'not enough': 'loyalty.not.enough.points',
 };

@@ -5,6 +5,7 @@ import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
 const SOMEWHERE = 'Suez';
 const AREA = '04-20-26-6';
 const PHONE = '1234567890';
+const EMAIL = 'guest@shop.example';
 
 /** Prices can be asked for before the shopper has given an address: the service wants one all the same. */
 export function placeholderAddress() {
@@ -15,7 +16,7 @@ export function placeholderAddress() {
     firstName: 'abc',
     lastName: 'def',
     fullName: 'abc def',
-    emailAddress: 'guest@shop.example',
+    emailAddress: EMAIL,
     phonePrimary: { countryCode: '', phoneNumber: PHONE, extension: ConfigHelper.isdCode() },
     additionalAttributes: { areaCode: '' },
     addressLine1: 'line1',
@@ -42,3 +43,7 @@ export function placeholderAddress() {
     isActive: true,
   };
 }
+
+/** The cart keeps a placeholder like any address. Nothing may be sent there, and no shopper may read it. */
+export const isPlaceholder = (address?: { emailAddress?: unknown }): boolean =>
+  address?.emailAddress === EMAIL;

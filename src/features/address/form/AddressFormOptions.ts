@@ -1,6 +1,7 @@
 import type { Address } from '@/models/Address';
 import type { Area } from '../models/Area';
-import type { AddressValues } from './AddressValues';
+import type { MapPlace } from '../services/placeOfPin';
+import type { AddressValues, Pin } from './AddressValues';
 
 /** Where a form stands: alone, or inside a step that has a button of its own. */
 export const addressFormMode = {
@@ -30,6 +31,8 @@ export interface AddressFormOptions {
   isForOrder?: boolean;
   /** The map opens at once for whoever has told nothing of the place yet. */
   opensMap?: boolean;
+  /** Where a new address begins. */
+  pinned?: { pin: Pin; place?: MapPlace };
   /** The cart holds large items, which one city's warehouse sends. */
   isGdms?: boolean;
   onAreaChange?: (area: Area) => void;

@@ -9,7 +9,7 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { AddressUtils } from '../AddressUtils';
+import { Images } from '@/theme/images/Images';
 
 interface Props {
   /** The field that is asked about. */
@@ -39,7 +39,7 @@ export function FieldHelp({ about, isOpen, onClose }: Props) {
           </Text>
           {!isShortAddress && (
             <View style={styles.street} aria-hidden>
-              <Picture source={AddressUtils.getToolTipImage()} style={styles.picture} />
+              <Picture source={Images.maps_bg} style={styles.picture} />
               <View style={styles.sign}>
                 <Text textType="bold">{t('checkOut:makani')}</Text>
                 <Text type="large" textType="bold">

@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { useFormField } from '@/components/form/useFormField';
 import { Text } from '@/components/text/Text';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -16,7 +14,6 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { GAActions, GAEvents } from '@/utils/AppConstants';
-import type { MapLocation, MapLocationDetails } from '../sharedAddressUtils';
 import { addressFormMode } from './AddressFormOptions';
 import type { AddressFormState } from './useAddressForm';
 
@@ -28,7 +25,6 @@ export function MapBox({ state }: { state: AddressFormState }) {
   const { t, i18n } = useTranslation();
   const navigation = useAppNavigation();
   const { form, pin, place, takePin } = state;
-  const isPinChecked = useSelector(RecommendationSelector.isPinChecked);
   const { error, place: bind } = useFormField({ formProps: form, name: 'latitude' });
   const region = useMemo(
     () =>
@@ -49,15 +45,9 @@ export function MapBox({ state }: { state: AddressFormState }) {
       AnalyticsServiceHelper.trackEvent({ event: GAEvents.cart, eventAction, eventLabel: '' });
     }
     navigation.navigate(routeInStack(RouteNames.locationSelection, navigation), {
-      userRegionOnMap: pin && { ...pin, lattitude: pin.latitude },
-      isCase: 'notSavedAddress',
-      isEnabledEMirateAreaMapFeature: isPinChecked,
-      isShippingScreen: isInStep,
-      isFirstAddress: isInStep,
-      onPinConfirmed: (
-        { lattitude, longitude, formattedAddress }: MapLocation,
-        details: MapLocationDetails,
-      ) => takePin({ latitude: lattitude, longitude, formattedAddress }, details),
+      pin,
+      isForFirstAddress: isInStep,
+      onPinConfirmed: takePin,
     });
   };
   const openFirst = useEffectEvent(openMap);
@@ -69,7 +59,7 @@ export function MapBox({ state }: { state: AddressFormState }) {
     openFirst();
   }, [opensMap]);
 
-  const note = error || (state.isPinElsewhere ? t('checkOut:locationMisMatchInfoText') : '');
+  const note = error || (state.isPinElsewhere && place.area ? t('checkOut:locationMisMatchInfoText') : '');
   return (
     <View ref={bind} style={styles.block}>
       <View style={[styles.box, error !== '' && styles.wrong]}>

@@ -9,9 +9,9 @@ import { LocaleService } from '@/i18n/LocaleService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
 import { landmarkPattern } from '../landmark';
-import { sharedAddressUtils } from '../sharedAddressUtils';
 import type { AddressValues } from './AddressValues';
 import { hasBlocks } from './hasBlocks';
+import { SHORT_NATIONAL_ADDRESS } from './hasNationalAddresses';
 
 const { t } = I18nService;
 
@@ -68,7 +68,7 @@ function landmark(): AddressField {
 
 export const shortNationalAddress = (): AddressField => {
   const isNeeded = ConfigHelper.isSNAMandatory();
-  const pattern = sharedAddressUtils.shortNationalAddressRegExp();
+  const pattern = SHORT_NATIONAL_ADDRESS;
   return {
     name: 'shortNationalAddress',
     label: t('myAccount:shortNationalAddress'),
@@ -171,7 +171,7 @@ function regionMessage(isShipping: boolean): string {
 const nationalAddressRules = (faultOf: (code: string) => string) => ({
   addressWay: z.string().min(1, t('myAccount:chooseAddressWay')),
   shortNationalAddress: z.string().superRefine((code, check) => {
-    const message = sharedAddressUtils.shortNationalAddressRegExp().test(code)
+    const message = SHORT_NATIONAL_ADDRESS.test(code)
       ? faultOf(code)
       : t('myAccount:shortNationalAddressValidationText');
     if (message) check.addIssue({ code: 'custom', message });

@@ -16,7 +16,7 @@ beforeEach(async () => {
 });
 
 const PIN = { latitude: 25.27, longitude: 55.31, formattedAddress: 'Deira, Dubai' };
-const NAMES = { emirate: 'Dubai', emirateShortName: 'Dubai', area: 'Deira', areaShortName: 'Deira' };
+const NAMES = { formattedAddress: 'Deira', region: 'Dubai', shortRegion: 'Dubai', area: 'Deira' };
 const TYPED = {
   fullName: 'Mona Sayed',
   email: 'mona@shopper.example',
@@ -62,7 +62,7 @@ test('an address that is sent at once still has the area of its pin, and the pin
     for (const [name, value] of Object.entries(TYPED)) state.form.setFieldValue(name as 'fullName', value);
   });
   await act(() => state.takePin(PIN, NAMES));
-  const sharjah = { ...NAMES, emirate: 'Sharjah', emirateShortName: 'Sharjah', area: 'Al Majaz' };
+  const sharjah = { ...NAMES, region: 'Sharjah', shortRegion: 'Sharjah', area: 'Al Majaz' };
   sandbox.shared.faults.push({ path: 'egions', times: 1, delay: 200, failure: 'none' });
   const entered = await act(() => {
     state.takePin({ latitude: 25.32, longitude: 55.38, formattedAddress: 'Al Majaz' }, sharjah);

@@ -1,6 +1,7 @@
+import { getGeocodeGoogleMapsResults } from '@/api/geocoding';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { Logger } from '@/utils/Logger';
 import type { AreaPlaceChoice, PlaceChoice } from '../areaPickerParams';
-import { sharedAddressUtils } from '../sharedAddressUtils';
 import type { Pin } from './AddressValues';
 
 /** A pin in the middle of the area, until the shopper puts it at the door. */
@@ -9,12 +10,13 @@ export async function pinIn(region: PlaceChoice, area: AreaPlaceChoice): Promise
   const [latitude, longitude] = [Number(area.latitude), Number(area.longitude)];
   if (latitude && longitude) return { latitude, longitude, formattedAddress };
   if (!ConfigHelper.isMapsReverseGeoCodingEnabled()) return undefined;
-  const found = await sharedAddressUtils.getLatAndLongFromAddress(formattedAddress);
-  return (
-    found && {
-      latitude: found.location.lattitude,
-      longitude: found.location.longitude,
-      formattedAddress: found.location.formattedAddress,
-    }
-  );
+  try {
+    const [found] = (await getGeocodeGoogleMapsResults(formattedAddress)).data.results;
+    if (!found) return undefined;
+    const { lat, lng } = found.geometry.location;
+    return { latitude: lat, longitude: lng, formattedAddress: found.formatted_address };
+  } catch (error) {
+    Logger.info('An area was not found on the map', error);
+    return undefined;
+  }
 }

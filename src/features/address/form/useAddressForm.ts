@@ -18,8 +18,7 @@ import { addressLines } from '../addressText';
 import { areaChoice } from '../areaChoice';
 import { type AreaPlaceChoice, areaOfChoice, type PlaceChoice } from '../areaPickerParams';
 import { areaStorage } from '../services/areaStorage';
-import { placeOfPin } from '../services/placeOfPin';
-import type { MapLocationDetails } from '../sharedAddressUtils';
+import { type MapPlace, placeOfPin } from '../services/placeOfPin';
 import { type AddressFormOptions, addressFormMode, type ShortAddress } from './AddressFormOptions';
 import {
   type AddressValues,
@@ -160,10 +159,10 @@ export function useAddressForm(options: AddressFormOptions) {
 
   const [isPinElsewhere, setPinElsewhere] = useState(false);
   /** From the map: the pin says more than the list, so region and area follow it where the shop knows them. */
-  const followPin = async (next: Pin, names: MapLocationDetails) => {
+  const followPin = async (next: Pin, names?: MapPlace) => {
     const isCurrent = beginPin();
     showPin(next);
-    if (!ConfigHelper.isMapsReverseGeoCodingEnabled()) return;
+    if (!names || !ConfigHelper.isMapsReverseGeoCodingEnabled()) return;
     const found = await placeOfPin(names).catch(() => 'unknown' as const);
     if (!isCurrent()) return;
     setPinElsewhere(!found);
@@ -184,7 +183,7 @@ export function useAddressForm(options: AddressFormOptions) {
     if (!isHybris || mode === addressFormMode.checkoutInScreen) tellArea(region, area);
     following.current = followArea(region, area);
   };
-  const takePin = (next: Pin, names: MapLocationDetails): Promise<void> => {
+  const takePin = (next: Pin, names?: MapPlace): Promise<void> => {
     const work = followPin(next, names);
     following.current = work;
     return work;
@@ -196,11 +195,16 @@ export function useAddressForm(options: AddressFormOptions) {
   }, [form, shortAddress]);
 
   // A new address is most likely where the shopper wants things brought.
-  const show = useLatest({ showPlace, showPin });
+  const show = useLatest({ showPlace, showPin, takePin });
   const isNew = existingAddress === undefined;
   const [isPlaceUnknown, setPlaceUnknown] = useState(false);
   useEffect(() => {
     if (!isNew || !isShipping) return;
+    const { pinned } = latest.current.options;
+    if (pinned) {
+      show.current.takePin(pinned.pin, pinned.place);
+      return;
+    }
     let isOpen = true;
     following.current = areaStorage.placeOfNextAddress().then(async (area) => {
       if (isOpen && !area.code) setPlaceUnknown(true);
@@ -215,7 +219,7 @@ export function useAddressForm(options: AddressFormOptions) {
     return () => {
       isOpen = false;
     };
-  }, [isNew, isShipping, hasMap, show]);
+  }, [isNew, isShipping, hasMap, show, latest]);
 
   return {
     form,

@@ -7,12 +7,14 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
+import { isPlace } from '@/utils/distance';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { NationalAddress } from '../models/NationalAddress';
 import { AreaSelectionRepository } from '../services/AreaSelectionRepository';
 import { findArea } from '../services/regionPlaces';
-import { sharedAddressUtils } from '../sharedAddressUtils';
+import { SHORT_NATIONAL_ADDRESS } from './hasNationalAddresses';
+import { pinIn } from './pinIn';
 import type { AddressFormState } from './useAddressForm';
 
 const { t } = I18nService;
@@ -50,7 +52,7 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
     [latest, setShortAddress],
   );
 
-  const isNew = code !== shortAddress.code && sharedAddressUtils.shortNationalAddressRegExp().test(code);
+  const isNew = code !== shortAddress.code && SHORT_NATIONAL_ADDRESS.test(code);
   useEffect(() => {
     const isCurrent = begin();
     if (!isNew) {
@@ -66,15 +68,20 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
       if (!area) return t('myAccount:shortNationalAddressNotServed');
       if (!isCurrent()) return '';
       const { followPlace, showPin } = latest.current.state;
-      followPlace(
-        { label: area.regionName, value: area.regionCode },
-        { label: area.name, value: area.code, rmsStoreCode: area.storeCode, deliveryZone: area.zone },
-      );
-      showPin({
-        latitude: Number(found.latitude),
-        longitude: Number(found.longitude),
-        formattedAddress: found.formattedStreetDetails,
-      });
+      const region = { label: area.regionName, value: area.regionCode };
+      const inside = {
+        label: area.name,
+        value: area.code,
+        rmsStoreCode: area.storeCode,
+        deliveryZone: area.zone,
+      };
+      followPlace(region, inside);
+      const door = { latitude: Number(found.latitude), longitude: Number(found.longitude) };
+      const pin = isPlace(door)
+        ? { ...door, formattedAddress: found.formattedStreetDetails }
+        : await pinIn(region, { ...inside, latitude: area.latitude, longitude: area.longitude });
+      if (!isCurrent()) return '';
+      showPin(pin);
       form.setFieldValue('addressLine2', found.line1);
       form.setFieldValue('landmarkAddressField', found.postalCode);
       return '';

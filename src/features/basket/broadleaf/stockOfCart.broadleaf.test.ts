@@ -17,13 +17,11 @@ const bundle = item('set', 2, {
 const records = (stocks: Record<string, number>) =>
   Object.entries(stocks).map(([skuCode, stock]) => ({ skurefrence: { skuCode }, stock }));
 
-test.each<[stocks: Record<string, number>, left: Record<string, number>]>([
-  [
-    { lamp: 5, cup: 7, pot: 9 },
-    { lamp: 5, set: 3 },
-  ],
-  [{ cup: 20, pot: 1 }, { set: 1 }],
-  [{ cup: 20 }, { set: 0 }],
-])('of a bundle there is as much as of its scarcest part: %o', (stocks, left) => {
-  expect(withBundles([item('lamp', 1), bundle], records(stocks))).toEqual(records(left));
+test.each<[stocks: Record<string, number>, set: number]>([
+  [{ lamp: 5, cup: 7, pot: 9 }, 3],
+  [{ cup: 20, pot: 1 }, 1],
+  [{ cup: 20 }, 0],
+])('of a bundle there is as much as of its scarcest part, whatever is told of itself: %o', (stocks, set) => {
+  const left = withBundles([item('cup', 1), bundle], records({ ...stocks, set: 9 }));
+  expect(left).toEqual(records({ ...stocks, set }));
 });

@@ -1,6 +1,5 @@
 import { BLService } from '@/api/broadleaf/BLService';
 import type { CartItem } from '@/features/cart/broadleaf/BroadleafCart';
-import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import type { StockRecord } from '@/features/product/broadleaf/variants/stockMap';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -9,13 +8,12 @@ import { ProductType } from '@/utils/AppConstants';
 const partsOf = ({ dependentCartItems = [], internalAttributes }: CartItem): CartItem[] =>
   internalAttributes?.productType === ProductType.BUNDLE ? dependentCartItems : [];
 
-/** A bundle lasts as long as the part that runs out first. What only stands in bundles has no stock of its own. */
+/** A bundle lasts as long as the part that runs out first. */
 export function withBundles(items: readonly CartItem[], records: readonly StockRecord[]): StockRecord[] {
   const stockOf = (sku: string) => records.find(({ skurefrence }) => skurefrence.skuCode === sku)?.stock ?? 0;
   const bundles = items.filter((item) => partsOf(item).length > 0);
-  const parts = bundles.flatMap(partsOf).map(({ sku }) => sku);
   return [
-    ...records.filter(({ skurefrence }) => !parts.includes(skurefrence.skuCode)),
+    ...records.filter(({ skurefrence }) => bundles.every(({ sku }) => sku !== skurefrence.skuCode)),
     ...bundles.map((bundle) => ({
       skurefrence: { skuCode: bundle.sku },
       stock: Math.min(
@@ -27,13 +25,10 @@ export function withBundles(items: readonly CartItem[], records: readonly StockR
   ];
 }
 
-/** What is left by now of all that lies in the basket. */
+/** The present stock of all articles in the basket. */
 export async function readStockOfCart(): Promise<StockRecord[]> {
-  const { dispatch, getState } = StoreProviderService.getStore();
-  const items = CartSelector.getBlCart(getState())?.cartItems ?? [];
+  const items = CartSelector.getBlCart(StoreProviderService.getStore().getState())?.cartItems ?? [];
   const skus = items.flatMap((item) => [item, ...partsOf(item)]).map(({ sku }) => sku);
   const answer = await BLService.getInstance().getStockQuantity([...new Set(skus)].join(','));
-  const records = withBundles(items, answer);
-  dispatch(CartActions.saveStock(records));
-  return records;
+  return withBundles(items, answer);
 }

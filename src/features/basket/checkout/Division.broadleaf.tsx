@@ -5,11 +5,11 @@ import { Touchable } from '@/components/button/Touchable';
 import { RadioButton } from '@/components/form/RadioButton';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
+import { leftBehind } from '@/features/cart/broadleaf/waysOfGoods';
 import type { Entries } from '@/features/cart/models/Entries';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { leftBehind } from '../broadleaf/division';
 import type { Way } from './Way';
 
 interface Props {
@@ -24,7 +24,7 @@ const WAYS = [
   { way: 'store', title: 'checkOut:clickAndCollect' },
 ] as const;
 
-/** Where no way suits all lines, the shopper says which of them come now. */
+/** Asks whether the order is collected or delivered when its lines don't allow both. Names the lines that come each way. */
 export function Division({ lines, isOpen, onClose, onChosen }: Props) {
   const { t } = useTranslation();
   const [chosen, setChosen] = useState<Way>();

@@ -8,5 +8,5 @@ interface Props {
   onChosen: (way: Way) => void;
 }
 
-/** This root's delivery step brings each line in its own way. */
+/** Hybris orders may mix both ways. */
 export const Division = (_props: Props) => null;

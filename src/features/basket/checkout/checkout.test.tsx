@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
+import { sendThrough } from '@/api/ApiClient';
 import { AppStateService } from '@/app/appState/AppStateService';
 import { ToastHost } from '@/components/notice/ToastHost';
 import { areaChoice } from '@/features/address/areaChoice';
@@ -13,7 +14,7 @@ import { type Enter, useEntrance } from '@/features/shipping/Entrance';
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { LocaleService } from '@/i18n/LocaleService';
 import { RouteNames } from '@/navigation/RouteNames';
-import { useParams } from '@/navigation/useAppNavigation';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -25,14 +26,25 @@ import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, cast, shoppers } from '@/testing/shoppers';
 import { BasketScreen } from '../screens/BasketScreen';
+import { BasketUpsellScreen } from '../upsell/BasketUpsellScreen';
+import { isUpsellDue } from '../upsell/isUpsellDue';
 
-const { pickUpOnly, preOrder, standard, thousands } = special;
+const { membership, pickUpOnly, preOrder, standard, thousands } = special;
 
 let opened: { screen?: string; params?: { enter?: Enter } };
-const Next = () => {
+let goBack: () => void;
+const Delivery = ({ enter }: { enter?: Enter }) => useEntrance(enter) && <Text>next step</Text>;
+function Next() {
   opened = { ...useParams() };
-  return useEntrance(opened.params?.enter) && <Text>next step</Text>;
-};
+  ({ goBack } = useAppNavigation());
+  if (opened.screen !== RouteNames.basketUpSell) return <Delivery enter={opened.params?.enter} />;
+  return (
+    <>
+      <Text>upsell</Text>
+      <BasketUpsellScreen />
+    </>
+  );
+}
 const Screen = () => (
   <>
     <ToastHost />
@@ -55,7 +67,7 @@ async function openAs(
   await renderScreen(Screen, { store: phone.store, others });
   await screen.findByTestId('slBasketItems');
 }
-const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)));
+const press = (id: string) => act(async () => void fireEvent.click(screen.getAllByTestId(id).at(-1)!));
 const names = async () =>
   (await CartGateway.read({ fields: 'FULL' })).entries.map(({ productName }) => productName);
 
@@ -199,3 +211,49 @@ test.skipIf(isHybris)('how the lines of an older basket come is asked once it ha
   await screen.findByTestId('divisionSheet');
   expect(await names()).toHaveLength(4);
 });
+
+test.skipIf(isHybris)(
+  'what comes by e-mail goes with either way, and who comes back finds the rest',
+  async () => {
+    await openAs(shoppers.omani, { concept: 'voltari', codes: [phone.skuOf(membership)] });
+    await press('btnProceedToCheckoutButton');
+    for (const way of ['way_home', 'way_store'])
+      expect((await screen.findByTestId(way)).textContent).toContain(membership.name.en);
+    await press('way_store');
+    await press('btnGoOnByWay');
+    await screen.findByText('next step');
+    expect(await names()).toEqual([pickUpOnly, membership].map(({ name }) => name.en));
+    act(goBack);
+    await waitFor(() => expect(screen.getByTestId('slBasketItems').textContent).toContain(preOrder.name.en));
+    expect(await names()).toHaveLength(3);
+  },
+);
+
+/** Orders count from another sum than in the sandbox. */
+const countFrom = (sum: number) =>
+  sendThrough(async (input, init) => {
+    const answer = await sandbox.fetch(new Request(input, init));
+    const text = (await answer.text()).replace(/("thresholdValueForQualifyingTrxn":)"\d+"/g, `$1"${sum}"`);
+    return new Response(text, answer);
+  });
+
+test.skipIf(isHybris).each([
+  ['way_store', 'upsell'],
+  ['way_home', 'next step'],
+])(
+  'whether a little more would make the order count is reckoned without the others: %s',
+  async (way, page) => {
+    sandbox.shared.settingsOf('monetate').switches.upSellABTesting = 'visible';
+    countFrom(250);
+    await openAs(shoppers.omani, { concept: 'voltari' });
+    await waitFor(() => expect(isUpsellDue(phone.store.getState())).toBe(true));
+    await press('btnProceedToCheckoutButton');
+    await press(way);
+    await press('btnGoOnByWay');
+    await screen.findByText(page);
+    if (page !== 'upsell') return;
+    await press('btnProceedToCheckoutButton');
+    await screen.findByText('next step');
+    expect(await names()).toEqual([pickUpOnly.name.en]);
+  },
+);

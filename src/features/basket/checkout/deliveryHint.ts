@@ -2,10 +2,10 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { CartDeliveryModeMethod } from '@/features/cart/cartConstants';
 import type { Cart } from '@/features/cart/models/Cart';
 
-/** What a cart's delivery is called when the shopper fetches it. */
+/** Delivery modes of carts that are collected. */
 const COLLECTED = ['pickup', 'collection'];
 
-/** How the delivery step is to open: as the basket was priced, as the last order came, or as the shop prefers. */
+/** The way that is chosen when the delivery step opens: that of the basket's prices, of the last order, or the shop's default. */
 export function deliveryHint({ deliveryMode }: Cart, isAsBefore: boolean): string | undefined {
   const { cnc, hd, prev_order } = CartDeliveryModeMethod;
   if (ConfigHelper.isFreeShippingChargesHiddenInBasket()) {

@@ -1,31 +1,31 @@
-/** What a shopper who wants to check out comes with. */
+/** What decides where the checkout leads. */
 export interface Departure {
   hasSoldOut: boolean;
-  /** Some things can only be collected, others only be sent, and the shopper has yet to choose. */
+  /** Some lines can only be collected, others only delivered, and the shopper has not chosen yet. */
   isDivided: boolean;
-  /** Asks how much is left; only who has come so far waits for the answer. */
+  /** Asks the back end for the stock, so it is called only when the earlier gates are passed. */
   isShort: () => Promise<boolean>;
   isUpsellDue: boolean;
   isSignedIn: boolean;
-  /** Has been asked to sign in, and may have gone on as a guest. */
+  /** The sign-in was offered. The shopper may have gone on as a guest. */
   isAsked: boolean;
-  /** There is nothing to deliver. */
+  /** All lines come by e-mail. */
   isVirtual: boolean;
 }
 
 export type Gate = 'soldOut' | 'division' | 'shortage' | 'upsell' | 'signIn' | 'payment' | 'delivery';
 
-/** The basket has to change before anybody can go on with it. */
+/** Gates that keep the shopper in the basket. */
 export const STOPS: Gate[] = ['soldOut', 'division', 'shortage'];
 
-/** In this order. The first that is due is where the way leads. */
+/** The checkout leads to the first gate that is due. */
 const GATES: [gate: Gate, isDue: (departure: Departure) => boolean | Promise<boolean>][] = [
   ['soldOut', ({ hasSoldOut }) => hasSoldOut],
   ['division', ({ isDivided }) => isDivided],
   ['shortage', ({ isShort }) => isShort()],
   ['upsell', ({ isUpsellDue, isAsked }) => isUpsellDue && !isAsked],
   ['signIn', ({ isSignedIn, isAsked }) => !isSignedIn && !isAsked],
-  // A guest says in the delivery step to whom it goes.
+  // Guests name the receiver in the delivery step.
   ['payment', ({ isVirtual, isSignedIn }) => isVirtual && isSignedIn],
 ];
 

@@ -1,7 +1,7 @@
 import type { Entries } from '@/features/cart/models/Entries';
 import type { Way } from './Way';
 
-/** This root's delivery step sorts out by itself what comes how, and asks the back end what is left. */
+/** The Hybris back end checks stock and ways of delivery in the delivery step. */
 export const ownGates = {
   isDivided: (_lines: readonly Entries[]): boolean => false,
   findShortage: async (): Promise<Entries | undefined> => undefined,

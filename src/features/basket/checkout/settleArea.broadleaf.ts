@@ -1,2 +1,2 @@
-/** This root's delivery step takes the area of the address that is chosen there. */
+/** The Broadleaf delivery step uses the area of its own address. */
 export const settleArea = async (): Promise<void> => {};

@@ -7,8 +7,8 @@ const store = () => StoreProviderService.getStore();
 const addressesNow = () => UserSelector.getUserAddresses(store().getState());
 
 /**
- * Stores send what lies near the shopper, so the delivery area is that of the usual address before the cart is priced
- * for its way. Where that fails the shopper has been told, and the checkout goes on.
+ * Makes the default address's area the delivery area before the cart is priced, because nearby stores send some lines.
+ * When that fails, the shopper is told and the checkout goes on.
  */
 export async function settleArea(): Promise<void> {
   if (!ConfigHelper.isFulfillmentModuleEnabled()) return;

@@ -14,7 +14,7 @@ import { theme } from '@/theme/theme';
 import { priceText } from '@/utils/priceText';
 import type { CodesSheetProps } from './CodesSheet';
 
-/** Which codes lower the basket, and where more are entered. */
+/** The codes in use, and the button to enter others. */
 export function BasketCodes({ cart }: { cart: Cart }) {
   const { t } = useTranslation();
   const [Sheet, setSheet] = useState<ComponentType<CodesSheetProps>>();

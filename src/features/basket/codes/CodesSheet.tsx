@@ -28,12 +28,12 @@ interface Offered {
   title?: string;
 }
 
-/** Hears why a change failed, or nothing. */
+/** The reason why a change has failed; empty after a success. */
 const during = (change: Promise<void>): Promise<string> => change.then(() => '', messageOf);
 
 const codes = reportedCodes(cartCodes, 'basket');
 
-/** Nothing until it is known. */
+/** Undefined until it has loaded. */
 function useOffered(): readonly Offered[] | undefined {
   const [offered, setOffered] = useState<readonly Offered[]>();
   useEffect(() => {
@@ -77,7 +77,7 @@ function Offer({ voucherCode, title, isApplied }: Offered & { isApplied: boolean
   );
 }
 
-/** Everything that lowers what the basket costs: codes in use, a field for another one, and those on offer. */
+/** Discount codes: those in use, a field for another one, and those on offer. */
 export function CodesSheet({ isOpen, applied, onClose }: CodesSheetProps) {
   const { t } = useTranslation();
   const offered = useOffered();

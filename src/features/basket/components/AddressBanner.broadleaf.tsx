@@ -1,2 +1,2 @@
-/** Only the other root sells in a country with national addresses. */
+/** Only the Hybris root sells in a country with national addresses. */
 export const AddressBanner = () => null;

@@ -7,7 +7,7 @@ import { addressBannerOf } from '@/features/home/personal/addressBannerOf';
 import { NationalAddressBanner } from '@/features/home/personal/NationalAddressBanner';
 import { navigateToUrl } from '@/navigation/openLink';
 
-/** Before the delivery step asks for it, shoppers are told where to find their national address. */
+/** Says where to find the national address, which the delivery step will ask for. */
 export function AddressBanner() {
   const dispatch = useDispatch();
   const settings = useSelector(RecommendationSelector.getAddressBanner);

@@ -17,11 +17,11 @@ import { basketList } from '../railTile';
 import { BasketRails } from './BasketRails';
 
 interface Props {
-  /** Where products stand that would make the basket ship for free; nothing while there are none. */
+  /** Filled with the rail of products that would make the delivery free, while there is one. */
   fillersPlace: Ref<View>;
 }
 
-/** What else may belong into the basket: what others took with it, and what the shopper has kept. */
+/** Below the basket: recommendations and the shopper's favourites. */
 export function AfterBasket({ fillersPlace }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

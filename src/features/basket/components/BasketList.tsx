@@ -18,7 +18,7 @@ import { UndoStrip } from './UndoStrip';
 interface Props {
   data: EntriesSectionList[];
   pending: readonly PendingLine[];
-  /** Quantities on their way to the back end, by the key of their line. */
+  /** Quantities that are being saved, by the key of their line. */
   chosen: Partial<Record<string, number>>;
   onQuantityChange: (entry: Entries, quantity: number) => void;
   onRemovePress: (entry: Entries) => void;
@@ -28,12 +28,12 @@ interface Props {
 }
 
 interface Group {
-  /** Speaks for all of them. */
+  /** The first line, which names the offer of all. */
   leader: Entries;
   lines: Entries[];
 }
 
-/** One back end gives articles that an offer joins as one line, the other names the offer with each. */
+/** Lines that one offer joins. Hybris sends them as one line, Broadleaf names the offer with each. */
 const groupsOf = (lines: Entries[]): Group[] =>
   isHybris
     ? lines.map((leader) => ({ leader, lines: articlesOf([leader]) }))

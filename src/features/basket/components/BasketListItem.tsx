@@ -16,7 +16,7 @@ import { apart } from '@/i18n/apart';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { canBeKept, isSoldOut } from '../lineFacts';
+import { canSaveForLater, isSoldOut } from '../lineFacts';
 import { LineOffer } from '../lines/LineOffer';
 import { LineQuantity } from '../lines/LineQuantity';
 import { LowStock } from '../lines/LowStock';
@@ -27,9 +27,9 @@ import { LinePrice } from './LinePrice';
 
 interface Props {
   entry: Entries;
-  /** On its way to the back end. */
+  /** The quantity that is being saved. */
   chosenQuantity?: number;
-  /** Stands with others under the offer that joins them. */
+  /** Whether an offer joins the line with others. */
   isJoined?: boolean;
   onQuantityChange: (entry: Entries, quantity: number) => void;
   onRemovePress: (entry: Entries) => void;
@@ -52,7 +52,7 @@ function Row({ entry, chosenQuantity, isJoined, onQuantityChange, ...presses }: 
   const sizeTitle = entry.isCapacity ? 'checkOut:capacity' : 'checkOut:size';
   const isGone = isSoldOut(entry);
   const open = () => onProductPress(entry);
-  // What a gift card is worth is its price.
+  // A gift card's size is its amount, which the price tells.
   const facts = isVirtual(entry)
     ? [
         color && { id: 'txtColor', text: color },
@@ -122,7 +122,7 @@ function Row({ entry, chosenQuantity, isJoined, onQuantityChange, ...presses }: 
           <LineQuantity
             entry={entry}
             chosenQuantity={chosenQuantity}
-            isStepped={look.isStepped}
+            look={look}
             onChange={onQuantityChange}
           />
           <LinePrice
@@ -136,7 +136,7 @@ function Row({ entry, chosenQuantity, isJoined, onQuantityChange, ...presses }: 
         {updateable && (
           <View style={styles.ways}>
             {wayOut(t('common:remove'), onRemovePress, REMOVE)}
-            {canBeKept(entry) && wayOut(t('common:saveForLater'), onSavePress, SAVE)}
+            {canSaveForLater(entry) && wayOut(t('common:saveForLater'), onSavePress, SAVE)}
           </View>
         )}
       </View>
@@ -144,7 +144,7 @@ function Row({ entry, chosenQuantity, isJoined, onQuantityChange, ...presses }: 
   );
 }
 
-/** An article of the basket: what it is, how many, what they come to, and the ways out. */
+/** A line of the basket, with its quantity, price, and the buttons to remove it. */
 export const BasketListItem = withLatestHandlers(Row);
 
 const styles = createStyles(({ colors }) => ({

@@ -9,21 +9,19 @@ import { Pages } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
 import { useTranslation } from '@/i18n/useTranslation';
+import { changed } from '@/models/model';
 import { GAEvents } from '@/utils/AppConstants';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { useRailRequest } from '../hooks/useRailRequest';
 import { basketList, openTile, youMayAlsoLikeEvents } from '../railTile';
 
-/** What goes with the basket, and little things that are taken along. */
+/** Recommended products, and small ones that are often added last. */
 export function BasketRails(_: { fillersPlace: Ref<View> }) {
   const { t } = useTranslation();
   const basket = useFocusedSelector(CartSelector.getBasketData);
   const youMayAlsoLike = useFocusedSelector(RecommendationSelector.getYouMayAlsoLikeForBasket);
   const found = useFocusedSelector(RecommendationSelector.basketFillers);
-  const fillers = useMemo(
-    () => found && Object.assign(found, { title: t('common:littleExtras') }),
-    [found, t],
-  );
+  const fillers = useMemo(() => found && changed(found, { title: t('common:littleExtras') }), [found, t]);
   const { add, sheet } = useQuickAdd(basketList, { isOffered: true, isRecommended: true });
   useRailTabs(Pages.BASKET);
   useRailRequest(basket ? railsRequest(basket) : undefined);

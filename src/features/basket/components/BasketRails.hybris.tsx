@@ -22,7 +22,7 @@ const freeShippingEvents = {
   pressed: PageTypeEvents.CLICK_EVENT_Cart_free_shipping_monetate,
 };
 
-/** What goes with the basket, and what would make it ship for free. */
+/** Recommended products, and products that would make the delivery free. */
 export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
   const basket = useFocusedSelector(CartSelector.getBasketData);
   const youMayAlsoLike = useFocusedSelector(RecommendationSelector.getYouMayAlsoLikeForBasket);

@@ -20,5 +20,5 @@ function blocks(): SkeletonBlock[] {
   });
 }
 
-/** The outline of a basket that is on its way. */
+/** Stands in place of the basket while it loads. */
 export const BasketSkeleton = () => <Skeleton isOverlay blocks={blocks()} testID="basketSkeleton" />;

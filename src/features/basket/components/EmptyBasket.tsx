@@ -8,7 +8,6 @@ import { getThemePicture } from '@/theme/images/themeImages';
 import { ThemeService } from '@/theme/ThemeService';
 import { theme } from '@/theme/theme';
 
-/** Invites to shop. */
 export function EmptyBasket({ onShopPress }: { onShopPress: () => void }) {
   const { t } = useTranslation();
   const picture = getThemePicture(ThemeService.getAllImage.componentImage('emptyBasketImg'));

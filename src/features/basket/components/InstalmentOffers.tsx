@@ -4,7 +4,7 @@ import { InstalmentOffers as Offers } from '@/features/orders/components/Instalm
 import { roundAmount } from '@/utils/money';
 import { useInstalments } from './useInstalments';
 
-/** Who splits this basket into payments. That takes no fee for cash at the door. */
+/** Offers of instalment providers for this basket, whose total has no fee for cash. */
 export const InstalmentOffers = ({ cart }: { cart: Cart }) => (
   <Offers
     offers={useInstalments(cart)}

@@ -9,7 +9,7 @@ import { isFromNearby } from '../lineFacts';
 import { useCashbackTag } from '../lines/useCashbackTag';
 import { useIsFromAbroad } from '../lines/useForeignLines';
 
-/** What sets an article apart once it is bought: where it comes from, how it is paid, whether it can come back. */
+/** Notes under a line: where it ships from, whether cash is taken, whether it can be returned. */
 export function LineNotes({ entry }: { entry: Entries }) {
   const { t } = useTranslation();
   const cashback = useCashbackTag(entry);

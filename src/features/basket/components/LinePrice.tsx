@@ -8,11 +8,11 @@ import { priceText } from '@/utils/priceText';
 interface Props {
   price: number;
   wasPrice: number;
-  /** Another one is on its way. */
+  /** The price is about to change. */
   isMuted?: boolean;
 }
 
-/** What a line comes to, and what it did before reductions and offers. */
+/** The line's price, and its price before reductions and offers. */
 export function LinePrice({ price, wasPrice, isMuted = false }: Props) {
   const { t } = useTranslation();
   const isReduced = wasPrice > price;

@@ -12,7 +12,7 @@ import { createStyles } from '@/theme/createStyles';
 import { singleFlight } from '@/utils/singleFlight';
 import { payWithPoints } from '../payWithPoints';
 
-/** A member's points pay a part already here; the payment step finds them used. */
+/** Lets members pay a part with points before the payment step. */
 export function PayWithOvantiBasket({ cart, isChanging }: { cart: Cart; isChanging: boolean }) {
   const { loyalty } = useMembership();
   const [isPaying, setPaying] = useState(false);

@@ -12,7 +12,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { basketEvents } from '../basketEvents';
-import { canBeKept, isToTakeOut, keyOf } from '../lineFacts';
+import { canSaveForLater, keyOf, mustBeRemoved } from '../lineFacts';
 import { pendingLines, usePendingLines } from '../pendingLines';
 import { saveForLater } from '../saveForLater';
 
@@ -22,16 +22,16 @@ interface Props {
   setOpen: (isOpen: boolean) => void;
 }
 
-/** Tells of lines that have sold out, and takes them all out: into the favourites, or for good. */
+/** Lists the lines that have sold out, to remove them all or move them to the favourites. */
 export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
   const { t } = useTranslation();
   const leaving = usePendingLines();
   const lines = articlesOf(cart.entries).filter(
-    (line) => isToTakeOut(line) && leaving.every(({ key }) => key !== keyOf(line)),
+    (line) => mustBeRemoved(line) && leaving.every(({ key }) => key !== keyOf(line)),
   );
-  const keepable = lines.filter(canBeKept);
+  const keepable = lines.filter(canSaveForLater);
   const dispatch = useDispatch();
-  // By the next visit it may be there again, or the basket somebody else's.
+  // Forgotten when the shopper leaves: by the next visit the lines may be in stock again, or another shopper's.
   useFocusEffect(
     useCallback(
       () => () => {

@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
-/** Names what the services took out of the cart because it can no longer be had. A press puts the note away. */
+/** Names products that the cart service has removed because they are no longer sold. A press closes the note. */
 export function UnavailableItems({ cart }: { cart: Cart }) {
   const { t } = useTranslation();
   const [names, setNames] = useState<string[]>([]);

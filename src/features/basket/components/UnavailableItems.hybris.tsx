@@ -1,2 +1,2 @@
-/** The commerce back end takes nothing out by itself. */
+/** The Hybris back end never removes lines by itself. */
 export const UnavailableItems = (_props: { cart: object }) => null;

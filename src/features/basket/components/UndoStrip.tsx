@@ -11,7 +11,7 @@ interface Props {
   onUndoPress: (key: string) => void;
 }
 
-/** Stands in the place of a line that is about to leave, with the way back. */
+/** Stands in place of a removed line while the removal can be undone. */
 export function UndoStrip({ pending: { key, line, save, isLeaving }, onUndoPress }: Props) {
   const { t } = useTranslation();
   const [opacity] = useState(() => new Animated.Value(0));
@@ -37,7 +37,7 @@ export function UndoStrip({ pending: { key, line, save, isLeaving }, onUndoPress
 
 const styles = createStyles(({ colors }) => ({
   place: { marginVertical: 12 },
-  /** High enough for a thumb in a hurry. */
+  /** A large target, because the time to undo is short. */
   undo: { color: colors.jaguar, fontSize: 15, lineHeight: 32, textDecorationLine: 'underline' },
   strip: { backgroundColor: colors.snow, borderRadius: 8 },
 }));

@@ -9,7 +9,7 @@ import { createStyles } from '@/theme/createStyles';
 import { GiftCardHint } from './GiftCardHint';
 import { openMonthly } from './openMonthly';
 
-/** With what the basket can be paid, before anybody goes to the checkout to find out. */
+/** The marks of the ways to pay that the shop takes. */
 export function WaysToPay({ cart }: { cart: Cart }) {
   const { t } = useTranslation();
   const onMonthlyPress = openMonthly(cart, useAppNavigation());

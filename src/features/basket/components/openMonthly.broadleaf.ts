@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
-/** To the plans of the banks; nothing where a shop has no page for them. */
+/** Opens the banks' instalment plans. Undefined where a shop has no page for them. */
 export function openMonthly(_cart: Cart, navigation: AppNavigation) {
   const navigationData = ConfigHelper.getBankEmiDetails();
   if (!navigationData) return undefined;

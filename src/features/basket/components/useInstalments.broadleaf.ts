@@ -2,7 +2,7 @@ import type { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { type InstalmentInfo, takes } from '@/features/orders/payment/offeredModes';
 import { roundAmount } from '@/utils/money';
 
-/** What a payment comes to can be told only where their number is known. */
+/** The amount of one instalment is shown only where the number of instalments is known. */
 export function useInstalments({ instalmentInfo, totalPrice, paymentCost }: Cart) {
   const value = roundAmount(totalPrice.value - paymentCost.value);
   const { tabby, tamara } = (instalmentInfo ?? {}) as InstalmentInfo;

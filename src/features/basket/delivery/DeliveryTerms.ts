@@ -1,17 +1,17 @@
 import type { Entries } from '@/features/cart/models/Entries';
 import { roundAmount } from '@/utils/money';
 
-/** What it costs to bring one kind of goods, and from which worth on nothing. */
+/** The delivery charge for one kind of goods, and the value from which it is free. */
 export interface DeliveryTerms {
   isFurniture: boolean;
   threshold: number;
   missing: number;
   charge: number;
-  /** Of the member for whom it is free whatever the basket is worth. */
+  /** The member's tier, if it makes the delivery free for any value. */
   tier?: string;
 }
 
-/** Large items count for themselves. Nothing is told of goods that are not there, or never come free. */
+/** Large items have terms of their own. Empty without such goods, or where they are never free. */
 export function termsOf(
   entries: readonly Entries[],
   { threshold, charge, isFurniture }: Pick<DeliveryTerms, 'threshold' | 'charge' | 'isFurniture'>,

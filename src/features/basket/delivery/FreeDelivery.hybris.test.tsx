@@ -8,15 +8,16 @@ import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { BasketScreen } from '../screens/BasketScreen';
 
-test('the basket tells the way to free delivery, but not those who are tried without it', async () => {
+test('an experiment hides the bar and the charges of delivery, but not what is missing to free delivery', async () => {
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(shoppers.gold.email, shoppers.gold.password));
   await renderScreen(BasketScreen, { store: phone.store });
-  await screen.findByTestId('freeDelivery');
+  const words = await screen.findByText(/away from free delivery/);
+  expect(screen.getByTestId('freeDelivery').textContent).toContain('AED 150');
   expect(screen.queryByTestId('btnDeliveryCharges')).not.toBeNull();
 
   sandbox.shared.settingsOf('monetate').switches.FREE_SHIPPING_AB_TESTING = 'hidden';
   phone.store.dispatch(RecommendationActions.fetchHomeScreenAbTestData());
-  await waitFor(() => expect(screen.queryByTestId('freeDelivery')).toBeNull());
-  expect(screen.queryByTestId('btnDeliveryCharges')).toBeNull();
+  await waitFor(() => expect(screen.queryByTestId('btnDeliveryCharges')).toBeNull());
+  expect(screen.getByTestId('freeDelivery').textContent).toBe(words.textContent);
 });

@@ -15,7 +15,7 @@ interface Zone {
   gdmsFreeDeliveryThreshold?: number;
 }
 
-/** The back end reckons the parcels; what furniture costs is told by the zone of delivery. */
+/** The terms for parcels come with the cart, those for furniture with the delivery zone. */
 export function useDeliveryTerms(): DeliveryTerms[] {
   const dispatch = useDispatch();
   const basket = useFocusedSelector(CartSelector.getBasketData);

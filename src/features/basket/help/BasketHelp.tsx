@@ -19,7 +19,7 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 
-/** Somebody to ask before paying: the word in the toolbar, and the ways that it opens. */
+/** The toolbar's "Help", which opens a sheet with ways to reach the shop. */
 export function BasketHelp({ ink }: { ink: string }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -32,7 +32,7 @@ export function BasketHelp({ ink }: { ink: string }) {
     dispatch(RecommendationActions.getWhatsABTestData());
   }, [dispatch]);
 
-  /** The sheet is gone before anything else opens. */
+  /** Closes the sheet first. */
   const after = (go: () => void) => () => {
     setOpen(false);
     go();

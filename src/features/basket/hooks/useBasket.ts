@@ -21,13 +21,13 @@ import { useFocusedSelector } from './useFocusedSelector';
 
 const READ = isHybris ? PerfBreakPoints.GET_CART : PerfAPIBreakPoints.API_GET_CART;
 
-/** What the back end has against a line, each time that it says so. */
+/** Shows the first problem that the back end has with a line. */
 function tellProblem(basket: Cart | null): void {
   const line = articlesOf(basket?.entries).find(({ problem }) => problem !== '');
   if (line) AlertHelper.error({ title: line.problem, message: line.productName });
 }
 
-/** The basket as the back end has it, read when the screen opens and whenever it may have changed. */
+/** The basket, read when the screen opens and whenever it may have changed. */
 export function useBasket() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -35,7 +35,7 @@ export function useBasket() {
   const isLoading = useFocusedSelector(CartSelector.getCartLoading);
   const error = useFocusedSelector(CartSelector.getCartError);
   const isDirty = useFocusedSelector(CartSelector.isCartDirty);
-  /** Whether it is known by now that there is a basket, or none. */
+  /** False until the first read has ended. */
   const [isKnown, setIsKnown] = useState(false);
   const isViewDue = useRef(false);
 
@@ -93,7 +93,7 @@ export function useBasket() {
     if (isKnown && total > 0) basketEvents.recommendedFor();
   }, [isKnown, total]);
 
-  // How the checkout goes on is decided anew for each visit, and for another total.
+  // Whether the delivery step can be skipped is asked for each visit and each new total.
   useFocusEffect(
     useCallback(() => {
       if (total > 0) dispatch(RecommendationActions.fetchSkipShippingExperience());

@@ -20,7 +20,7 @@ import { keyOf } from '../lineFacts';
 import { pendingLines, usePendingLines } from '../pendingLines';
 import { saveForLater } from '../saveForLater';
 
-/** Without the way back, the question comes first. */
+/** Where removals can't be undone, the app asks first. */
 function askAndRemove(line: Entries): void {
   const remove = () => {
     pendingLines.start(line);
@@ -34,15 +34,15 @@ function askAndRemove(line: Entries): void {
   );
 }
 
-/** What the shopper does with the lines of the basket. */
+/** Changes of the basket's lines, with those that are still being made. */
 export function useBasketLines() {
   const pending = usePendingLines();
-  /** Quantities on their way to the back end, by the key of their line. */
+  /** Quantities that are being saved, by the key of their line. */
   const [chosen, setChosen] = useState<Partial<Record<string, number>>>({});
   const [begin] = useState(latestOnly);
   const [inTurn] = useState(changeQueue);
 
-  // Whoever leaves has made up their mind, and may put the same product into the basket again.
+  // Leaving the screen ends the time to undo.
   useFocusEffect(
     useCallback(() => {
       const subscription = AppState.addEventListener('change', (state) => {
@@ -55,7 +55,7 @@ export function useBasketLines() {
     }, []),
   );
 
-  /** Of several quick steps the back end hears the one under way and the last. */
+  /** Quick steps are combined: after the request under way, only the last quantity is sent. */
   async function setQuantity(line: Entries, quantity: number): Promise<void> {
     const key = keyOf(line);
     if (quantity === (chosen[key] ?? line.quantity)) return;
@@ -80,9 +80,9 @@ export function useBasketLines() {
   return {
     pending,
     chosen,
-    /** The sums that are shown are about to change. */
+    /** The sums on the screen are about to change. */
     isChanging: pending.length > 0 || isSaving,
-    /** Whether there is something to check out, and known how much of it. */
+    /** Whether the checkout can begin: no quantity is being saved, and some line will stay. */
     isReady: (basket: Cart): boolean =>
       !isSaving && articlesOf(basket.entries).some((line) => pending.every(({ key }) => key !== keyOf(line))),
     setQuantity,

@@ -1,4 +1,5 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import type { RootState } from '@/app/store/createStore';
@@ -9,10 +10,12 @@ import { errorsForBasket } from '@/features/cart/cartConstants';
 import { isMergeDue } from '@/features/cart/cartOfSession';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartGateway } from '@/features/cart/services/CartGateway';
+import { setAside } from '@/features/cart/services/setAside';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { sentOrders } from '@/features/payment/sentOrders';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { canOpen, type Enter } from '@/features/shipping/Entrance';
@@ -24,9 +27,10 @@ import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { fetchAhead } from '@/navigation/screenCode';
 import { signInFirst } from '@/navigation/signInFirst';
-import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { messageOf, type RequestResult } from '@/store/request';
 import { GA } from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
@@ -38,39 +42,39 @@ import { ownGates } from '../checkout/ownGates';
 import { settleArea } from '../checkout/settleArea';
 import type { Way } from '../checkout/Way';
 import { knownDelivery } from '../knownDelivery';
-import { isShort, isToTakeOut } from '../lineFacts';
+import { isShort, mustBeRemoved } from '../lineFacts';
 import { pendingLines } from '../pendingLines';
 import { isUpsellDue } from '../upsell/isUpsellDue';
 import { useIntent } from './useIntent';
 
 interface ShippingResult extends RequestResult {
   errorStatusCode?: string;
-  /** The articles that it is about. */
+  /** Articles that the refusal names. */
   params?: string[];
 }
 
-/** Milliseconds. A way that takes no longer needs no sign that it is being gone: drawing one would hold it up. */
+/** Milliseconds before the button shows that it is busy. Drawing that sooner would slow the checkout down. */
 const QUICK = 100;
 
 interface Settings {
   isFromUpsell?: boolean;
-  /** Shows the lines that nobody can have any more. */
+  /** Shows the lines that have sold out. */
   onSoldOut: () => void;
-  /** Lets the shopper choose the way that the order comes by. */
+  /** Asks whether the order is collected or delivered. */
   onDivision: () => void;
 }
 
+const notBack = (error: unknown) => Logger.warn('Lines that were set aside still wait', messageOf(error));
 const refuse = (message: string) => AlertHelper.error({ title: HybrisUtils.apiErrorMessage(message) });
 const refuseShort = (product: string) =>
   AlertHelper.error({ title: I18nService.t('checkOut:onlyFewLeft', { product }) });
 
-/** The way from the basket to its delivery: by way of the sign-in for whoever is not signed in. */
+/** Leads from the basket to the delivery step, through the sign-in for guests. */
 export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const [isBusy, setIsBusy] = useState(false);
   const look = useSelector(RecommendationSelector.checkoutButton);
-  const chosenWay = useRef<Way>(undefined);
   const intent = useIntent();
   const { isFromUpsell = false } = settings;
   const latest = useLatest(settings);
@@ -98,20 +102,19 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       );
     });
 
-  /** Somebody was quicker: the basket is read again and says what is gone, or of what too little is left. */
+  /** Stock has run short meanwhile: reads the basket again and names the lines. */
   async function showShortage(): Promise<void> {
     await CartGateway.read({ fields: 'FULL' });
     dispatch(CartActions.saveOosProducts(goneNow(store.getState())));
     const lines = linesNow();
     const short = lines.find(isShort);
-    if (lines.some(isToTakeOut)) latest.current.onSoldOut();
+    if (lines.some(mustBeRemoved)) latest.current.onSoldOut();
     else if (short) refuseShort(short.productName);
     else refuse(I18nService.t('checkOut:productOutOfStockError'));
   }
 
-  /** What the delivery step stands on. A reason not to go there is told in the basket, where it can be mended. */
+  /** Loads the delivery details while the step opens. A refusal is explained in the basket, where it can be solved. */
   async function enterShipping(params: object): ReturnType<Enter> {
-    if (chosenWay.current) await ownGates.keepOnly(chosenWay.current);
     if (isSignedIn()) await settleArea();
     const { status, message, errorStatusCode, params: named = [] } = await askForShipping();
     if (!status) {
@@ -144,6 +147,12 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     open(RouteNames.shipping, { ...params, enter: () => enterShipping(params) });
   }
 
+  /** The basket holds again what the last try to check out has set aside. An order that may stand gets nothing more. */
+  const [makeWhole] = useState(() => async () => {
+    const { code = '' } = CartSelector.getBasketData(store.getState()) ?? {};
+    if (!isFromUpsell && !(await sentOrders.isAwaited(code))) await setAside.bringBack();
+  });
+
   /** One step at a time: a press while it runs is the same press. */
   const [run] = useState(() =>
     singleFlight(async (step: () => Promise<void>) => {
@@ -151,9 +160,16 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       await step().catch((error) => {
         if (intent.isHeld()) refuse(messageOf(error));
       });
+      if (navigation.isFocused()) await makeWhole().catch(notBack);
       clearTimeout(sign);
       setIsBusy(false);
     }),
+  );
+  useFocusEffect(
+    useCallback(() => {
+      // After the sign-in the checkout goes on.
+      if (!intent.isHeld()) makeWhole().catch(notBack);
+    }, [intent, makeWhole]),
   );
 
   function tellShortage(): Promise<void> {
@@ -162,7 +178,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   }
   useReturnReason({ onSoldOut: tellShortage });
 
-  function signIn(): void {
+  function signIn(way?: Way): void {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.signIn, screen_class: 'BasketScreen' });
     const asked = { showCheckoutAsGuest: ownGates.isGuestWelcome(), fromBasket: true };
     const before = linesNow().length;
@@ -171,22 +187,23 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       .then((outcome) => {
         if (outcome === 'closed') return;
         run(async () => {
-          // The guest's basket has gone into the shopper's, or goes now. What lies in that one is checked out.
+          // The guest's basket is merged into the shopper's, unless that has happened already.
           if (isSignedIn()) await CartGateway.open({ basketLogin: true });
-          // Nobody has said yet how the lines of the older basket are to come.
-          if (linesNow().length !== before) chosenWay.current = undefined;
-          await depart(true);
+          // Lines of the older basket may need another way, so the shopper is asked again.
+          await depart(true, linesNow().length === before ? way : undefined);
         });
       });
   }
 
-  async function depart(isAsked: boolean): Promise<void> {
+  async function depart(isAsked: boolean, way?: Way): Promise<void> {
+    // Guests are about to sign in: the lines of their older basket are not known yet.
+    if (way && (isAsked || isSignedIn())) await ownGates.keepOnly(way);
     const lines = linesNow();
     if (lines.length === 0) return;
     let short: string | undefined;
     const gate = await nextGate({
-      hasSoldOut: lines.some(isToTakeOut),
-      isDivided: !chosenWay.current && ownGates.isDivided(lines),
+      hasSoldOut: lines.some(mustBeRemoved),
+      isDivided: !way && ownGates.isDivided(lines),
       async isShort() {
         short = (await ownGates.findShortage())?.productName;
         return short !== undefined;
@@ -206,7 +223,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
         dispatch(CartActions.showUpSell(false));
         navigation.navigate(RouteNames.basketStack, { screen: RouteNames.basketUpSell });
       },
-      signIn,
+      signIn: () => signIn(way),
       payment: () =>
         open(RouteNames.payment, {
           params: {},
@@ -219,18 +236,28 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     await ways[gate]();
   }
 
-  const checkOut = (way?: Way) =>
-    run(async () => {
-      intent.begin();
-      chosenWay.current = way;
-      if (!(await pendingLines.flush())) return;
-      if (await isMergeDue()) await CartGateway.open({ basketLogin: true });
-      await depart(false);
-    });
+  const [checkOut] = useState(
+    () => (way?: Way) =>
+      run(async () => {
+        intent.begin();
+        await makeWhole();
+        if (!(await pendingLines.flush())) return;
+        if (await isMergeDue()) await CartGateway.open({ basketLogin: true });
+        await depart(false, way);
+      }),
+  );
+
+  // A product of the upsell page may have divided the order anew, and the way is chosen in the basket.
+  const { isCheckingOut = false } = useParams<{ isCheckingOut: boolean }>();
+  useEffect(() => {
+    if (!isCheckingOut) return;
+    navigation.setParams({ isCheckingOut: false });
+    checkOut();
+  }, [isCheckingOut, navigation, checkOut]);
 
   return {
     isBusy,
-    /** Of the button, as editors try it out. */
+    /** The button's text and colours, where an experiment changes them. */
     look: useMemo(() => (look ? ObjectMapper.deserialize(MonetateMetadata, look) : null), [look]),
     onCheckoutPress: () => checkOut(),
     goOnBy: (way: Way) => checkOut(way),

@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
 /**
- * What the shopper has set out to do from this screen. Whoever leaves it meanwhile has thought better of it, unless the
- * way itself leads elsewhere for a while.
+ * Remembers whether the shopper still wants what was begun on this screen. Leaving the screen ends it, unless the task
+ * itself has opened another screen, such as the sign-in.
  */
 export function useIntent() {
   const isHeld = useRef(false);
@@ -22,7 +22,7 @@ export function useIntent() {
       isAway.current = false;
     },
     isHeld: () => isHeld.current,
-    /** Waits for a screen that belongs to the way. */
+    /** Waits for a screen that is part of the task. */
     async through<Outcome>(visit: () => Promise<Outcome>): Promise<Outcome> {
       isAway.current = true;
       const outcome = await visit();

@@ -10,7 +10,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { GACustomDimensionKey } from '@/utils/AppConstants';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 
-/** The engine counts this rail by its products alone. */
+/** The rail has no events of its own besides those of its products. */
 const events = { listType: GACustomDimensionKey.cartReco };
 
 interface Props {
@@ -19,7 +19,7 @@ interface Props {
   onAddPress?: (product: SearchProduct) => void;
 }
 
-/** What travels together with an article from abroad. */
+/** Other products that ship from abroad. */
 export function ForeignRail({ basket, ...presses }: Props) {
   const dispatch = useDispatch();
   const isOffered =

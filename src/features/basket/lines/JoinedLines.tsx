@@ -7,12 +7,12 @@ import { LineOffer } from './LineOffer';
 interface Props {
   /** The first line speaks for all. */
   leader: Entries;
-  /** One of them is about to leave: the offer may go with it. */
+  /** A line is being removed, which may end the offer. */
   isChanging: boolean;
   children: ReactNode;
 }
 
-/** The frame around lines that one offer joins. The offer is told once, above them. */
+/** The frame around lines that one offer joins, with the offer above them. */
 export const JoinedLines = ({ leader, isChanging, children }: Props) => (
   <View style={styles.frame} testID="offerGroup">
     <View style={[styles.head, isChanging && styles.changing]}>

@@ -10,7 +10,7 @@ import { createStyles } from '@/theme/createStyles';
 import { offerOf } from '../lineFacts';
 import { useMarketingMessage } from './useMarketingMessage';
 
-/** An offer that the line has, or is close to: then with the way to what is missing. */
+/** An offer that the line has, or has nearly: then with a link to products that complete it. */
 export function LineOffer({ entry }: { entry: Entries }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -6,7 +6,7 @@ import { createStyles } from '@/theme/createStyles';
 import { basketEvents } from '../basketEvents';
 import { useCardLook } from './useCardLook';
 
-/** Few are left: that is worth saying. */
+/** A stock that is low enough to be mentioned. */
 const isFew = (stock: number): boolean => stock > 0 && stock <= 10;
 
 /** How few are left of an article. Analytics hears of it whenever the shopper reads another number. */
@@ -14,7 +14,7 @@ export function LowStock({ entry }: { entry: Entries }) {
   const { t } = useTranslation();
   const { isStepped, isTerse } = useCardLook();
   const { productId, stockLevel, totalStockWithQuantity } = entry;
-  // The terse card tells what could still be added.
+  // The card without labels tells how many more can be added.
   const stock = isTerse ? stockLevel : totalStockWithQuantity;
   useEffect(() => {
     if (isFew(stock)) basketEvents.fewShown(productId, isStepped);

@@ -8,9 +8,9 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
-import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
 import { toldTo } from '@/testing/kits';
+import { liveNearStore } from '@/testing/liveNearStore';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
@@ -19,8 +19,17 @@ import { holdBack } from '@/testing/shop';
 import { cast } from '@/testing/shoppers';
 import { BasketScreen } from '../screens/BasketScreen';
 
-const { cashback, coveredPhone, giftCard, international, membership, promotion, standard, storeFulfilled } =
-  special;
+const {
+  bundle,
+  cashback,
+  coveredPhone,
+  giftCard,
+  international,
+  membership,
+  promotion,
+  standard,
+  storeFulfilled,
+} = special;
 const people = isHybris ? cast.ae : cast.kw;
 
 const rowOf = ({ name }: typeof standard) =>
@@ -31,7 +40,7 @@ async function openAs({ email, password, country }: typeof people.gold, ...added
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
   for (const product of added) await CartGateway.add({ code: phone.skuOf(product), quantity: 1 });
-  await StorageService.saveRmsStoreCode('90210');
+  await liveNearStore();
   phone.store.dispatch(AreaSelectionActions.saveAreaCode('AE-DU_DXB01'));
   const others = { [RouteNames.crestleLanding]: () => <Text>crestle</Text> };
   await renderScreen(BasketScreen, { store: phone.store, others });
@@ -79,6 +88,16 @@ test.skipIf(isHybris)('a membership is bought once and has a page of its own', a
   expect(rowOf(membership).queryByTestId('dpnQuantity')).toBeNull();
   await act(async () => void fireEvent.click(rowOf(membership).getByTestId('toProductDetail')));
   await screen.findByText('crestle');
+});
+
+test.skipIf(isHybris)('a bundle is taken once, or more often where the newer design says so', async () => {
+  await openAs(people.newcomer, bundle);
+  expect(rowOf(bundle).getByTestId('txtQty').textContent).toBe('Quantity 1');
+  const look = { isTokenizedUIRevampEnabled: true };
+  act(() => void phone.store.dispatch(RecommendationActions.changeLook(look)));
+  fireEvent.click(await rowOf(bundle).findByTestId('dpnQuantity'));
+  fireEvent.click(await screen.findByTestId('lbl+2'));
+  await waitFor(() => expect(phone.pieces()).toEqual([[bundle.name.en, 2]]));
 });
 
 test.skipIf(isHybris)('what a device can hold is not called its size', async () => {

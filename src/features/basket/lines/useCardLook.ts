@@ -7,17 +7,19 @@ export interface CardLook {
   picture: { width: number; height: number };
   /** Quantities go up and down in steps, and are not chosen from a list. */
   isStepped: boolean;
-  /** Colour and size stand without saying which is which. */
+  /** The quantity of a bundle can be changed. */
+  isBundleCounted: boolean;
+  /** Colour and size have no labels. */
   isTerse: boolean;
 }
 
 const LOOKS = {
-  classic: { picture: { width: 92, height: 122 }, isStepped: false, isTerse: false },
-  tokens: { picture: { width: 64, height: 86 }, isStepped: false, isTerse: true },
-  enhanced: { picture: { width: 99, height: 99 }, isStepped: true, isTerse: false },
+  classic: { picture: { width: 92, height: 122 }, isStepped: false, isBundleCounted: false, isTerse: false },
+  tokens: { picture: { width: 64, height: 86 }, isStepped: false, isBundleCounted: true, isTerse: true },
+  enhanced: { picture: { width: 99, height: 99 }, isStepped: true, isBundleCounted: false, isTerse: false },
 } satisfies Record<string, CardLook>;
 
-/** Tillo's new design builds on the enhanced card, that of all others has one of its own. */
+/** Tillo's new design uses the enhanced card. The new design of all other brands has its own. */
 export function useCardLook(): CardLook {
   const isTillo = useTilloLook();
   const isOfTokens = useTokenLook();

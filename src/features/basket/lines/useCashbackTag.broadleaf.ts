@@ -1,7 +1,7 @@
 import type { Entries } from '@/features/cart/models/Entries';
 import type { TextKey } from '@/i18n/TextKey';
 
-/** A line says by itself what it brings for a later order. */
+/** Broadleaf sends the cashback with each line. */
 export const useCashbackTag = ({ itemAdjustments }: Entries): TextKey | undefined =>
   itemAdjustments.some(({ offerRef }) => offerRef?.attributes?.item_future_credit)
     ? 'ovantiPayWallet:cashbackApplied'

@@ -16,7 +16,7 @@ const earning = createSelector(CartSelector.getBasketData, (cart) =>
     .flatMap(({ consumedEntries = [] }) => consumedEntries.map(({ orderEntryNumber }) => orderEntryNumber)),
 );
 
-/** Where some lines earn cashback, each says whether it does. */
+/** Lines are marked only if some line of the basket earns cashback. */
 export function useCashbackTag({ entryNumber }: Entries): TextKey | undefined {
   const numbers = useSelector(earning);
   if (numbers.length === 0) return undefined;

@@ -9,7 +9,7 @@ import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 const isTold = (): boolean =>
   ConfigHelper.isInternationShippingRailEnabled() && ConfigHelper.isInternationShippingFromMdcEnableCheck();
 
-/** Asks which articles are sent from another country, whenever there are others: the cart itself does not say so. */
+/** Loads which articles ship from another country whenever the lines change: the cart itself does not tell. */
 export function useForeignLines(cart: Cart | null): void {
   const dispatch = useDispatch();
   const articles = (cart?.entries ?? [])

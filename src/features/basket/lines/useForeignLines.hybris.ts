@@ -1,5 +1,5 @@
 import type { Entries } from '@/features/cart/models/Entries';
 
-/** The lines of this root know where they are sent from. */
+/** Hybris marks lines that ship from abroad itself. */
 export const useForeignLines = (_cart: object | null): void => {};
 export const useIsFromAbroad = ({ product }: Entries): boolean => product?.isInternationalShippable === true;

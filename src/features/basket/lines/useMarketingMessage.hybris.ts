@@ -1,5 +1,5 @@
 import type { Entries } from '@/features/cart/models/Entries';
 
-/** The lines of this root bring their offers along. */
+/** Hybris sends the offers with the lines. */
 export const useMarketingMessages = (_lines: readonly Entries[]): void => {};
 export const useMarketingMessage = (line: Entries): Entries['marketingMessage'] => line.marketingMessage;

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { areaStorage } from '@/features/address/services/areaStorage';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { Entries } from '@/features/cart/models/Entries';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { FfsActions } from '@/features/product/state/FfsActions';
 import { FfsSelector } from '@/features/product/state/FfsSelector';
-import { StorageService } from '@/storage/StorageService';
 import { isFromNearby } from '../lineFacts';
 
 /** Asks which lines a store near the shopper has, for each basket and area anew. */
@@ -19,7 +19,7 @@ export function useNearbyLines(lines: readonly Entries[]): void {
   useEffect(() => {
     if (!codes || !area || !ConfigHelper.isFulfillmentModuleEnabled()) return undefined;
     let isCurrent = true;
-    StorageService.getRmsStoreCode().then((storeCode) => {
+    areaStorage.read().then(({ area: { storeCode } }) => {
       if (!isCurrent || !storeCode) return;
       const products = codes.split(',');
       dispatch(FfsActions.fetchCartFfsData({ areaCode: area, lines: [{ refId: '', products }] }));

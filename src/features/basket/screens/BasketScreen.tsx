@@ -46,7 +46,7 @@ import { openLine } from '../openLine';
 
 const NONE: readonly Entries[] = [];
 
-/** What the shopper is about to buy, and the way to the checkout. */
+/** The basket page. */
 export function BasketScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

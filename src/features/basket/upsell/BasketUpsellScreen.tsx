@@ -14,6 +14,7 @@ import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { tierFacts } from '@/features/loyalty/tierFacts';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useTranslation } from '@/i18n/useTranslation';
+import { changed } from '@/models/model';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -22,18 +23,18 @@ import { useCheckout } from '../hooks/useCheckout';
 import { railEvents } from '../railEvents';
 import { basketList, openTile, youMayAlsoLikeEvents } from '../railTile';
 
-/** Between basket and checkout: what would make the order count for the member's tier. */
+/** The page between basket and checkout with products that would make the order count for the member's tier. */
 export function BasketUpsellScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const basket = useSelector(CartSelector.getBasketData);
   const found = useSelector(RecommendationSelector.upsellRecommendation);
   const pending = useSelector(LoyaltySelector.loyalty)?.pendingTranxCount;
-  // The basket itself shows what has to change in it.
+  // Problems with lines are shown in the basket, where they can be solved.
   const checkout = useCheckout(navigation, {
     isFromUpsell: true,
     onSoldOut: () => navigation.returnWith({ errorMessageCode: errorsForBasket.outOfStock }),
-    onDivision: navigation.goBack,
+    onDivision: () => navigation.returnWith({ isCheckingOut: true }),
   });
   const { add, sheet } = useQuickAdd(basketList, {
     isOffered: true,
@@ -43,7 +44,7 @@ export function BasketUpsellScreen() {
   const rail = useMemo(
     () =>
       found &&
-      Object.assign(found, {
+      changed(found, {
         title: t('checkOut:recommendedProducts'),
         products: [...found.products].sort((one, other) => one.priceValue - other.priceValue),
       }),

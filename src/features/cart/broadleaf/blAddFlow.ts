@@ -19,7 +19,7 @@ import { messageOf } from '@/store/request';
 import { ProductType } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
-import { changeCart } from '../services/changeCart';
+import { addInTurn } from '../services/addInTurn';
 import { addOnce } from '../services/unansweredAdds';
 import type { AddItemRequest } from './BLCartRepository';
 import { BLCartService } from './BLCartService';
@@ -27,6 +27,7 @@ import type { BroadleafCart } from './BroadleafCart';
 import { VERSION_AHEAD } from './cartCaller';
 import { cartCalls } from './cartCalls';
 import { inCart, priceCartRequest } from './currentCart';
+import { linesSetAside } from './linesSetAside';
 
 /** What goes into the basket. The chosen variant comes along for reports. */
 export type BasketItem = AddItemRequest & { selectedVariantData?: object };
@@ -153,11 +154,12 @@ async function run(
   reports: readonly (AddReport | undefined)[],
 ): Promise<AddOutcome> {
   try {
-    const cart = await changeCart({
-      name: 'addItemToCart',
-      send,
-      unknownReason: 'discovery:failedToAddCart',
-    });
+    const cart = await addInTurn({ name: 'addItemToCart', send });
+    await linesSetAside
+      .strikeOff(items.map(({ sku }) => sku))
+      .catch((error) =>
+        Logger.warn('A line that is in the basket again may come once more', messageOf(error)),
+      );
     for (const [at, report] of reports.entries()) if (report) sendReport(items[at], report);
     return { isAdded: true, cart };
   } catch (error) {

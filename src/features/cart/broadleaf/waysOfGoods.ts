@@ -2,6 +2,25 @@ import { InventoryType, ProductType } from '@/utils/constants/catalogue';
 import type { Entries } from '../models/Entries';
 import type { CartItem } from './BroadleafCart';
 
+type Item = Pick<CartItem, 'attributes' | 'internalAttributes'>;
+
+/** What comes by e-mail doesn't travel. */
+const isToTravel = ({ internalAttributes }: Item): boolean =>
+  internalAttributes?.inventoryType !== InventoryType.VIRTUAL;
+
+const COMES_BY = {
+  store: ({ attributes }: Item) => attributes?.eligibleForPickup === true,
+  home: ({ attributes }: Item) => attributes?.eligibleForStandard !== false,
+};
+
+/** The lines that can't be collected in a store, or not be brought home. */
+export const leftBehind = <Line extends Item>(lines: readonly Line[], way: keyof typeof COMES_BY): Line[] =>
+  lines.filter((line) => isToTravel(line) && !COMES_BY[way](line));
+
+/** Whether there is something to collect, and all of it can be. */
+export const canBeCollected = (lines: readonly Item[]): boolean =>
+  lines.some(isToTravel) && leftBehind(lines, 'store').length === 0;
+
 /** For each article of a line whether the furniture fleet brings it. A package may hold both kinds. */
 const isLarge = ({ product, internalAttributes }: Entries): boolean[] => {
   const parts = (product?.dependentCartItems ?? []) as CartItem[];
@@ -13,5 +32,4 @@ const isLarge = ({ product, internalAttributes }: Entries): boolean[] => {
 export const comesByFleet = (line: Entries): boolean => isLarge(line).includes(true);
 
 /** Neither sent by mail nor by the furniture fleet, which has terms of its own. */
-export const goesByCourier = (line: Entries): boolean =>
-  line.internalAttributes.inventoryType !== InventoryType.VIRTUAL && isLarge(line).includes(false);
+export const goesByCourier = (line: Entries): boolean => isToTravel(line) && isLarge(line).includes(false);

@@ -11,6 +11,7 @@ import type { Entries } from '../models/Entries';
 import { articlesOf } from '../models/entrySections';
 import { CartActions } from '../state/CartActions';
 import { cartOf } from '../state/sharedCartSelector';
+import { addInTurn } from './addInTurn';
 import type { CartChanges } from './CartGatewayTypes';
 import { changeCart } from './changeCart';
 import { loadCart } from './openCart.hybris';
@@ -58,9 +59,8 @@ export const cartChanges: CartChanges = {
     }),
 
   add: ({ code, quantity, regionCode }) =>
-    changeCart({
+    addInTurn({
       name: 'addToCart',
-      unknownReason: 'discovery:failedToAddCart',
       readAfter: 'later',
       async send() {
         const isOver = visitNow();
@@ -74,9 +74,8 @@ export const cartChanges: CartChanges = {
     }),
 
   addMany: ({ productsData, isProductReference = false }) =>
-    changeCart({
+    addInTurn({
       name: 'addMultipleProducts',
-      unknownReason: 'discovery:failedToAddCart',
       readAfter: 'later',
       async send() {
         const params = { isProductReference, fields: 'FULL' };

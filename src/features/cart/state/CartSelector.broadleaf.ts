@@ -4,7 +4,7 @@ import { CS, InventoryType } from '@/utils/AppConstants';
 import { roundAmount } from '@/utils/money';
 import type { BroadleafCart, CartItem } from '../broadleaf/BroadleafCart';
 import { convertBLCartToCart, getTotalCount } from '../broadleaf/convertBLCartToCart';
-import { goesByCourier } from '../broadleaf/waysOfGoods';
+import { canBeCollected, goesByCourier, leftBehind } from '../broadleaf/waysOfGoods';
 import { freeDeliveryThreshold, type ShippingMethod, ShippingMethodNames } from '../models/shippingBands';
 import { cartOf, type FreeDelivery, read, type State, sharedCartSelector } from './sharedCartSelector';
 
@@ -97,9 +97,9 @@ export const CartSelector = {
   /** Whether the cart can go to a partner's collection points, and be paid there. */
   getFodelEnabled: (state: State) =>
     (cartOf(state).shippingDetails?.collectionPoint ?? null) as { isCodAvailable?: boolean } | null,
-  getClickAndCollectEnble: (state: State): boolean =>
-    getBlCart(state)?.cartItems?.every(({ attributes }) => attributes?.eligibleForPickup === true) ?? false,
-  getStandardDeliveryEnable: (state: State): boolean =>
-    getBlCart(state)?.cartItems?.every(({ attributes }) => attributes?.eligibleForStandard !== false) ??
-    false,
+  getClickAndCollectEnble: (state: State): boolean => canBeCollected(getBlCart(state)?.cartItems ?? []),
+  getStandardDeliveryEnable(state: State): boolean {
+    const { cartItems } = getBlCart(state) ?? {};
+    return cartItems !== undefined && leftBehind(cartItems, 'home').length === 0;
+  },
 };

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
-import { addressLines } from '@/features/address/addressText';
+import { addressLines, phoneText } from '@/features/address/addressText';
 import { OrderShipmentView } from '@/features/orders/components/OrderShipmentView';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -17,7 +17,8 @@ interface Props extends Pick<Confirmation, 'order' | 'shipments'> {
 /** What comes when, and where to. */
 export function Shipments({ order, shipments, renderShipment }: Props) {
   const { t } = useTranslation();
-  const [street, place] = addressLines(order.deliveryAddress);
+  const { deliveryAddress: receiver } = order;
+  const [street, place] = addressLines(receiver);
   const isSent = !order.isCollected && street !== '' && shipments.some(({ kind }) => kind !== 'virtual');
   return (
     <Card title={t('checkOut:yourShipments')} testID="shipments">
@@ -26,8 +27,9 @@ export function Shipments({ order, shipments, renderShipment }: Props) {
           <Text type="small" style={styles.quiet}>
             {t('checkOut:deliveryAddress')}
           </Text>
-          <Text>{street}</Text>
-          <Text>{place}</Text>
+          {[receiver.firstName, street, place, phoneText(receiver)].filter(Boolean).map((line) => (
+            <Text key={line}>{line}</Text>
+          ))}
         </View>
       )}
       <View style={styles.list}>

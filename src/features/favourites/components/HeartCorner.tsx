@@ -8,7 +8,7 @@ import { ListButton } from './ListButton';
 interface Props {
   product: Listable;
   page: string;
-  /** Also the way into the named lists. */
+  /** Shows the list button too. */
   hasLists?: boolean;
   /** Further buttons below. */
   children?: ReactNode;
@@ -23,5 +23,5 @@ export const HeartCorner = ({ hasLists = false, children, ...props }: Props) => 
   </View>
 );
 
-// As far apart that each of them has room for a finger.
+// The gap leaves room for a finger around each button.
 const styles = createStyles(() => ({ corner: { position: 'absolute', top: 6, end: 6, gap: 12 } }));

@@ -11,11 +11,11 @@ interface Props {
   product: Listable;
   /** For reports. */
   page: string;
-  /** Says once what lists are good for. */
+  /** Explains lists with a hint, once. */
   hasHint?: boolean;
 }
 
-/** The heart of a product's page, and beside it the way into the named lists. */
+/** The heart and list buttons of the product page. */
 export const KeepButtons = ({ hasHint = false, ...props }: Props) => (
   <View style={styles.buttons}>
     {ConfigHelper.shouldEnableMyListPDP() && (

@@ -31,7 +31,7 @@ const schema = () =>
       .refine((name) => !isFavourites(name), I18nService.t('discovery:listNameExists')),
   });
 
-/** What a list is called, at first or from now on. */
+/** The form for a list's name, used for new lists and for renaming. */
 export function ListNameForm({ name = '', action, onSubmit }: Props) {
   const { t } = useTranslation();
   const form = useFormProps({

@@ -23,9 +23,9 @@ interface Props {
   onClose: () => void;
   title: string;
   text: string;
-  /** Asked for whenever the sheet opens. */
+  /** Called whenever the sheet opens. */
   load: () => Promise<readonly SavedList[]>;
-  /** A press on a list: it takes what is on show, or lets it go. */
+  /** Adds the product to the pressed list, or removes it. */
   onListPress: (list: SavedList) => Promise<ListResult>;
   onCreate: (name: string) => Promise<ListResult>;
 }
@@ -73,7 +73,7 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
     return result;
   }
 
-  /** One root does not take nothing for an answer; the sheet still closes without one. */
+  /** Broadleaf points out once that no list was chosen. The next press closes the sheet. */
   function finish(): void {
     if (isHybris || isChosen || !lists?.length) onClose();
     else setReminded(true);

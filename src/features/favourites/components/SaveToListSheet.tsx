@@ -25,7 +25,7 @@ export function SaveToListSheet({ product, isVisible, onClose, page }: Props) {
   const { t } = useTranslation();
   const listed = useMemo(() => listedOf(product), [product]);
 
-  /** Says where the product is now, and leads there. */
+  /** Tells which list has the product now, with a link to it. */
   async function add(list: ListChoice): Promise<ListResult> {
     if (isHybris && page === ListNamesForScreens.productList)
       AnalyticsServiceHelper.trackEvent({

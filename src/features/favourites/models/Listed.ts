@@ -3,7 +3,7 @@ import { isHybris } from '@/root';
 /** What hearts and lists need of a product, whichever model it comes in. */
 export interface Listable {
   id?: string;
-  /** Of all its colours together. */
+  /** The product's id, the same for all colours. */
   productId?: string;
   code?: string;
   name?: string;
@@ -16,15 +16,15 @@ export interface Listable {
 
 /** A product as the lists know it. */
 export interface Listed {
-  /** What is sent. */
+  /** The code that the back end is sent. */
   code: string;
-  /** Any of these in a list means that the product is: the sizes of one colour are one product. */
+  /** The product is in a list if any of these codes is: all sizes of a colour count as one product. */
   codes: readonly string[];
   name: string;
   product: Listable;
 }
 
-/** The commerce back end writes the store's letters before the number that lists keep. */
+/** Hybris codes begin with the store's letters, which lists leave out. */
 const bare = (code: string): string => code.replace(/^\D+/, '');
 
 export function listedOf(product: Listable): Listed {

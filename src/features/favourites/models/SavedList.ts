@@ -3,25 +3,25 @@ import { CTLConstants } from '@/utils/constants/catalogue';
 /** One of the shopper's lists, as its card shows it. */
 export interface SavedList {
   guid: string;
-  /** As stored: `nameOf` translates the one that everybody has. */
+  /** As stored. `nameOfList` translates the name of the favourites. */
   displayName: string;
   count: number;
   lastModifiedTime: string;
-  /** Of its newest products, the large one first. */
+  /** Pictures of the newest products, the large one first. */
   pictures: readonly string[];
-  /** Where the lists were asked for with a product in hand. */
+  /** Known when the lists were read for a product. */
   isProductInWishList?: boolean;
 }
 
-/** A list with what is in it. */
+/** A list with its products. */
 export interface OpenList {
   guid: string;
   name: string;
   shareUrl: string;
-  /** As the search knows its products, newest first. */
+  /** Ids of the search engine, newest first. */
   productIds: readonly string[];
 }
 
-/** The list that hearts fill. It keeps its name, and nobody deletes it. */
+/** Hearts fill this list. It can't be renamed or deleted. */
 export const isFavourites = (name: string): boolean =>
   name.trim().toLowerCase() === CTLConstants.myFavourite.toLowerCase();

@@ -31,7 +31,7 @@ export const BLMyListClient = heldClient({ timeout: 'myList' });
 const LISTS = 'api/item-lists/lists';
 const PICTURES = 5;
 
-/** What the service says, in the codes that both back ends share. */
+/** The service's refusals, as error codes that both back ends share. */
 const REFUSALS: Record<string, string> = {
   LIST_NAME_TAKEN: MyListErrorCodes.WishListExist,
   TOO_MANY_LISTS: MyListErrorCodes.WishListCountexceeds,
@@ -40,7 +40,7 @@ const REFUSALS: Record<string, string> = {
   ITEM_NOT_FOUND: MyListErrorCodes.WishListProductNotFound,
 };
 
-/** The tag names whose lists are meant: whoever is signed in when the call goes out. */
+/** The tag names the owner of the lists, the shopper who is signed in when the call is sent. */
 async function call<Answer>(
   send: (client: typeof BLMyListClient.instance, options: RequestOptions) => Promise<Answer>,
 ): Promise<Answer> {
@@ -71,7 +71,7 @@ const createList = telling(
   ({ id }) => Boolean(id),
 );
 
-/** Whoever has no list gets the default one; several who ask at once get the same. */
+/** Makes the default list for shoppers without any, once for several calls at a time. */
 const allLists = singleFlight(async (): Promise<ItemList[]> => {
   const lists = await readLists();
   return lists.length > 0 ? lists : [await createList(CTLConstants.myFavourite)];
@@ -111,7 +111,7 @@ const asOpen = ({ id: guid, name, items = [] }: ItemList): OpenList => ({
 const newestFirst = (lists: readonly ItemList[]): ItemList[] =>
   [...lists].sort((a, b) => Date.parse(b.lastModifiedTime) - Date.parse(a.lastModifiedTime));
 
-/** What the service is to give back: it knows no catalogue. */
+/** The service has no catalogue and returns exactly these facts. */
 const itemOf = ({ code: sku, product: { id, productId } }: Listed) => ({
   sku,
   id: id || sku,
@@ -163,7 +163,7 @@ export const ListGateway: Gateway = {
     return asOpen(list);
   },
   openFavourites: async () => asOpen(await favourites()),
-  // Lists of these shops have no address that others could open.
+  // Broadleaf has no service that opens shared lists.
   openShared: () => Promise.reject(new Error(MyListErrorCodes.WishListNoExists)),
 
   async add(products, { guid, listName, isNew }) {

@@ -30,19 +30,19 @@ const customer = (path: string): string => {
 const lists = (tail = ''): string => customer(`mylists${tail}`);
 const shared = (tail = ''): string => customer(`sharedlists${tail}`);
 const forApp = () => ({ appId: ConfigHelper.getAppId() });
-/** Some calls want the token once more among their fields, by either name. */
+/** Some calls also want the token as a parameter, "accessToken" or "access_token". */
 const token = () => HybrisClient.instance.getAuthHelper()?.getAccessToken();
 
 const get = <Answer>(path: string, apiName: string, params = {}) =>
   HybrisClient.instance.get<Answer>(path, { ...forApp(), ...params }, { apiName });
 
-/** An empty list may be left out of a record; without a record nothing is known. */
+/** A record without codes is an empty list. An answer without a record is a failure. */
 function codesIn(answer: Codes | undefined): readonly string[] {
   if (!answer || typeof answer !== 'object') throw new Error('No record of the lists came');
   return answer.productCode ?? [];
 }
 
-/** A named list refuses in a good answer. */
+/** Refusals of named lists come with status 200. */
 async function accepted(call: Promise<Outcome>): Promise<void> {
   const { success, errorCode } = (await call) ?? {};
   if (!success) throw new Error(errorCode ?? '');
@@ -53,7 +53,7 @@ const asList = ({ data = [], ...list }: ListRecord): SavedList => {
   return { ...list, pictures: [sized('165WX165H')[0] ?? '', ...sized('65WX65H')] };
 };
 
-/** The answer to a change names no list: a new one is found by its name. It is there even where that fails. */
+/** Finds a new list by its name, because the answer that made it has no id. */
 async function guidOf(name: string, product: Listed): Promise<string> {
   const found = await ListGateway.listsFor(product).catch(() => []);
   return found.find(({ displayName }) => displayName === name.trim())?.guid ?? '';

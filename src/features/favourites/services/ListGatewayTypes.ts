@@ -12,7 +12,7 @@ export interface ListPage {
   total: number;
 }
 
-/** Where a product goes: a list there is, or one to be made for it. */
+/** The list that a product is added to: an existing or a new one. */
 export interface ListChoice {
   guid?: string;
   listName: string;
@@ -26,11 +26,11 @@ export interface ListGateway {
   unlike(product: Listed): Promise<void>;
 
   lists(page: number): Promise<ListPage>;
-  /** All of them, each telling whether the product is in it. */
+  /** All lists, each with whether the product is in it. */
   listsFor(product: Listed): Promise<readonly SavedList[]>;
   open(guid: string): Promise<OpenList>;
   openFavourites(): Promise<OpenList>;
-  /** Somebody else's, by its address. */
+  /** Somebody else's list, by the id in its address. */
   openShared(guid: string): Promise<OpenList>;
 
   /** Resolves to the list, as far as it is known. */

@@ -19,9 +19,9 @@ import { listErrorText } from './listErrorText';
 
 export interface ListResult {
   success: boolean;
-  /** Why not, in the shopper's words. */
+  /** The reason of a failure, as the shopper reads it. */
   message: string;
-  /** The list to which something was added; empty where it is not known. */
+  /** The list that was added to; empty if it isn't known. */
   guid?: string;
 }
 
@@ -31,7 +31,7 @@ const stateNow = () => StoreProviderService.getStore().getState();
 const inTurn = changeQueue();
 const beginRead = latestOnly();
 
-/** What stands in the lists, for all hearts. A read that fails leaves the marks as they are. */
+/** Reads which products are in lists, for all hearts. After a failure the old marks stay. */
 async function refresh(): Promise<void> {
   if (!shopperNow()) return;
   const isOver = visitNow();
@@ -45,8 +45,8 @@ async function refresh(): Promise<void> {
 }
 
 /**
- * Changes run one after another, each to its end, and never for a shopper who came later. The marks are then the back
- * end's own: a product may still be in another list.
+ * Changes run one after another, and only for the shopper who asked for them. Then the marks are read again, because a
+ * removed product may still be in another list.
  */
 async function change(name: string, run: (isOver: () => boolean) => Promise<unknown>): Promise<ListResult> {
   const isOver = visitNow();
@@ -67,7 +67,7 @@ async function change(name: string, run: (isOver: () => boolean) => Promise<unkn
   });
 }
 
-/** What another phone has taken out already is where the shopper wants it. */
+/** A product that another phone has removed already counts as removed. */
 async function takenOut(removal: Promise<void>): Promise<void> {
   try {
     await removal;
@@ -85,7 +85,7 @@ function report(isAdded: boolean, { product, code, name }: Listed, page = ''): v
   if (isHybris) return;
   const action = isAdded ? 'add' : 'remove';
   const isFromBloomreach = page === ListNamesForScreens.productList && searchEngines.isBloomreachSearch;
-  // Its listings number colours as products.
+  // Bloomreach listings number colours as products.
   const ids = isFromBloomreach ? { productId: id, variantId: code } : { productId: code, variantId: id };
   dispatch(trackCdpWishlistEvent({ ...ids, categories, isFromBloomreach, action }));
 }

@@ -11,6 +11,6 @@ const TEXTS: Record<string, TextKey> = {
   [MyListErrorCodes.WishListProductNotFound]: 'discovery:wishListProductNotFound',
 };
 
-/** What a shopper reads when a list has stayed as it was. */
+/** The text for a failed change of a list. */
 export const listErrorText = (error: unknown): string =>
   I18nService.t(TEXTS[messageOf(error)] ?? 'common:addOrRemoveFavouritesError');

@@ -5,8 +5,8 @@ import { CTLConstants } from '@/utils/constants/catalogue';
 const PAGE = 20;
 
 /**
- * Some more of a list's products, in the list's order, and where to go on. What the shop no longer has is left out,
- * also where that is a whole page.
+ * The next products of a list, in the list's order, and the position after them. Products that are no longer sold are
+ * skipped, even if that is a whole page.
  */
 export async function listedProducts(
   productIds: readonly string[],

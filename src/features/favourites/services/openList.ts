@@ -1,7 +1,7 @@
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
 
-/** One of the shopper's lists, with all of them behind it. */
+/** Opens a list. "Back" then leads to all lists. */
 export const openList = (params: { guid?: string; title: string }): void =>
   NavigationService.navigationToScreen(RouteNames.myListStack, {
     screen: RouteNames.myViewList,

@@ -10,7 +10,7 @@ import { listCore } from './listCore';
 const isFavourite = (product: Listed): boolean =>
   FavouriteSelector.isFavourite(StoreProviderService.getStore().getState(), product);
 
-/** A guest signs in first, and then finds the heart lit: it may have been before. */
+/** Guests sign in first. Then the heart is lit, even if the product was a favourite already. */
 export async function pressHeart(product: Listed, page?: string): Promise<void> {
   let wanted = !isFavourite(product);
   if (!shopperNow()) {

@@ -15,8 +15,8 @@ export const FavouriteActions = {
   pressed: createAction<Press & { isFavourite: boolean }>(`${PREFIX}PRESSED`),
   /** The back end has taken the press: this counts until the marks are read anew. */
   accepted: createAction<{ codes: readonly string[]; isFavourite: boolean }>(`${PREFIX}ACCEPTED`),
-  /** What the back end has made of it is in the marks. */
+  /** The back end has answered, and the marks are read again. */
   settled: createAction<Press>(`${PREFIX}SETTLED`),
-  /** What lists there are, or what is in them: screens that show them read anew. */
+  /** Lists or their products have changed: open screens read them again. */
   listsChanged: createAction(`${PREFIX}LISTS_CHANGED`),
 };

@@ -17,7 +17,7 @@ const listed = createSelector(
 
 export const FavouriteSelector = {
   getFavouriteProductsIds: ({ favourite }: State): readonly string[] => favourite.marks.favourites,
-  /** As the shopper's last press wants it, else as the back end has it. */
+  /** The shopper's last press counts until the back end has answered. */
   isFavourite: (state: State, { codes }: Listed): boolean =>
     state.favourite.pressed[codes[0]]?.isFavourite ?? codes.some((code) => favourites(state).has(code)),
   isInAnyList: (state: State, { codes }: Listed): boolean => codes.some((code) => listed(state).has(code)),

@@ -1,9 +1,10 @@
 import { takeEvery } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { areaCodeInStore } from '@/features/address/models/areaCode';
+import { areaStorage } from '@/features/address/services/areaStorage';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { UserActionTypes } from '@/features/session/state/UserActionTypes';
-import { StorageService } from '@/storage/StorageService';
 import { request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { HomeRepository } from '../services/HomeRepository';
@@ -41,9 +42,8 @@ function* getCMSPage(action: ReturnType<typeof HomeActions.fetchCmsPage>): Gener
 async function tellRegion({ payload }: ReturnType<typeof HomeActions.getRegionData>): Promise<void> {
   if (!payload) return;
   try {
-    const code = await StorageService.getAreaWithRegionCode();
-    const label = await StorageService.getAreaDisplayNameLabel();
-    payload.callback1(code, label, label);
+    const { code, name } = (await areaStorage.read()).area;
+    payload.callback1(areaCodeInStore(code), name, name);
   } catch (error) {
     Logger.warn('The saved area could not be read', error);
     payload.callback1('', '', '');

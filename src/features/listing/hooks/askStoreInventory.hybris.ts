@@ -1,9 +1,9 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { areaStorage } from '@/features/address/services/areaStorage';
 import type { FfsAnswer, FfsLine } from '@/features/product/models/FfsLine';
 import { type FfsRequest, FfsService } from '@/features/product/services/FfsService';
 import { FfsActions } from '@/features/product/state/FfsActions';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { StorageService } from '@/storage/StorageService';
 import { successOf } from '@/store/answerTo';
 import { shouldShowOvantitag } from '../storeFulfilment';
 
@@ -17,11 +17,7 @@ type Ask = (request: FfsRequest) => Promise<FfsAnswer | undefined>;
 
 /** Nobody is asked without an area. */
 async function askAbout(products: readonly SearchProduct[], ask: Ask): Promise<FfsLine[]> {
-  const [storeCode, area] = await Promise.all([
-    StorageService.getRmsStoreCode(),
-    StorageService.getAreaWithRegionCode(),
-  ]);
-  const areaCode = area.split('_')[1];
+  const { code: areaCode, storeCode } = (await areaStorage.read()).area;
   if (!storeCode || !areaCode) return [];
   const lines = products
     .filter(({ isConceptDelivery }) => !isConceptDelivery)

@@ -6,8 +6,8 @@ import { I18nService } from '@/i18n/I18nService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { StorageService } from '@/storage/StorageService';
 import { findProduct } from '@/testing/catalogue';
+import { liveNearStore } from '@/testing/liveNearStore';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
@@ -74,8 +74,7 @@ test('analytics hears once of the screen, of each list that was seen, and of the
 });
 
 test('what a store nearby sends at once says so on its picture, and can be seen alone', async () => {
-  await StorageService.saveRmsStoreCode('90210');
-  await StorageService.saveAreaWithRegionCode('AE_DXB01');
+  await liveNearStore();
   const { findAllByTestId, findByTestId, getAllByTestId, getByTestId } = await open('znwomen-clothing');
   await findAllByTestId('fastDelivery');
   const areAllFast = () =>

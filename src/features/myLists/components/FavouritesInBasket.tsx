@@ -23,13 +23,13 @@ import { openListed } from '../openListed';
 import { type ListedChoice, ListedRow } from './ListedRow';
 
 interface Props {
-  /** Under a tab of their own they need no title. */
+  /** False under a tab, which has the title already. */
   isTitled: boolean;
 }
 
 const PAGE = 10;
 
-/** What the shopper has kept, a press away from the basket. */
+/** The shopper's favourites below the basket, each with a button to move it there. */
 export function FavouritesInBasket({ isTitled }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -63,7 +63,7 @@ export function FavouritesInBasket({ isTitled }: Props) {
   const shown = there.slice(0, Math.min(count, most));
   const mayHaveMore = shown.length < most && (there.length > shown.length || list.hasMore);
   const { loadMore, reload } = list.loader;
-  // A line that was saved for later stands here at once, also where it came from here.
+  // A line that was saved for later appears at once, even if it had been moved to the basket from here.
   const kept = useSelector(FavouriteSelector.getFavouriteProductsIds).length;
   const keptBefore = useRef(kept);
   useEffect(() => {

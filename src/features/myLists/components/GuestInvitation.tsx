@@ -13,7 +13,7 @@ interface Props {
   text?: string;
 }
 
-/** Lists belong to somebody: who is that? */
+/** Asks guests to sign in, because lists belong to an account. */
 export function GuestInvitation(props: Props) {
   const { t } = useTranslation();
   const signUp = () =>

@@ -16,7 +16,7 @@ interface Props {
 
 const SMALL = [1, 2, 3, 4];
 
-/** A list at a glance: what it is called, when it changed, and its newest products. */
+/** A list's name, last change and newest products. */
 export function ListCard({ list, onPress }: Props) {
   const { t } = useTranslation();
   const { displayName, count, lastModifiedTime, pictures } = list;

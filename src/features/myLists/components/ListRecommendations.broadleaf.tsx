@@ -1,2 +1,2 @@
-/** These shops recommend on other pages. */
+/** Only the Hybris root recommends products on list pages. */
 export const ListRecommendations = () => null;

@@ -22,7 +22,7 @@ const open = ({ id, name, imagePortrait, price, wasPrice }: SearchProduct): void
     { from: PAGE, list: { listId: '', listName: '', listType: '' } },
   );
 
-/** What else may be worth a list. */
+/** Recommended products below a list. */
 export function ListRecommendations() {
   const dispatch = useDispatch();
   const rail = useSelector(RecommendationSelector.youMayAlsoLikeinMyListProducts);

@@ -15,16 +15,16 @@ import { ListedRow } from './ListedRow';
 
 interface Props {
   list: ReturnType<typeof useListProducts>;
-  /** As reports call it. */
+  /** The list's name in analytics. */
   name: string;
   action: string;
   onAdded: (product: SearchProduct) => void;
-  /** As failed adds are reported. */
+  /** Names this place in reports of failed adds. */
   source?: string;
   onRemovePress?: (product: SearchProduct) => void;
   empty: ReactNode;
   header?: ReactElement;
-  /** Once all of it is there. */
+  /** Shown below the last product. */
   footer?: ReactElement;
 }
 
@@ -71,7 +71,7 @@ export function ListedProducts({
                 onRemovePress={onRemovePress}
               />
             )}
-            // What is new comes on top, and is to be seen there.
+            // New products come first and must not stay above the visible part.
             maintainVisibleContentPosition={{ disabled: true }}
             onEndReached={loader.loadMore}
             onEndReachedThreshold={0.8}

@@ -23,7 +23,7 @@ const reportOf = (choice: VariantChoice): AddReport => ({
   source: 'MyList',
 });
 
-/** Puts a product of a list into the basket, once colour and size are chosen. `onAdded` hears it then; a failure is reported as the source's. */
+/** Adds listed products to the basket, after asking for colour and size. `source` names the place in reports of failures. */
 export function useAddFromList(onAdded: (product: SearchProduct) => void, source?: string) {
   const [busy, setBusy] = useState('');
   const sheet = usePieceSheet();
@@ -58,7 +58,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
   }
 
   return {
-    /** The product that is on its way. */
+    /** The product that is being added. */
     busy,
     add: (product: SearchProduct, { city }: ListedChoice) =>
       during(product, async () => {
@@ -66,7 +66,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
         const choice = await blAddFlow.begin(product.sku, product.id);
         if (!choice) throw new Error('The product is gone');
         if (blAddFlow.isReady(choice)) return put({ product, city }, choice);
-        // The sheet is that of the last press.
+        // The sheet shows the product that was pressed last.
         if (!isCurrent()) return undefined;
         wanted.current = { product, city };
         return sheet.open(choice);

@@ -11,12 +11,12 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { IVueEventPageTypes } from '@/utils/AppConstants';
 import type { ListedChoice } from '../components/ListedRow';
 
-/** Puts a product of a list into the basket. `onAdded` hears it once the basket has it; a failure is reported as the source's. */
+/** Adds listed products to the basket. `source` names the place in reports of failures. */
 export function useAddFromList(onAdded: (product: SearchProduct) => void, source?: string) {
   const store = useStore<RootState>();
   const [busy, setBusy] = useState('');
   return {
-    /** The product that is on its way. */
+    /** The product that is being added. */
     busy,
     sheet: null as ReactNode,
     add(product: SearchProduct, { size = product.id, city }: ListedChoice): void {

@@ -11,7 +11,7 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 
 const idOf = ({ id }: SearchProduct): string => id;
 
-/** What is in a list, page by page. It is read anew when it has changed elsewhere. */
+/** A list's products, page by page. Reads the list again when it has changed elsewhere. */
 export function useListProducts(navigation: AppNavigation, open: () => Promise<OpenList>) {
   const store = useStore<RootState>();
   const opened = useRef<{ list: OpenList; next: number }>(undefined);
@@ -23,14 +23,14 @@ export function useListProducts(navigation: AppNavigation, open: () => Promise<O
     idOf,
     async load(page) {
       if (page === 0) {
-        // What the shopper has just kept stands in the list too.
+        // Waits for changes that are still being saved.
         await listCore.settled();
         seen.current = changes();
         const list = await open();
         const there = new Set(list.productIds);
         const before = opened.current?.list.productIds ?? [];
         opened.current = { list, next: 0 };
-        // They need not wait for the rows of all others.
+        // Products that were removed elsewhere disappear before the other rows have loaded.
         setGone((ids) => [...ids, ...before].filter((id) => !there.has(id)));
       }
       const reading = opened.current;
@@ -60,9 +60,9 @@ export function useListProducts(navigation: AppNavigation, open: () => Promise<O
     isKnown: seen.current >= 0 && !(state.isLoading && state.items.length === 0),
     isEmpty: !state.isLoading && !state.error && products.length === 0 && !state.hasMore,
     loader,
-    /** It has left the list from here: the others stay where they are. */
+    /** Removes a product from the shown list without reading it again. */
     drop({ id }: SearchProduct): void {
-      // Only this change is known here, not one that was made elsewhere meanwhile.
+      // This change counts as read. One that was made elsewhere meanwhile does not.
       seen.current += 1;
       setGone((ids) => [...ids, id]);
     },

@@ -4,7 +4,7 @@ import { sizePrice } from '../services/sizePrice';
 
 type Prices = Pick<SearchProduct, 'price' | 'wasPrice' | 'employeePrice'>;
 
-/** Sizes may differ in price: that of the chosen one, as soon as it is known. */
+/** The price of the chosen size, once it has loaded. */
 export function useSizePrice({ price, wasPrice, employeePrice }: SearchProduct, size: string): Prices {
   const [own, setOwn] = useState<Prices & { size: string }>();
   useEffect(() => {

@@ -88,7 +88,7 @@ function Favourites({ navigation }: { navigation: AppNavigation }) {
   );
 }
 
-/** What the shopper's heart is set on, and the way to the named lists. */
+/** The shopper's favourites, and the link to the named lists. */
 export function FavouritesScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

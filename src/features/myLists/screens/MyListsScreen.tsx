@@ -84,7 +84,7 @@ export function MyListsScreen() {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const [isNaming, setNaming] = useState(false);
   const lists = useRef<FlashListRef<SavedList>>(null);
-  // Where the bar has a tab for them, this page is its first.
+  // Broadleaf has a tab for the lists, in which this page is the first.
   const canGoBack = isHybris && Boolean(getParent()?.canGoBack());
 
   async function create(name: string) {

@@ -178,7 +178,7 @@ function OwnList({ guid, title }: Params['params']) {
   );
 }
 
-/** One of the shopper's lists: into the basket with it, out of the list, or to a friend. It closes with their visit. */
+/** One of the shopper's lists. The page closes with the session. */
 export function MyViewListScreen() {
   const { guid = '', title = '' } = useParams<Params>().params ?? {};
   const navigation = useAppNavigation();
@@ -189,7 +189,7 @@ export function MyViewListScreen() {
       if (!isTheirs) navigation.goBack();
     }, [isTheirs, navigation]),
   );
-  // Another list may be opened while one is on show.
+  // The route may open another list while this one is shown.
   return isTheirs && <OwnList key={guid} guid={guid} title={title} />;
 }
 

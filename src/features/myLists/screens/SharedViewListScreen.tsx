@@ -46,7 +46,7 @@ function SharedList({ guid }: { guid: string }) {
     setChoosing(true);
   }
   async function copyTo(listName: string) {
-    // Its owner may have emptied it since it was opened. The back end copies that, too.
+    // The owner may have emptied the list meanwhile, and the back end would copy an empty list.
     await list.loader.reload();
     if (list.loader.getState().items.length === 0) {
       setChoosing(false);
@@ -99,10 +99,10 @@ function SharedList({ guid }: { guid: string }) {
   );
 }
 
-/** A list that somebody has shared. It can be bought from and copied, not changed. */
+/** Somebody else's list. Its products can be bought and copied. */
 export function SharedViewListScreen() {
   const { guid = '' } = useParams<{ guid: string }>();
-  // Another address may be opened while one is on show.
+  // A link to another list may arrive while this one is open.
   return <SharedList key={guid} guid={guid} />;
 }
 

@@ -1,6 +1,6 @@
 import type { SearchProduct } from '@/models/SearchProduct';
 
-/** Sizes are chosen in a sheet of their own, which knows their prices. */
+/** The Broadleaf size sheet shows the prices itself. */
 export const sizePrice = async (
   _code: string,
 ): Promise<Pick<SearchProduct, 'price' | 'wasPrice' | 'employeePrice'> | undefined> => undefined;

@@ -2,7 +2,7 @@ import { ProductService } from '@/features/product/services/ProductService';
 
 import type { SearchProduct } from '@/models/SearchProduct';
 
-/** What a size costs, now and before. */
+/** The present and former price of a size. */
 export async function sizePrice(
   code: string,
 ): Promise<Pick<SearchProduct, 'price' | 'wasPrice' | 'employeePrice'> | undefined> {

@@ -38,23 +38,6 @@ export interface MagentoDetails {
   products?: Article[];
 }
 
-/** What its words say, letter case aside; others are told apart by what they contain. */
-const MEANINGS: [part: string, status: string][] = [
-  ['cancel', 'Cancelled'],
-  ['fail', 'Cancelled'],
-  ['return', 'Returned'],
-  ['refund', 'Returned'],
-  ['out for delivery', 'Shipped'],
-  ['deliver', 'Delivered'],
-  ['complete', 'Delivered'],
-  ['ship', 'Shipped'],
-  ['pickup', 'Shipped'],
-  ['pending', 'Placed'],
-  ['placed', 'Placed'],
-];
-export const statusOfWord = (word = ''): string =>
-  MEANINGS.find(([part]) => word.toLowerCase().includes(part))?.[1] ?? 'Processing';
-
 const money = (value = 0): Json => ({ currencyIso: ConfigHelper.getLocalisedCurrencyCode(), value });
 
 const numberOf = ({ sku, id }: Article): string => String(sku ?? id ?? '');
@@ -79,8 +62,7 @@ function parcelsOf(code: string, articles: readonly Article[]): Json[] {
   const words = [...new Set(articles.map(({ status = '' }) => status))];
   return words.map((word, at) => ({
     code: `${code}/${at + 1}`,
-    progressStatus: statusOfWord(word),
-    statusDisplay: word,
+    progressStatus: word,
     entries: articles.flatMap(({ status = '', quantity, qty_order }, entryNumber) =>
       status === word ? [{ cartItemId: String(entryNumber), quantity: quantity ?? qty_order ?? 1 }] : [],
     ),

@@ -3,13 +3,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import type { OrderSource } from '../models/OrderSource';
-import {
-  fromMagentoDetails,
-  fromMagentoList,
-  type MagentoDetails,
-  type MagentoListed,
-  statusOfWord,
-} from './magentoOrder';
+import { fromMagentoDetails, fromMagentoList, type MagentoDetails, type MagentoListed } from './magentoOrder';
 
 type Json = Record<string, unknown>;
 
@@ -55,7 +49,7 @@ const SOURCES: Record<OrderSource, Source> = {
       return orderHistoryDataList.map(({ code, placed, statusDisplay, orderData }) => ({
         created: placed,
         // Where the list leaves out the parcels, that word is all it says of them.
-        progressStatus: statusDisplay && statusOfWord(statusDisplay),
+        progressStatus: statusDisplay,
         statusDisplay,
         ...orderData,
         code,

@@ -1,21 +1,9 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { type ProgressStatus, ConsignmentStatusDisplayState as State } from '../models/ConsignmentUtils';
+import { STATE_NAMES } from '../models/orderState';
 import { type OrderShipment, stepsOf } from '../models/shipmentsOfOrder';
-
-const NAMES: Partial<Record<ProgressStatus, TextKey>> = {
-  Submitted: 'myAccount:placed',
-  Placed: 'myAccount:placed',
-  Processing: 'myAccount:processing',
-  Shipped: 'myAccount:shipped',
-  Delivered: 'myAccount:delivered',
-  'Ready for Collection': 'myAccount:readyForCollection',
-  ReadyForCollection: 'myAccount:readyForCollection',
-  Collected: 'myAccount:collected',
-};
 
 /** How far a parcel has come. One that was cancelled or sent back only says so. */
 export function ConsignmentProgressBar({ shipment }: { shipment: OrderShipment }) {
@@ -26,28 +14,22 @@ export function ConsignmentProgressBar({ shipment }: { shipment: OrderShipment }
   if (steps.length === 0) {
     return (
       <Text type="small" textType="bold" testID="lblShipmentStatus">
-        {consignment.statusDisplay}
+        {consignment.stateName}
       </Text>
     );
   }
-  const current = steps.findLast(({ state }) => state === State.done);
-  const nameOf = (name: ProgressStatus) => (NAMES[name] ? t(NAMES[name]) : name);
+  const current = steps.findLast(({ state }) => state === 'done');
   return (
-    <View
-      role="progressbar"
-      aria-label={consignment.statusDisplay || (current && nameOf(current.name))}
-      style={styles.row}
-      testID="shipmentSteps"
-    >
+    <View role="progressbar" aria-label={consignment.stateName} style={styles.row} testID="shipmentSteps">
       {steps.map(({ name, state }) => (
         <View key={name} style={styles.step}>
-          <View style={[styles.bar, state === State.done && styles.done]} />
+          <View style={[styles.bar, state === 'done' && styles.done]} />
           <Text
             type="small"
             textType={name === current?.name ? 'bold' : undefined}
-            style={state !== State.done && styles.later}
+            style={state !== 'done' && styles.later}
           >
-            {nameOf(name)}
+            {t(STATE_NAMES[name])}
           </Text>
         </View>
       ))}

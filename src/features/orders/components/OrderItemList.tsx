@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BasketGroupHeader } from '@/components/product/BasketGroupHeader';
@@ -6,7 +7,8 @@ import type { Entries } from '@/features/cart/models/Entries';
 import { sectionsByConcept } from '@/features/cart/models/entrySections';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { OrderItemRows } from './OrderItemRows';
+import { joinedByOffer } from '../models/joinedByOffer';
+import { OfferGroupRows } from './OrderItemRows';
 
 /** So many of a long list are enough to know it by. */
 const FEW = 2;
@@ -14,19 +16,20 @@ const FEW = 2;
 interface Props {
   entries: readonly Entries[];
   onItemPress?: (entry: Entries) => void;
-  areAllShown: boolean;
-  /** Shows or hides all but the first. */
-  onToggle: () => void;
 }
 
-/** Articles that travel together, brand by brand. */
-export function OrderItemList({ entries, onItemPress, areAllShown, onToggle }: Props) {
+/** Articles that travel together, brand by brand. Those that one offer joins count as one, of the first one's brand. */
+export function OrderItemList({ entries, onItemPress }: Props) {
   const { t } = useTranslation();
-  const isLong = ConfigHelper.isNewOrderHistoryEnabledOnline() && entries.length > FEW;
-  const shown = isLong && !areAllShown ? entries.slice(0, FEW) : entries;
+  const [areAllShown, setAllShown] = useState(false);
+  const groups = joinedByOffer(entries);
+  const isLong = ConfigHelper.isNewOrderHistoryEnabledOnline() && groups.length > FEW;
+  const shown = new Map(
+    groups.slice(0, isLong && !areAllShown ? FEW : undefined).map((group) => [group.entries[0], group]),
+  );
   return (
     <View style={styles.list}>
-      {sectionsByConcept(shown).map(({ title: code, concept, data }) => (
+      {sectionsByConcept([...shown.keys()]).map(({ title: code, concept, data }) => (
         <View key={code} style={styles.list}>
           {code !== '' && (
             <BasketGroupHeader
@@ -36,7 +39,7 @@ export function OrderItemList({ entries, onItemPress, areAllShown, onToggle }: P
               containerStyles={styles.brand}
             />
           )}
-          <OrderItemRows entries={data} onPress={onItemPress} />
+          <OfferGroupRows groups={data.map((first) => shown.get(first)!)} onPress={onItemPress} />
         </View>
       ))}
       {isLong && (
@@ -44,7 +47,7 @@ export function OrderItemList({ entries, onItemPress, areAllShown, onToggle }: P
           type="link"
           title={t(areAllShown ? 'common:viewLess' : 'common:viewAll')}
           textClassName="checkout:ctaText"
-          onPress={onToggle}
+          onPress={() => setAllShown(!areAllShown)}
           containerStyle={styles.toggle}
           testIdButton="btnViewAll"
         />

@@ -3,18 +3,17 @@ import { Text } from '@/components/text/Text';
 import type { Entries } from '@/features/cart/models/Entries';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
-import { joinedByOffer } from '../models/joinedByOffer';
+import { joinedByOffer, type OfferGroup } from '../models/joinedByOffer';
 import { OrderItemRow } from './OrderItemRow';
 
 interface Props {
-  entries: readonly Entries[];
   onPress?: (entry: Entries) => void;
 }
 
-/** The articles of an order. Those that one offer joins stand in its frame, with what they come to together. */
-export const OrderItemRows = ({ entries, onPress }: Props) =>
-  joinedByOffer(entries).map(({ offer, total, entries: joined }) => {
-    const rows = joined.map((entry) => (
+/** Articles that one offer joins stand in its frame, with what they come to together. */
+export const OfferGroupRows = ({ groups, onPress }: Props & { groups: readonly OfferGroup[] }) =>
+  groups.map(({ offer, total, entries }) => {
+    const rows = entries.map((entry) => (
       <OrderItemRow
         key={`${entry.entryNumber}/${entry.productCode}`}
         entry={entry}
@@ -24,7 +23,7 @@ export const OrderItemRows = ({ entries, onPress }: Props) =>
     ));
     if (!offer) return rows;
     return (
-      <View key={`offer/${joined[0].entryNumber}`} style={styles.frame} testID="offerGroup">
+      <View key={`offer/${entries[0].entryNumber}`} style={styles.frame} testID="offerGroup">
         <View style={styles.head}>
           <Text type="small" textType="bold" style={styles.offer}>
             {offer}
@@ -37,6 +36,11 @@ export const OrderItemRows = ({ entries, onPress }: Props) =>
       </View>
     );
   });
+
+/** The articles of an order. */
+export const OrderItemRows = ({ entries, onPress }: Props & { entries: readonly Entries[] }) => (
+  <OfferGroupRows groups={joinedByOffer(entries)} onPress={onPress} />
+);
 
 const styles = createStyles(({ colors }) => ({
   frame: { gap: 12, padding: 12, borderWidth: 1, borderRadius: 10, borderColor: colors.veryLightGray },

@@ -1,5 +1,6 @@
+import { I18nService } from '@/i18n/I18nService';
 import { flag, model, text, values } from '@/models/model';
-import { ConsignmentUtils, type ProgressStatus } from './ConsignmentUtils';
+import { type OrderState, readStatus, STATE_NAMES } from './orderState';
 
 /** A line of the order, by its number or by its item, and how many of its pieces travel here. */
 export interface ConsignmentItem {
@@ -22,6 +23,7 @@ export interface ConsignmentItem {
 export class Consignment extends model('Consignment', {
   code: text(),
   entries: values<ConsignmentItem>(),
+  /** The back end's own word for where it is. */
   progressStatus: text(),
   /** In the shopper's words. */
   statusDisplay: text(),
@@ -40,7 +42,14 @@ export class Consignment extends model('Consignment', {
   /** Whether the gift cards in it have reached anybody. */
   giftCardStatus: text(),
 }) {
-  get progress(): ProgressStatus {
-    return ConsignmentUtils.consignmentProgressStatus(this.progressStatus, this.clickCollect);
+  get state(): OrderState {
+    const { state } = readStatus(this.progressStatus);
+    return state === 'delivered' && this.clickCollect ? 'collected' : state;
+  }
+  /** The app's name for its state; a word that the app has no name for is shown itself. */
+  get stateName(): string {
+    const { state, isNamed } = readStatus(this.progressStatus);
+    const word = state === 'failed' ? '' : this.progressStatus.replaceAll('_', ' ');
+    return (!isNamed && (this.statusDisplay || word)) || I18nService.t(STATE_NAMES[this.state]);
   }
 }

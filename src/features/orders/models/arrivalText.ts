@@ -6,7 +6,6 @@ import { isHybris } from '@/root';
 import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
 import type { Consignment } from './Consignment';
-import { ConsignmentProgressStatus as Status } from './ConsignmentUtils';
 import type { ShipmentKind } from './shipmentPlan';
 
 const HOUR = 60 * 60 * 1000;
@@ -33,8 +32,7 @@ const bookedTime = ({ estimatedDeliveryDate, deliveryTime }: Consignment): strin
 
 /** When the shopper has chosen to fetch an order; empty where nothing was chosen, or it is fetched. */
 export function chosenPickUp(parcels: readonly Consignment[]): string {
-  const isOpen = ({ progress }: Consignment) =>
-    progress !== Status.OrderStatusCollected && progress !== Status.OrderStatusCancelled;
+  const isOpen = ({ state }: Consignment) => !['collected', 'cancelled', 'failed'].includes(state);
   const chosen = parcels.find(
     (parcel) => parcel.clickCollect && parcel.deliveryTime !== '' && isOpen(parcel),
   );
@@ -51,20 +49,21 @@ export function arrivalText(
   { kind, created }: { kind: ShipmentKind; created: string },
 ): string {
   const { t } = I18nService;
-  const { progress, actualDeliveryDate, estimatedDeliveryDate: due, deliveryEstimateMessage } = parcel;
+  const { state, actualDeliveryDate, estimatedDeliveryDate: due, deliveryEstimateMessage } = parcel;
   const say = (key: TextKey, when: string): string => (when ? `${t(key)} ${when}` : '');
-  switch (progress) {
-    case Status.OrderStatusCancelled:
-    case Status.OrderStatusReturned:
-    case Status.OrderStatusReturnRequested:
+  switch (state) {
+    case 'cancelled':
+    case 'returned':
+    case 'changing':
+    case 'failed':
       return '';
-    case Status.OrderStatusDelivered:
+    case 'delivered':
       return [say('common:deliveredOn', inWords(actualDeliveryDate)), early(parcel)]
         .filter(Boolean)
         .join(' · ');
-    case Status.OrderStatusCollected:
+    case 'collected':
       return say('myAccount:pickupCompletedOn', inWords(actualDeliveryDate));
-    case Status.OrderStatusReadyToCollect:
+    case 'ready':
       return t('checkOut:readyToCollect');
   }
   if (kind === 'virtual') return t('checkOut:byEmailSoon');
@@ -81,7 +80,6 @@ export function arrivalText(
   if (dayOf(due) === dayOf(Date.now())) return say('common:arriving', t('checkOut:today'));
   if (dayOf(due) === dayOf(Date.now() + DAY)) return say('common:arriving', t('common:tomorrow'));
   const day = say('common:arrivingOn', inWords(due));
-  const mayComeEarly =
-    isHybris && progress !== Status.OrderStatusShipped && ConfigHelper.getEarlyDeliveryTagMsg() !== '';
+  const mayComeEarly = isHybris && state !== 'shipped' && ConfigHelper.getEarlyDeliveryTagMsg() !== '';
   return mayComeEarly ? `${day} ${t('myAccount:orSooner')}` : day;
 }

@@ -11,9 +11,8 @@ import { readOrder } from '../services/readOrder';
 import { arrivalText, chosenPickUp } from './arrivalText';
 import { CancelReturnUtils } from './CancelReturnUtils';
 import { Consignment } from './Consignment';
-import { ConsignmentUtils } from './ConsignmentUtils';
 import type { ShipmentKind } from './shipmentPlan';
-import { shipmentsOfOrder } from './shipmentsOfOrder';
+import { shipmentsOfOrder, stepsOf } from './shipmentsOfOrder';
 
 const DAY = 24 * 60 * 60 * 1000;
 const inDays = (days: number): string => new Date(Date.now() + days * DAY).toISOString();
@@ -152,24 +151,51 @@ describe('when a parcel comes', () => {
   });
 });
 
+/** How many steps it has made, of how many. */
+function stepsMade(consignment: Consignment): string {
+  const steps = stepsOf({ kind: 'ordinary', key: '', title: '', number: 1, of: 1, entries: [], consignment });
+  return `${steps.filter(({ state }) => state === 'done').length}/${steps.length}`;
+}
+
 test.each([
-  ['Shipped', false, '0001'],
-  ['OUT_FOR_DELIVERY', false, '0001'],
-  ['Despatched', false, '0001'],
-  ['shipped', false, '0122'],
-  ['Ready for Pickup', true, '0001'],
-  ['Delivered', true, '0000'],
-  ['Delivered', false, '0000'],
-  ['Cancelled', false, ''],
-  ['Returned', true, ''],
-])('a parcel that is "%s" (collected: %s) has its steps at %s', (status, isCollected, states) => {
-  const progress = ConsignmentUtils.consignmentProgressStatus(status, isCollected);
-  const steps = ConsignmentUtils.totalStatusesForOrderType(isCollected);
-  expect(
-    ConsignmentUtils.statesOf(steps, progress)
-      .map(({ state }) => state)
-      .join(''),
-  ).toBe(states);
+  ['Submitted', 'placed', 'Placed', '1/4'],
+  ['Shipped', 'shipped', 'On its way', '3/4'],
+  ['Despatched', 'shipped', 'On its way', '3/4'],
+  ['Out for delivery', 'shipped', 'On its way', '3/4'],
+  ['OUT_FOR_DELIVERY', 'shipped', 'On its way', '3/4'],
+  ['DELIVERED', 'delivered', 'Delivered', '4/4'],
+  ['Complete', 'delivered', 'Delivered', '4/4'],
+  ['Canceled', 'cancelled', 'Cancelled', '0/0'],
+  ['Returned', 'returned', 'Returned', '0/0'],
+  // Words that the app has no name for.
+  ['Delivered to a neighbour', 'delivered', 'Delivered to a neighbour', '4/4'],
+  ['CANCELLATION_IN_PROGRESS', 'processing', 'CANCELLATION IN PROGRESS', '2/4'],
+  ['Quality check', 'processing', 'Quality check', '2/4'],
+  ['قيد الفحص', 'processing', 'قيد الفحص', '2/4'],
+  // What they name has not happened.
+  ['NDR', 'failed', 'Not handed over', '0/0'],
+  ['NOT_DELIVERED', 'failed', 'Not handed over', '0/0'],
+  ['Delivery failed', 'failed', 'Not handed over', '0/0'],
+])('a parcel with the word "%s" is %s and reads "%s"', (progressStatus, state, name, steps) => {
+  const one = parcel({ progressStatus, estimatedDeliveryDate: inDays(2) });
+  expect([one.state, one.stateName, stepsMade(one)]).toEqual([state, name, steps]);
+  const isPromised = ['placed', 'processing', 'shipped'].includes(state);
+  expect(arrivalText(one, { kind: 'ordinary', created: '' }).startsWith('Arriving')).toBe(isPromised);
+});
+
+test('what a back end says in the shopper’s words stands in for a word without a name', () => {
+  const told = { statusDisplay: 'لم نجد أحدًا' };
+  expect(parcel({ ...told, progressStatus: 'NDR' }).stateName).toBe(told.statusDisplay);
+  expect(parcel({ ...told, progressStatus: 'Shipped' }).stateName).toBe('On its way');
+});
+
+test.each([
+  ['Ready for Pickup', 'ready', '3/4'],
+  ['Delivered', 'collected', '4/4'],
+  ['NOT_PICKED', 'failed', '0/0'],
+])('an order to collect with the word "%s" is %s', (progressStatus, state, steps) => {
+  const one = parcel({ progressStatus, clickCollect: true });
+  expect([one.state, stepsMade(one)]).toEqual([state, steps]);
 });
 
 test.each([

@@ -5,8 +5,8 @@ import { roundAmount } from '@/utils/money';
 import { pieceState } from '../returns/pieceState';
 import { arrivalText } from './arrivalText';
 import { Consignment, type ConsignmentItem } from './Consignment';
-import { ConsignmentUtils } from './ConsignmentUtils';
 import type { Order } from './Order';
+import { isOver, progressOf } from './orderState';
 import { kindOf, numberedParcels, type Shipment, type ShipmentKind, shipmentsOf } from './shipmentPlan';
 
 export interface OrderShipment extends Shipment {
@@ -55,17 +55,8 @@ export function parcelsOf({
   clickCollect,
 }: Order): Consignment[] {
   if (consignments.length > 0 || progressStatus === '') return consignments;
-  return [
-    readModel(Consignment, {
-      progressStatus,
-      statusDisplay: statusDisplay || progressStatus,
-      clickCollect,
-    }),
-  ];
+  return [readModel(Consignment, { progressStatus, statusDisplay, clickCollect })];
 }
-
-const isOver = ({ progress }: Consignment): boolean =>
-  !ConsignmentUtils.shouldShowDeliveryEstimateForConsignment(progress);
 
 /** Before something is packed, only the order knows how it is to travel, and when. */
 function unpackedShipments(order: Order): OrderShipment[] {
@@ -79,7 +70,7 @@ function unpackedShipments(order: Order): OrderShipment[] {
   return shipments.map((shipment) => {
     const isPromised = shipment.kind === 'ordinary' || shipment.kind === 'collected';
     const message = shipment.message || (isPromised ? deliveryEstimateMessage : '');
-    return { ...shipment, consignment: whole, message: whole && isOver(whole) ? '' : message };
+    return { ...shipment, consignment: whole, message: whole && isOver(whole.state) ? '' : message };
   });
 }
 
@@ -95,7 +86,7 @@ export function shipmentsOfOrder(order: Order): OrderShipment[] {
     const kind = kindIn(order, consignment, entries);
     const message = arrivalText(consignment, { kind, created });
     // A parcel without a day comes when its articles say.
-    const isTold = message !== '' || consignment.estimatedDeliveryDate !== '' || isOver(consignment);
+    const isTold = message !== '' || consignment.estimatedDeliveryDate !== '' || isOver(consignment.state);
     return { kind, entries, id: consignment.code, message: isTold ? message : undefined, consignment };
   });
   return numberedParcels([...packed, ...unpackedShipments(order)]);
@@ -104,8 +95,8 @@ export function shipmentsOfOrder(order: Order): OrderShipment[] {
 /** The steps of a shipment; none once it has left its way. */
 export const stepsOf = ({ kind, consignment }: OrderShipment) =>
   consignment
-    ? ConsignmentUtils.statesOf(
-        ConsignmentUtils.totalStatusesForOrderType(consignment.clickCollect, kind === 'virtual'),
-        consignment.progress,
-      )
+    ? progressOf(consignment.state, {
+        isCollected: consignment.clickCollect,
+        isVirtual: kind === 'virtual',
+      })
     : [];

@@ -1,42 +1,16 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Entries } from '@/features/cart/models/Entries';
-import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
 import { CancelReturnUtils } from './CancelReturnUtils';
-import type { Consignment } from './Consignment';
-import { ConsignmentProgressStatus as Status } from './ConsignmentUtils';
+import type { OrderState } from './orderState';
 import { numberedParcels } from './shipmentPlan';
 import type { OrderShipment } from './shipmentsOfOrder';
-
-/** How a part of an order stands, as the list of orders tells them apart. */
-export type OrderState =
-  | 'placed'
-  | 'processing'
-  | 'ready'
-  | 'shipped'
-  | 'delivered'
-  | 'collected'
-  | 'changing'
-  | 'cancelled'
-  | 'returned';
-
-export const STATE_NAMES: Record<OrderState, TextKey> = {
-  placed: 'myAccount:placed',
-  processing: 'myAccount:processing',
-  ready: 'myAccount:readyForCollection',
-  shipped: 'myAccount:shipped',
-  delivered: 'myAccount:delivered',
-  collected: 'myAccount:collected',
-  changing: 'myAccount:returning',
-  cancelled: 'myAccount:cancelled',
-  returned: 'myAccount:returned',
-};
 
 /** What stands on top: one root begins with what is on its way, the other with what has arrived. */
 const ORDER: OrderState[] = isHybris
   ? [
       'shipped',
       'processing',
+      'failed',
       'ready',
       'changing',
       'placed',
@@ -51,24 +25,13 @@ const ORDER: OrderState[] = isHybris
       'shipped',
       'ready',
       'processing',
+      'failed',
       'changing',
       'placed',
       'cancelled',
       'returned',
     ];
 
-const OF_PARCEL: Partial<Record<string, OrderState>> = {
-  [Status.OrderStatusSubmitted]: 'placed',
-  [Status.OrderStatusPlaced]: 'placed',
-  [Status.OrderStatusProcessing]: 'processing',
-  [Status.OrderStatusReadyToCollect]: 'ready',
-  [Status.OrderStatusShipped]: 'shipped',
-  [Status.OrderStatusDelivered]: 'delivered',
-  [Status.OrderStatusCollected]: 'collected',
-  [Status.OrderStatusCancelled]: 'cancelled',
-  [Status.OrderStatusReturned]: 'returned',
-  [Status.OrderStatusReturnRequested]: 'changing',
-};
 const { Cancelled, CancelInProgress, Returned, ReturnInProgress } = CancelReturnUtils.EntryCancelReturnStatus;
 const OF_LINE: Partial<Record<string, OrderState>> = {
   [Cancelled]: 'cancelled',
@@ -83,29 +46,9 @@ export interface StatusGroup {
   entries: Entries[];
 }
 
-/** As the configuration counts them, from 1. */
-const COUNTED: OrderState[] = [
-  'placed',
-  'processing',
-  'ready',
-  'collected',
-  'shipped',
-  'delivered',
-  'changing',
-  'cancelled',
-  'returned',
-];
-
-/** One back end may get new words for where a parcel is, which the configuration then explains. */
-const explained = (word: string): OrderState | undefined =>
-  isHybris ? COUNTED[Number(ConfigHelper.getNPSOrderStatus()[word]?.value) - 1] : undefined;
-
-export const stateOfParcel = ({ progressStatus, progress }: Consignment): OrderState =>
-  explained(progressStatus) ?? OF_PARCEL[progress] ?? 'placed';
-
 /** A line that was cancelled or sent back says so itself, wherever its parcel is. */
 const stateOf = ({ status }: Entries, { consignment }: OrderShipment): OrderState =>
-  OF_LINE[status] ?? (consignment ? stateOfParcel(consignment) : 'placed');
+  OF_LINE[status] ?? consignment?.state ?? 'placed';
 
 /** The parts of an order as its card lists them: parcel by parcel, and within one by how its lines stand. */
 export function statusGroups(shipments: readonly OrderShipment[]): StatusGroup[] {
@@ -141,4 +84,4 @@ export const hasArrived = ({ state }: StatusGroup): boolean => state === 'delive
 
 /** Whatever became of its goods since. */
 export const hasParcelArrived = ({ consignment }: OrderShipment): boolean =>
-  ['delivered', 'collected', 'changing', 'returned'].includes(OF_PARCEL[consignment?.progress ?? ''] ?? '');
+  ['delivered', 'collected', 'changing', 'returned'].includes(consignment?.state ?? '');

@@ -8,7 +8,7 @@ import { openLines } from '../returns/openLines';
 import { readOrder } from '../services/readOrder';
 import { Consignment } from './Consignment';
 import { shipmentsOfOrder, stepsOf } from './shipmentsOfOrder';
-import { stateOfParcel, statusGroups } from './statusGroups';
+import { statusGroups } from './statusGroups';
 
 type Told = { consignments: { progressStatus: string }[] };
 
@@ -40,14 +40,14 @@ test('an order without parcels says itself how far it is', async () => {
   const order = readOrder({ ...(await halfSent()), consignments: [], progressStatus: 'Delivered' });
   const shipments = shipmentsOfOrder(order);
   expect(new Set(statusGroups(shipments).map(({ state }) => state))).toEqual(new Set(['delivered']));
-  expect(stepsOf(shipments[0]).every(({ state }) => state === 0)).toBe(true);
+  expect(stepsOf(shipments[0]).every(({ state }) => state === 'done')).toBe(true);
 });
 
 test('a new word for where a parcel is means what the configuration says', () => {
   const parcel = readModel(Consignment, { progressStatus: 'HANDED_OVER' });
-  expect(stateOfParcel(parcel)).toBe('placed');
+  expect(parcel.state).toBe('processing');
   vi.spyOn(ConfigHelper, 'getNPSOrderStatus').mockReturnValue({
     HANDED_OVER: { key: 'Shipped', value: '5' },
   });
-  expect(stateOfParcel(parcel)).toBe('shipped');
+  expect(parcel.state).toBe('shipped');
 });

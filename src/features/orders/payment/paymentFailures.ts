@@ -66,7 +66,8 @@ export const basketErrorCodes: readonly string[] = [
 /** An order that is too small or too dear for an instalment provider. */
 export const instalmentLimitCodes: readonly string[] = ['tabby.threshold.minimum', 'tabby.threshold.maximum'];
 
-const isGdmsError = (code: string): boolean => Object.values<string>(GdmsErrorCode).includes(code);
+/** The day of large items is gone, or something does not reach the address. */
+const isOfDelivery = (code: string): boolean => /^gdms\.|\.delivery\./.test(code);
 
 /** The screen where a failure can be mended; none when that is the payment step itself. */
 export function handlePlaceOrderErrorNavigations(
@@ -78,7 +79,7 @@ export function handlePlaceOrderErrorNavigations(
     if (isGiftCard) return RouteNames.giftCardListScreen;
     return isBoughtAtOnce ? RouteNames.productDetails : RouteNames.basket;
   }
-  if (!isGdmsError(code)) return '';
+  if (!isOfDelivery(code)) return '';
   if (!isGiftCard) return RouteNames.shipping;
   return isHybris ? RouteNames.giftCardListScreen : RouteNames.giftCardAddContactDetailsScreen;
 }

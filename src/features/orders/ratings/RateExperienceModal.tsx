@@ -7,13 +7,9 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { Thumbnails } from '../components/Thumbnails';
-import type { RatedPart } from './RatingTypes';
+import type { ToRate } from './RatingTypes';
 import { ScoreScale } from './ScoreScale';
 import { NO_SCORE } from './useDeliveryRating';
-
-export interface ToRate extends RatedPart {
-  pictures: readonly string[];
-}
 
 interface Props {
   /** The parcel that is being judged. */

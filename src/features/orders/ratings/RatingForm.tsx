@@ -41,10 +41,9 @@ function Thanks({ onDone }: Pick<Props, 'onDone'>) {
 export function RatingForm({ rating, onDone }: Props) {
   const { t } = useTranslation();
   const name = useSelector(UserSelector.getUserProfile)?.firstName ?? '';
-  const { score, state, range, category, subCategory, comment } = rating;
+  const { score, isScored, state, range, category, subCategory, comment } = rating;
   if (state === 'done') return <Thanks onDone={onDone} />;
 
-  const isScored = state === 'scored' || state === 'sending' || (state === 'failed' && category);
   const greeting = isScored
     ? name
       ? t('checkOut:npsThankYouForRating', { name })

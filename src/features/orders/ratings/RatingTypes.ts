@@ -6,6 +6,11 @@ export interface RatedPart {
   parcel?: string;
 }
 
+/** A parcel that the shopper can judge now, with what was in it. */
+export interface ToRate extends RatedPart {
+  pictures: readonly string[];
+}
+
 export interface DeliveryRating extends RatedPart {
   score: number;
   category?: RatingReason;

@@ -3,6 +3,7 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
 import { heldOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
+import { holdBack } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
@@ -18,6 +19,16 @@ beforeEach(async () => {
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
 });
+
+/** The newest delivery of this root's back end. */
+function delivered() {
+  const source = isHybris ? 'hybris' : 'broadleaf';
+  const parcels = heldOrders(email).flatMap((order) =>
+    order.source === source ? order.parcels.map((parcel) => ({ order: order.number, parcel })) : [],
+  );
+  const { order, parcel } = parcels.find((one) => one.parcel.steps.at(-1)?.name === 'delivered')!;
+  return { part: { order, parcel: parcel.id }, parcel };
+}
 
 const ranges = () => OrderSelector.npsRatingCategories(phone.store.getState());
 const send = (details: DeliveryRating) =>
@@ -39,9 +50,7 @@ test('each score has its own question, and both ends belong to a range', async (
 test('the back end keeps the newest word about a parcel, and refuses what makes no sense', async () => {
   phone.store.dispatch(OrderActions.getRatingCategories({}));
   await vi.waitFor(() => expect(ranges()).not.toEqual([]), SLOW);
-  const [order] = heldOrders(email);
-  const [parcel] = order.parcels;
-  const part = { order: order.number, parcel: parcel.id };
+  const { part, parcel } = delivered();
   expect(await send({ ...part, score: 9 })).toBe(true);
   const [category] = rangeOf(ranges(), 3)!.categories;
   const [subCategory] = category.subCategories;
@@ -53,3 +62,18 @@ test('the back end keeps the newest word about a parcel, and refuses what makes 
   expect(await send({ order: 'of nobody', score: 5 })).toBe(false);
   expect(parcel.rating).toEqual(held);
 });
+
+test('of two scores that follow each other the second one stays, however late the first one arrives', async () => {
+  const { part, parcel } = delivered();
+  let sent = 0;
+  const letThrough = holdBack(({ method, url }) => {
+    if (method === 'POST' && /nps|ratings/.test(url)) sent += 1;
+    return sent === 1;
+  });
+  const answers = [send({ ...part, score: 2 }), send({ ...part, score: 9 })];
+  await vi.waitFor(() => expect(sent).toBe(1), SLOW);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  letThrough();
+  expect(await Promise.all(answers)).toEqual([true, true]);
+  expect(parcel.rating?.score).toBe(9);
+}, 15_000);

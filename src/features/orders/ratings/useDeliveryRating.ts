@@ -22,7 +22,8 @@ export function useDeliveryRating(part: RatedPart, type?: string, first = NO_SCO
   const dispatch = useDispatch();
   const ranges = useSelector(OrderSelector.npsRatingCategories);
   const [choice, setChoice] = useState<Choice>({ score: NO_SCORE, comment: '' });
-  const [state, setState] = useState<'open' | 'scored' | 'failed' | 'sending' | 'done'>('open');
+  const [isScored, setScored] = useState(false);
+  const [state, setState] = useState<'open' | 'failed' | 'sending' | 'done'>('open');
   const [begin] = useState(latestOnly);
   const { order, parcel } = part;
 
@@ -30,14 +31,16 @@ export function useDeliveryRating(part: RatedPart, type?: string, first = NO_SCO
     dispatch(OrderActions.getRatingCategories({ type }));
   }, [dispatch, type]);
 
-  function send(details: Choice, then: 'scored' | 'done'): void {
+  function send(details: Choice, then: 'open' | 'done'): void {
     const isCurrent = begin();
     dispatch(
       OrderActions.submitNPSDetails({
         details: { order, parcel, ...details, comment: details.comment.trim() || undefined },
         onCallback({ status }) {
           if (status) ordersChanged.send(order);
-          if (isCurrent()) setState(status ? then : 'failed');
+          if (!isCurrent()) return;
+          setState(status ? then : 'failed');
+          if (status) setScored(true);
         },
       }),
     );
@@ -48,7 +51,8 @@ export function useDeliveryRating(part: RatedPart, type?: string, first = NO_SCO
     const fresh = { score: value, comment: '' };
     setChoice(fresh);
     setState('open');
-    send(fresh, 'scored');
+    setScored(false);
+    send(fresh, 'open');
   }
 
   const hasBegun = useRef(false);
@@ -60,6 +64,8 @@ export function useDeliveryRating(part: RatedPart, type?: string, first = NO_SCO
 
   return {
     ...choice,
+    /** The back end has the score. */
+    isScored,
     state,
     range: rangeOf(ranges, choice.score),
     rate: score,

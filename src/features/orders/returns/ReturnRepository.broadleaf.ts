@@ -1,11 +1,10 @@
 import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
-import { checkSuccess } from './hybrisLines';
 import { hybrisOrders } from './hybrisOrders.broadleaf';
 import type { Returns } from './ReturnRepositoryTypes';
 import { returnBody } from './returnBody';
 import type { ChosenLine } from './returnSelection';
-import { Refused, sendInTurn } from './sendInTurn';
+import { checkSuccess, Refused, sendInTurn } from './sendInTurn';
 
 type Json = Record<string, unknown>;
 
@@ -31,11 +30,9 @@ const itemOf = (line: ChosenLine, isReturn: boolean) => ({
   ...(isReturn && { accountTransferRequested: false }),
 });
 
-/** A granted wish is answered in words of its own: only no answer at all leaves it open. */
-function checkDone(answer: { success?: boolean } | null | undefined): void {
-  if (answer?.success === false) throw new Refused();
-  if (!answer) throw new Error('The answer does not say what became of the request');
-}
+/** A granted wish is answered in words of its own, but not without any. */
+const checkDone = (answer: { success?: boolean } | null | undefined): void =>
+  checkSuccess({ success: Object.keys(answer ?? {}).length > 0 || undefined, ...answer });
 
 /** Each parcel is cancelled by a request of its own. */
 const byParcel = (lines: readonly ChosenLine[]): ChosenLine[][] =>
@@ -88,6 +85,6 @@ export const ReturnRepository: Returns = {
     checkSuccess(await call('POST', `gift-cards/${encodeURIComponent(orderId)}/${entryNumber}/resend`, {})),
 
   async withdraw(returnId) {
-    await call('POST', 'return-cancellation', { returnId });
+    checkSuccess(await call('POST', 'return-cancellation', { returnId }));
   },
 };

@@ -2,10 +2,10 @@ import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { checkSuccess, hybrisLines } from './hybrisLines';
+import { hybrisLines } from './hybrisLines';
 import { REFUND_ANYWHERE } from './RefundDestination';
 import type { Returns } from './ReturnRepositoryTypes';
-import { Refused, sendInTurn } from './sendInTurn';
+import { checkSuccess, sendInTurn } from './sendInTurn';
 
 type Json = Record<string, unknown>;
 
@@ -17,13 +17,8 @@ const pathTo = async (rest: string): Promise<string> => {
 };
 const params = (more: Json = {}) => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT', ...more });
 
-/** Asks for something that is done or not: any other word than the one for success says no. */
-async function ask(path: string, apiName: string): Promise<void> {
-  const answer = await HybrisClient.instance.post<{ status?: unknown }>(await pathTo(path), {}, params(), {
-    apiName,
-  });
-  if (answer?.status !== true && answer?.status !== 'SUCCESS') throw new Refused();
-}
+const ask = async (path: string, apiName: string): Promise<void> =>
+  checkSuccess(await HybrisClient.instance.post(await pathTo(path), {}, params(), { apiName }));
 
 export const ReturnRepository: Returns = {
   send: (wish) =>

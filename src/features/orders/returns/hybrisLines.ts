@@ -1,5 +1,4 @@
 import type { ChosenLine } from './returnSelection';
-import { Refused } from './sendInTurn';
 
 /** A bundle is one line without number and quantity; cancelled, its parts have no reason of their own. */
 const lineOf = ({ entry, quantity, reason, note, parts }: ChosenLine, isReturn: boolean) => ({
@@ -20,9 +19,3 @@ interface Wish {
 
 /** What the Hybris back end is asked to cancel or to take back, whoever passes it on. */
 export const hybrisLines = ({ lines, isReturn }: Wish) => lines.map((line) => lineOf(line, isReturn));
-
-/** Only a clear yes is one. */
-export function checkSuccess({ success }: { success?: boolean } = {}): void {
-  if (success === false) throw new Refused();
-  if (success !== true) throw new Error('The answer does not say what became of the request');
-}

@@ -1,9 +1,9 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
-import { checkSuccess, hybrisLines } from './hybrisLines';
+import { hybrisLines } from './hybrisLines';
 import { REFUND_ANYWHERE } from './RefundDestination';
 import type { Returns } from './ReturnRepositoryTypes';
-import { sendInTurn } from './sendInTurn';
+import { checkSuccess, sendInTurn } from './sendInTurn';
 
 const shopper = (email = '') => ({ email, lang: ConfigHelper.getLanguage() });
 

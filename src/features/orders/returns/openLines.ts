@@ -53,6 +53,15 @@ function openPieces(order: Order, mode: ReturnMode): OpenLine[] {
   );
 }
 
+/** How many pieces of each line, by its number, are open. */
+export function openPiecesOf(order: Order, mode: ReturnMode): Map<number, number> {
+  const pieces = new Map<number, number>();
+  for (const { entry, most } of openPieces(order, mode)) {
+    pieces.set(entry.entryNumber, (pieces.get(entry.entryNumber) ?? 0) + most);
+  }
+  return pieces;
+}
+
 /** A line is one, wherever its pieces are; a bundle is open once all of it is. */
 function joined(pieces: OpenLine[], { entries }: Order): OpenLine[] {
   return entries.flatMap((entry) => {

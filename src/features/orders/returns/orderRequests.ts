@@ -2,11 +2,14 @@ import { answerTo } from '@/store/answerTo';
 import { changeQueue } from '@/utils/changeQueue';
 import { singleFlight } from '@/utils/singleFlight';
 import type { OrderSource } from '../models/OrderSource';
+import { ordersChanged } from '../ratings/ordersChanged';
 import type { ReturnWish } from './ReturnRepositoryTypes';
-import { returnActions, type SentReturn } from './returnActions';
+import { returnActions, type SentReturn, type Withdrawal } from './returnActions';
 
 const turns = new Map<string, ReturnType<typeof changeQueue>>();
 const sending = new Set<string>();
+/** For so many milliseconds a back end may still work on a request whose answer was lost. */
+const A_MINUTE = 60_000;
 
 /** One request of an order at a time: another one waits. */
 function inTurn<Answer = { status: boolean }>(
@@ -26,13 +29,16 @@ export const orderRequests = {
       const { orderId } = wish;
       if (sending.has(orderId)) return undefined;
       sending.add(orderId);
-      try {
-        return await inTurn<SentReturn>(orderId, (onCallback) =>
-          returnActions.createCancelReturnForOrder({ ...wish, onCallback }),
-        );
-      } finally {
-        sending.delete(orderId);
-      }
+      const answer = await inTurn<SentReturn>(orderId, (onCallback) =>
+        returnActions.createCancelReturnForOrder({ ...wish, onCallback }),
+      );
+      if (answer.outcome?.unknown.length) {
+        setTimeout(() => {
+          sending.delete(orderId);
+          ordersChanged.send(orderId);
+        }, A_MINUTE);
+      } else sending.delete(orderId);
+      return answer;
     },
     (wish) => JSON.stringify(wish),
   ),
@@ -43,7 +49,9 @@ export const orderRequests = {
   ),
   withdraw: singleFlight(
     (orderId: string, rma: string, source?: OrderSource) =>
-      inTurn(orderId, (onCallback) => returnActions.cancelRetunOrder({ orderId, rma, source, onCallback })),
+      inTurn<{ status: boolean; outcome?: Withdrawal }>(orderId, (onCallback) =>
+        returnActions.withdrawReturn({ orderId, rma, source, onCallback }),
+      ),
     (...[, rma]) => rma,
   ),
   sendCardsAgain: singleFlight(

@@ -1,18 +1,17 @@
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
 import type { Consignment, ConsignmentItem } from '../models/Consignment';
-import { ConsignmentProgressStatus } from '../models/ConsignmentUtils';
 
 const { Cancelled, CancelInProgress, CancelEligible, Returned, ReturnInProgress, ReturnEligible } =
   CancelReturnUtils.EntryCancelReturnStatus;
 
 const RETURNS: Partial<Record<string, string>> = { RETURNED: Returned, RETURN_REQUESTED: ReturnInProgress };
 
-function codeOf(item: ConsignmentItem, { progressStatus }: Consignment): string | undefined {
-  if (progressStatus === ConsignmentProgressStatus.OrderStatusCancelled) return Cancelled;
+function codeOf(item: ConsignmentItem, { state, progressStatus }: Consignment): string | undefined {
+  if (state === 'cancelled') return Cancelled;
   if (progressStatus === 'CANCELLATION_IN_PROGRESS') return CancelInProgress;
   if (item.cancellable) return CancelEligible;
   // What nobody fetched never left the store.
-  if (item.returnable) return progressStatus === 'NOT_PICKED' ? undefined : ReturnEligible;
+  if (item.returnable) return state === 'failed' ? undefined : ReturnEligible;
   return RETURNS[item.returnStatus ?? ''];
 }
 

@@ -34,11 +34,6 @@ class ReturnDetails extends model('ReturnDetails', {
   trackingID: text(),
 }) {}
 
-class OrderReturnDetails extends model('OrderReturnDetails', {
-  orderCode: text(),
-  returnDetails: list(() => ReturnDetails),
-}) {}
-
 const itemOf = (entry: Entries): ReturnView['items'][number] => ({
   key: `${entry.entryNumber}/${entry.productCode}`,
   name: entry.productName,
@@ -108,6 +103,15 @@ function viewOf(details: ReturnDetails): ReturnView {
   };
 }
 
-/** The returns of an order, as this back end tells them. */
-export const readReturns = (json: object): ReturnView[] =>
-  readModel(OrderReturnDetails, json).returnDetails.map(viewOf);
+interface Answer {
+  returnDetails?: { entries?: { status?: unknown }[] }[];
+}
+
+/** The returns of an order, as this back end tells them. How a line stands, its return says. */
+export function readReturns(json: object): ReturnView[] {
+  const { returnDetails = [] } = json as Answer;
+  return returnDetails.map(({ entries = [], ...details }) => {
+    const lines = entries.map(({ status: _, ...line }) => line);
+    return viewOf(readModel(ReturnDetails, { ...details, entries: lines }));
+  });
+}

@@ -20,6 +20,14 @@ interface OfOrder {
   orderId: string;
 }
 
+export interface WithdrawnReturn extends OfOrder {
+  rma: string;
+  source?: OrderSource;
+}
+
+/** What became of the wish to keep everything: the shop said no, it did not work out, or nobody knows yet. */
+export type Withdrawal = 'done' | 'refused' | 'failed' | 'unknown';
+
 /** Answers name their order: a late one never stands for another. */
 export const returnActions = {
   /** Cancels or returns. Its callback hears what became of each line. */
@@ -59,8 +67,8 @@ export const returnActions = {
   ) => ({ type: Types.RESEND_GIFTCARD_EMAIL.FETCH, payload }),
 
   /** The shopper keeps what was to be returned. */
-  cancelRetunOrder: (
-    payload: OfOrder & { rma: string; source?: OrderSource; onCallback?: (answer: Told) => void },
+  withdrawReturn: (
+    payload: WithdrawnReturn & { onCallback?: (answer: Told & { outcome?: Withdrawal }) => void },
   ) => ({
     type: Types.CANCEL_RETURN_DETAILS.FETCH,
     payload,

@@ -1,11 +1,11 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
-import { heldOrder, loseAnswer, refundsOf } from '@/testing/returns';
+import { heldOrder, refundsOf, spoilAnswer } from '@/testing/returns';
 import { sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
@@ -17,8 +17,12 @@ import { orderRequests } from './orderRequests';
 import { sourceOption, walletOption } from './RefundDestination';
 import { type ChosenLine, returnSelection } from './returnSelection';
 
+vi.mock('@/platform/pause', () => ({ pause: () => Promise.resolve() }));
+
 const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
 const address = readModel(Address, { id: '1', addressLine1: 'Street 1', country: 'AE' });
+/** In milliseconds: until a back end ends what it has begun. */
+const A_WHILE = 700;
 let held: ReturnType<typeof heldOrder>;
 
 const read = (orderId = held.number) =>
@@ -93,11 +97,34 @@ describe('cancelling', () => {
     expect(held.cancelled()).toEqual(piecesOf(done));
   });
 
-  test('a lost answer leaves it open what became of the wish', async () => {
-    const lines = await choose('cancel', { oneSize: 1 });
-    loseAnswer('cancel');
+  test('after a lost answer the order says what was done', async () => {
+    const lines = await choose('cancel', { standard: 2, oneSize: 1 });
+    spoilAnswer('cancel', 'lost');
+    const answer = await send(lines);
+    expect([answer?.status, answer?.outcome?.done]).toEqual([true, lines]);
+    expect(held.cancelled()).toEqual(piecesOf(lines));
+  });
+
+  test.each(['empty', 'null', 'html', 'error'] as const)(
+    'an answer that says nothing (%s) stands for no cancellation, and the next press works',
+    async (failure) => {
+      const lines = await choose('cancel', { oneSize: 1 });
+      spoilAnswer('cancel', failure);
+      expect((await send(lines))?.outcome?.refused).toEqual(lines);
+      expect((await send(lines))?.status).toBe(true);
+      expect(held.cancelled()).toEqual(piecesOf(lines));
+    },
+  );
+
+  test('as long as nobody knows what became of a wish, no other one is sent', async () => {
+    // Its number must not be that of the next test's order.
+    held = heldOrder(email, { standard: 1 });
+    const lines = await choose('cancel', { standard: 1 });
+    spoilAnswer('cancel', 'proxy', A_WHILE);
     const answer = await send(lines);
     expect([answer?.status, answer?.outcome?.unknown]).toEqual([false, lines]);
+    expect(await send(lines)).toBeUndefined();
+    await vi.waitFor(() => expect(held.cancelled()).toEqual(piecesOf(lines)));
   });
 
   test('the same press joins the one under way, and another one is not sent beside it', async () => {
@@ -172,6 +199,26 @@ describe('returning', () => {
     expect((await orderRequests.withdraw(held.number, first.rma))?.status).toBe(false);
   });
 });
+
+test.each([
+  ['lost', 'done', 'return stopped'],
+  ['error', 'failed', 'return asked'],
+] as const)(
+  'a return whose cancellation is answered with "%s" is told as %s',
+  async (failure, outcome, step) => {
+    held.move('delivered');
+    const { code: orderId, recordId } = await read();
+    const lines = await choose('return', { oneSize: 1 });
+    const wish = { orderId, recordId, isReturn: true, lines, address };
+    await orderRequests.getRefundOptions(wish);
+    const option = sourceOption(OrderSelector.refundOptions(phone.store.getState(), orderId)!);
+    await orderRequests.send({ ...wish, option });
+    const [{ rma, steps }] = held.returns();
+    spoilAnswer(isHybris ? `${rma}/cancel` : 'return-cancellation', failure);
+    expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe(outcome);
+    expect(steps.at(-1)?.name).toBe(step);
+  },
+);
 
 test('gift cards are sent again only where their e-mail was lost', async () => {
   const { number, loseMail } = heldOrder(email, { giftCard: 1 });

@@ -7,31 +7,47 @@ export interface ReturnOutcome {
   done: ChosenLine[];
   /** The shop said no: they stay as they are. */
   refused: ChosenLine[];
-  /** No answer came: nobody can say yet. */
+  /** No answer said what became of them. */
   unknown: ChosenLine[];
+  /** No answer came at all to one of the requests: the back end may still carry it out. */
+  isAtWork: boolean;
 }
 
 /** An answer that says no in a form of its own. */
 export class Refused extends Error {}
 
-const isRefusal = (error: unknown): boolean => {
-  if (error instanceof Refused) return true;
-  const status = error instanceof ApiClientError ? (error.details.statusCode ?? 0) : 0;
-  return status >= HttpStatusCode.BadRequest && status < HttpStatusCode.InternalServerError;
-};
+/** Only a clear yes is one, and only another word in its place is a no. */
+export function checkSuccess(answer?: { success?: boolean; status?: unknown } | null): void {
+  const said = answer?.success ?? answer?.status;
+  if (said === undefined) throw new Error('The answer does not say what became of the request');
+  if (said !== true && said !== 'SUCCESS') throw new Refused();
+}
+
+/** What a failure says of a wish: refused, answered without saying so, or not answered, so that it may still come true. */
+export function fateOf(error: unknown): 'refused' | 'unclear' | 'unanswered' {
+  if (error instanceof Refused) return 'refused';
+  if (!(error instanceof ApiClientError)) return 'unclear';
+  const { statusCode = 0 } = error.details;
+  if (statusCode === 0 || statusCode > HttpStatusCode.InternalServerError) return 'unanswered';
+  const isRefused =
+    statusCode >= HttpStatusCode.BadRequest && statusCode < HttpStatusCode.InternalServerError;
+  return isRefused ? 'refused' : 'unclear';
+}
 
 /** One request after the other. One that fails takes back none that went through, and holds up none that follows. */
 export async function sendInTurn(
   batches: readonly ChosenLine[][],
   send: (lines: ChosenLine[]) => Promise<void>,
 ): Promise<ReturnOutcome> {
-  const outcome: ReturnOutcome = { done: [], refused: [], unknown: [] };
+  const outcome: ReturnOutcome = { done: [], refused: [], unknown: [], isAtWork: false };
   for (const lines of batches) {
     try {
       await send(lines);
       outcome.done.push(...lines);
     } catch (error) {
-      outcome[isRefusal(error) ? 'refused' : 'unknown'].push(...lines);
+      const fate = fateOf(error);
+      outcome[fate === 'refused' ? 'refused' : 'unknown'].push(...lines);
+      outcome.isAtWork ||= fate === 'unanswered';
     }
   }
   return outcome;

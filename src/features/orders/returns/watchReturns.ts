@@ -12,9 +12,12 @@ import { ordersChanged } from '../ratings/ordersChanged';
 import { OrderActions } from '../state/OrderActions';
 import { OrderActionTypes as Types } from '../state/OrderActionTypes';
 import { OrderSelector } from '../state/OrderSelector';
+import { lookUp, settled } from './lookUp';
 import { ReturnRepository } from './ReturnRepository';
 import type { ReturnWish } from './ReturnRepositoryTypes';
-import type { ReturnOutcome } from './sendInTurn';
+import { readReturns } from './readReturns';
+import type { Withdrawal, WithdrawnReturn } from './returnActions';
+import { fateOf, type ReturnOutcome } from './sendInTurn';
 
 type Steps = Generator<unknown, void>;
 
@@ -32,8 +35,14 @@ function* readAgain(orderId: string, source?: OrderSource): Steps {
 
 const send = request({
   name: 'Cancelling or returning',
-  call: (wish: ReturnWish, state) =>
-    ReturnRepository.send({ ...wish, email: UserSelector.getUserProfile(state)?.email }),
+  async call(wish: ReturnWish, state) {
+    const before = OrderSelector.orderDetailsData(state);
+    const outcome = await ReturnRepository.send({
+      ...wish,
+      email: UserSelector.getUserProfile(state)?.email,
+    });
+    return before?.code === wish.orderId ? settled(outcome, wish, before) : outcome;
+  },
   answer: (outcome: ReturnOutcome) => ({
     status: outcome.refused.length + outcome.unknown.length === 0,
     outcome,
@@ -69,7 +78,26 @@ const getCashback = request({
 
 const withdraw = request({
   name: 'Withdrawing a return',
-  call: ({ rma }: { rma: string; orderId: string; source?: OrderSource }) => ReturnRepository.withdraw(rma),
+  async call({ rma, orderId }: WithdrawnReturn): Promise<Withdrawal> {
+    try {
+      await ReturnRepository.withdraw(rma);
+      return 'done';
+    } catch (error) {
+      const fate = fateOf(error);
+      if (fate === 'refused') return fate;
+      const isAtWork = fate === 'unanswered';
+      const isStopped = await lookUp(
+        async () =>
+          readReturns(await ReturnRepository.getReturns(orderId)).some(
+            (one) => one.rma === rma && one.isStopped,
+          ),
+        { isDone: Boolean, isAtWork },
+      );
+      if (isStopped) return 'done';
+      return isStopped === undefined || isAtWork ? 'unknown' : 'failed';
+    }
+  },
+  answer: (outcome) => ({ status: outcome === 'done', outcome }),
   afterwards: (_, { orderId, source }) => readAgain(orderId, source),
 });
 

@@ -2,6 +2,7 @@ import { takeEvery, takeLatest } from 'redux-saga/effects';
 import { UNKNOWN_ORDER } from '@/api/ApiConstants';
 import { isMissing } from '@/api/isMissing';
 import { request } from '@/store/request';
+import { changeQueue } from '@/utils/changeQueue';
 import { RatingService } from '../ratings/RatingService';
 import { watchReturns } from '../returns/watchReturns';
 import { OrderRepository } from '../services/OrderRepository';
@@ -25,9 +26,11 @@ const getRatingCategories = request({
   success: OrderActions.getRatingCategoriesSuccess,
 });
 
+/** The back end keeps the rating that arrives last, which has to be the newest. */
+const inTurn = changeQueue();
 const submitRating = request({
   name: 'Rating a delivery',
-  call: ({ details }: SubmitRating) => RatingService.send(details),
+  call: ({ details }: SubmitRating) => inTurn(() => RatingService.send(details)),
 });
 
 export function* watchOrder(): Generator {

@@ -134,7 +134,10 @@ export function usePlaceOrder(needs: Needs) {
     if (!isAt('idle')) return;
     enter('checking');
     show({});
-    if (await sentOrders.isAwaited(cartId)) return enter('sent');
+    if (await sentOrders.isAwaited(cartId)) {
+      enter('sent');
+      return sentOrders.lookAgain(cartId);
+    }
     const gathered = await gatherOrder(() => {
       const { form, consent, ...step } = latest.current;
       return { ...step, form: form.current, hasConsent: consent.isGiven };

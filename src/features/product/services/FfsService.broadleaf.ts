@@ -1,7 +1,7 @@
 import { FfsServiceAPI } from '@/api/HybrisApiNames';
 import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { StorageService } from '@/storage/StorageService';
+import { areaStorage } from '@/features/address/services/areaStorage';
 import type { FfsAnswer } from '../models/FfsLine';
 
 export interface FfsRequest {
@@ -19,7 +19,7 @@ export const FfsRepository = {
 export const FfsService = {
   /** Nothing, and no call, while the shopper has no store. */
   async getFfsProducts({ data: lines }: FfsRequest): Promise<FfsAnswer | undefined> {
-    const rmsStoreCode = await StorageService.getRmsStoreCode();
+    const { storeCode: rmsStoreCode } = (await areaStorage.read()).area;
     if (!rmsStoreCode || !ConfigHelper.isFulfillmentModuleEnabled()) return undefined;
     return FfsRepository.getFFsLable({ rmsStoreCode, lines });
   },

@@ -3,8 +3,8 @@ import { beforeEach, expect, test } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
-import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
+import { liveNearStore } from '@/testing/liveNearStore';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import type { FfsRequest } from '../services/FfsService';
@@ -23,7 +23,7 @@ let store: AppStore;
 beforeEach(async () => {
   await I18nService.init();
   store = startStore();
-  await StorageService.saveRmsStoreCode('90210');
+  await liveNearStore();
 });
 
 const told = (action: typeof FfsActions.fetchCartFfsData) =>
@@ -48,7 +48,7 @@ test('the page keeps every line, the basket only what can be sent', async () => 
 });
 
 test.skipIf(isHybris)('without a store of the shopper nobody is asked', async () => {
-  await StorageService.saveRmsStoreCode('');
+  await liveNearStore('');
   const before = sandbox.shared.requests.length;
   expect(await told(FfsActions.fetchFFSPdpLable)).toMatchObject({ status: false });
   expect(sandbox.shared.requests).toHaveLength(before);

@@ -6,8 +6,8 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { StorageService } from '@/storage/StorageService';
 import { hybrisCode, special } from '@/testing/catalogue';
+import { liveNearStore } from '@/testing/liveNearStore';
 import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { priceText } from '@/utils/priceText';
@@ -205,8 +205,7 @@ test("a guest sees the voucher of the product's department", async () => {
 });
 
 test('what a store nearby sends in every size says so once', async () => {
-  await StorageService.saveRmsStoreCode('90210');
-  await StorageService.saveAreaWithRegionCode('AE_DXB01');
+  await liveNearStore();
   const page = await shop.open(special.storeFulfilled);
   await page.findByTestId('allFast');
   expect(page.queryAllByTestId('fastMark')).toEqual([]);

@@ -6,8 +6,8 @@ import { ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
 import { LocaleService } from '@/i18n/LocaleService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
-import { StorageService } from '@/storage/StorageService';
 import { catalogue, hybrisCode, sell, special } from '@/testing/catalogue';
+import { liveNearStore } from '@/testing/liveNearStore';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, type Shop } from '@/testing/shop';
@@ -114,8 +114,7 @@ test('what only comes in parts cannot be kept', async () => {
 });
 
 test('the page says when a store nearby brings the chosen size', async () => {
-  await StorageService.saveRmsStoreCode('90210');
-  await StorageService.saveAreaWithRegionCode('AE_DXB01');
+  await liveNearStore();
   const page = await shop.open(special.storeFulfilled);
   await page.findByTestId('allFast');
   await page.press('btnSizeVariant_M');
@@ -123,8 +122,7 @@ test('the page says when a store nearby brings the chosen size', async () => {
 });
 
 test('a colour that a store nearby sends at once is reported as such when it is chosen', async () => {
-  await StorageService.saveRmsStoreCode('90210');
-  await StorageService.saveAreaWithRegionCode('AE_DXB01');
+  await liveNearStore();
   const product = catalogue().products.find(
     ({ concept, colours, delivery }) =>
       concept === 'zento' &&

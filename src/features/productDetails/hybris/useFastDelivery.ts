@@ -3,12 +3,12 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { areaStorage } from '@/features/address/services/areaStorage';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { FfsAnswer, FfsLine } from '@/features/product/models/FfsLine';
 import { FfsActions } from '@/features/product/state/FfsActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { StorageService } from '@/storage/StorageService';
 
 /** By code of the article. */
 export type FastArticles = ReadonlyMap<string, FfsLine>;
@@ -39,11 +39,7 @@ export function useFastDelivery(product: ProductDetail | undefined): FastArticle
   useEffect(() => {
     let isCurrent = true;
     const ask = async (): Promise<void> => {
-      const [storeCode, area] = await Promise.all([
-        StorageService.getRmsStoreCode(),
-        StorageService.getAreaWithRegionCode(),
-      ]);
-      const areaCode = area.split('_')[1];
+      const { code: areaCode, storeCode } = (await areaStorage.read()).area;
       const about = latest.current;
       if (!isCurrent || !about) return;
       if (!storeCode) dispatch(FfsActions.resetPDPFFSState());

@@ -14,8 +14,8 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
-import { StorageService } from '@/storage/StorageService';
 import { catalogue, hybrisCode, sell, special } from '@/testing/catalogue';
+import { liveNearStore } from '@/testing/liveNearStore';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, type Shop } from '@/testing/shop';
@@ -69,8 +69,7 @@ test.each(['txtCheckSize', 'btnPromotion_THREEFORTWO'])(
 );
 
 test('the sheet shows a picture closely, and says when a store nearby brings the product', async () => {
-  await StorageService.saveRmsStoreCode('90210');
-  await StorageService.saveAreaWithRegionCode('AE_DXB01');
+  await liveNearStore();
   await open(special.storeFulfilled);
   expect((await screen.findByTestId('expressDeliveryTag')).textContent).toBe('Today');
   await press('btnZoomOfSheet_0');

@@ -42,7 +42,7 @@ interface PartProps {
 /** What has not left yet is what remains of the order. */
 export function PartChoice({ parts, onPress }: PartProps) {
   const { t } = useTranslation();
-  const sent = parts.filter(({ state }) => state !== 'placed');
+  const hasSent = parts.some(({ state }) => state !== 'placed');
   return (
     <>
       {parts.map((part) => (
@@ -54,14 +54,11 @@ export function PartChoice({ parts, onPress }: PartProps) {
         >
           <View style={styles.line}>
             <Text textType="bold" style={styles.fill}>
-              {part.state === 'placed' && sent.length > 0
+              {part.state === 'placed' && hasSent
                 ? t('myAccount:remainingItems')
-                : t('checkOut:shipmentXofY', {
-                    x: (sent.length > 0 ? sent : parts).indexOf(part) + 1,
-                    y: (sent.length > 0 ? sent : parts).length,
-                  })}
+                : t('checkOut:shipmentXofY', { x: part.shipment.number, y: part.shipment.of })}
             </Text>
-            <StatusBadge state={part.state} />
+            <StatusBadge state={part.state} parcel={part.shipment.consignment} />
           </View>
           <Thumbnails pictures={part.entries.map(({ thumbnailImage }) => thumbnailImage)} />
         </Touchable>

@@ -1,7 +1,8 @@
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import type { Order } from '@/features/orders/models/Order';
+import type { OrderState } from '@/features/orders/models/orderState';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
-import { type OrderState, type StatusGroup, statusGroups } from '@/features/orders/models/statusGroups';
+import { type StatusGroup, statusGroups } from '@/features/orders/models/statusGroups';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -17,14 +18,11 @@ const WORDS: Record<OrderState, string> = {
   changing: 'Return requested',
   cancelled: 'Cancelled',
   returned: 'Returned',
+  failed: 'NDR',
 };
 
-/** Nobody was there to take it: that has questions of its own. */
-const NOT_DELIVERED = 'NDR';
-
 /** By its word the back end knows what is asked about a part of an order. */
-export const statusWord = ({ state, shipment: { consignment } }: StatusGroup): string =>
-  consignment?.progressStatus === NOT_DELIVERED ? NOT_DELIVERED : WORDS[state];
+export const statusWord = ({ state }: StatusGroup): string => WORDS[state];
 
 export const partsOf = (order: Order): StatusGroup[] => statusGroups(shipmentsOfOrder(order));
 

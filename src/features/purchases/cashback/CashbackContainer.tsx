@@ -13,6 +13,7 @@ import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { priceText } from '@/utils/priceText';
+import { isMembershipClosed } from '../returns/walletRules';
 
 interface Props {
   cashbackData: CashbackData;
@@ -29,7 +30,6 @@ const TEXTS: Record<CashbackState, [title: TextKey, text: TextKey]> = {
   failed: ['orderReturnRefund:cashbackFailed', 'orderReturnRefund:cashbackFailedText'],
 };
 
-const CLOSED: readonly string[] = [Status.Blocked, Status.Locked, Status.LockedVerification, Status.Inactive];
 const LINKED: readonly string[] = [Status.Linked, Status.JustLinked];
 
 /** How the cashback of an order stands, and what the shopper can do about it. */
@@ -41,7 +41,7 @@ export function CashbackContainer({ cashbackData, ovantiStatus, ...on }: Props) 
 
   const action = (): [TextKey, () => void] | undefined => {
     if (ovantiStatus === Status.AccountCreationInProgress) return undefined;
-    if (CLOSED.includes(ovantiStatus)) return ['myAccount:contact_us', on.onContactUsTap];
+    if (isMembershipClosed(ovantiStatus)) return ['myAccount:contact_us', on.onContactUsTap];
     if (!LINKED.includes(ovantiStatus)) return ['ovantiPayWallet:activateCTA', on.onActivateWalletTap];
     return ['ovantiPayWallet:viewWallet', on.onViewWalletTap];
   };

@@ -4,8 +4,8 @@ import { Touchable } from '@/components/button/Touchable';
 import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { Consignment } from '@/features/orders/models/Consignment';
 import type { Order } from '@/features/orders/models/Order';
+import { isOver } from '@/features/orders/models/orderState';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
@@ -14,18 +14,11 @@ import { Images } from '@/theme/images/Images';
 import { DateUtil } from '@/utils/DateUtil';
 import { CncVoucherDetailsSheet } from './CncVoucherDetailsSheet';
 
-const ENDED = ['Collected', 'Delivered', 'Cancelled', 'Returned'];
-/** Some words are no step of a parcel's way. */
-const ENDED_WORDS = ['NOT_PICKED', 'COMPLETED'];
-
-const isOver = ({ progress, progressStatus }: Consignment): boolean =>
-  ENDED.includes(progress) || ENDED_WORDS.includes(progressStatus.toUpperCase());
-
 /** Offered until the order has been fetched, or never will be. */
 export const hasCollectVoucher = ({ clickCollect, consignments }: Order): boolean =>
   clickCollect &&
   ConfigHelper.getCncVoucherConfig().cncVoucherDisplay &&
-  !(consignments.length > 0 && consignments.every(isOver));
+  !(consignments.length > 0 && consignments.every(({ state }) => isOver(state)));
 
 /** What fetching the order is good for. */
 export function CollectVoucherCard({ order }: { order: Order }) {

@@ -1,6 +1,6 @@
-import { type RefObject, useEffect, useMemo, useState } from 'react';
+import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { Pill } from '@/components/button/Pill';
 import { PillRow } from '@/components/button/PillRow';
@@ -14,7 +14,8 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { useOrdersChanged } from '@/features/orders/ratings/ordersChanged';
-import { RateExperienceModal, type ToRate } from '@/features/orders/ratings/RateExperienceModal';
+import { RateExperienceModal } from '@/features/orders/ratings/RateExperienceModal';
+import type { ToRate } from '@/features/orders/ratings/RatingTypes';
 import { productsOf, useProductReviews } from '@/features/orders/reviews/useProductReviews';
 import type { HistoryPage } from '@/features/orders/services/HistoryTypes';
 import { OrderRepository } from '@/features/orders/services/OrderRepository';
@@ -25,9 +26,11 @@ import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { answerTo } from '@/store/answerTo';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
@@ -53,6 +56,15 @@ const hasPeriods = (): boolean => !isHybris || ConfigHelper.isEnabledOrderFilter
 
 const idOf = ({ orderSourceType, code }: Order): string => orderSourceType + code;
 
+/** In milliseconds: longer the first orders don't wait for the experiment that says how they are listed. */
+const PATIENCE = 1000;
+
+const askForLook = (): Promise<unknown> =>
+  Promise.race([
+    answerTo((callback) => RecommendationActions.getMyAccountPageABTestData({ callback })),
+    pause(PATIENCE),
+  ]);
+
 interface Props {
   /** Holds the orders on the screen, for those who ask about one. */
   shown: RefObject<readonly Order[]>;
@@ -61,7 +73,6 @@ interface Props {
 /** What the shopper has ordered with the app or the web shop, newest first. */
 export function OnlineOrders({ shown }: Props) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const [months, setMonths] = useState(isHybris && hasPeriods() ? PERIODS[0][0] : EVER);
   const [history] = useState(openHistory);
@@ -78,9 +89,14 @@ export function OnlineOrders({ shown }: Props) {
   /** Those that something has changed since: the list keeps its place meanwhile. */
   const [renewed, setRenewed] = useState<Partial<Record<string, Order>>>({});
   const [begin] = useState(latestOnly);
+  const look = useRef<Promise<unknown>>(undefined);
   const [listing, loader] = useListing<Order, HistoryPage>({
     idOf,
-    load: (page) => history.load(page, months),
+    async load(page) {
+      look.current ??= askForLook();
+      const [answer] = await Promise.all([history.load(page, months), look.current]);
+      return answer;
+    },
     onAnswer({ isIncomplete }, page) {
       setIncomplete(isIncomplete);
       if (page > 0) return;
@@ -101,16 +117,13 @@ export function OnlineOrders({ shown }: Props) {
   useEffect(() => {
     shown.current = items;
   }, [shown, items]);
-  const isAsked = useLinkedRating(items, setToRate);
+  const isAsked = useLinkedRating(setToRate);
   useInboxRating(items, isToTrack && !isAsked, setToRate);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another period is another list, and so is one with a new order.
   useEffect(() => {
     loader.reload({ isEmptied: true });
   }, [loader, months, placed]);
-  useEffect(() => {
-    dispatch(RecommendationActions.getMyAccountPageABTestData({}));
-  }, [dispatch]);
   useOrdersChanged(async (code) => {
     const listed = listing.items.find((order) => order.code === code);
     if (!listed) return;

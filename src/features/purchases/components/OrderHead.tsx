@@ -3,7 +3,6 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
 import { parcelsOf } from '@/features/orders/models/shipmentsOfOrder';
-import { stateOfParcel } from '@/features/orders/models/statusGroups';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { DateUtil } from '@/utils/DateUtil';
@@ -39,14 +38,14 @@ export function OrderTitle({ order: { code, created }, hasTime = false }: Props)
 
 /** An order's number and day, and how its parcels stand. */
 export function OrderHead({ order, hasTime }: Props) {
-  const parcels = parcelsOf(order).filter(({ statusDisplay }) => statusDisplay);
-  const states = new Set(parcels.map(stateOfParcel));
+  const parcels = parcelsOf(order).filter(({ progressStatus }) => progressStatus);
+  const byName = new Map(parcels.map((parcel) => [parcel.stateName, parcel]));
   return (
     <View style={styles.head}>
       <OrderTitle order={order} hasTime={hasTime} />
       <View style={styles.states}>
-        {[...states].map((state) => (
-          <StatusBadge key={state} state={state} />
+        {[...byName].map(([name, parcel]) => (
+          <StatusBadge key={name} state={parcel.state} parcel={parcel} />
         ))}
       </View>
     </View>

@@ -6,7 +6,8 @@ import { OrderShipmentView } from '@/features/orders/components/OrderShipmentVie
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { partCancelled } from '@/features/orders/models/statusGroups';
-import { RateExperienceModal, type ToRate } from '@/features/orders/ratings/RateExperienceModal';
+import { RateExperienceModal } from '@/features/orders/ratings/RateExperienceModal';
+import type { ToRate } from '@/features/orders/ratings/RatingTypes';
 import { productsOf, useProductReviews } from '@/features/orders/reviews/useProductReviews';
 import { openOrderedProduct } from '../openOrderedProduct';
 import { CancelledProductList } from './CancelledProductList';
@@ -16,7 +17,6 @@ import { ParcelActions } from './ParcelActions';
 /** What comes when, what the shopper can do about each parcel, and what was cancelled. */
 export function Parcels({ order, shipments }: { order: Order; shipments: readonly OrderShipment[] }) {
   const [toRate, setToRate] = useState<ToRate>();
-  const [areAllShown, setAllShown] = useState(false);
   const reviews = useProductReviews();
   const { live, cancelled } = partCancelled(shipments);
   const open = (entry: Entries) => openOrderedProduct(entry, order.site);
@@ -29,14 +29,7 @@ export function Parcels({ order, shipments }: { order: Order; shipments: readonl
           renderShipment={(shipment) => (
             <OrderShipmentView
               shipment={shipment}
-              items={
-                <OrderItemList
-                  entries={shipment.entries}
-                  onItemPress={open}
-                  areAllShown={areAllShown}
-                  onToggle={() => setAllShown(!areAllShown)}
-                />
-              }
+              items={<OrderItemList entries={shipment.entries} onItemPress={open} />}
             >
               <GiftCardMail order={order} shipment={shipment} />
               <ParcelActions

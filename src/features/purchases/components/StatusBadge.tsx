@@ -1,16 +1,23 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { type OrderState, STATE_NAMES } from '@/features/orders/models/statusGroups';
+import type { Consignment } from '@/features/orders/models/Consignment';
+import { type OrderState, STATE_NAMES } from '@/features/orders/models/orderState';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
+interface Props {
+  state: OrderState;
+  /** Its parcel, which may have a word of its own for that. */
+  parcel?: Consignment;
+}
+
 /** How a part of an order stands: green once it is there, red where it never comes. */
-export function StatusBadge({ state }: { state: OrderState }) {
+export function StatusBadge({ state, parcel }: Props) {
   const { t } = useTranslation();
   return (
     <View style={[styles.badge, styles[state]]}>
       <Text type="small" textType="bold" style={styles[`${state}Text`]} testID="lblOrderState">
-        {t(STATE_NAMES[state])}
+        {parcel?.state === state ? parcel.stateName : t(STATE_NAMES[state])}
       </Text>
     </View>
   );
@@ -20,6 +27,7 @@ const styles = createStyles(({ colors }) => ({
   badge: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 12 },
   placed: { backgroundColor: colors.goldenYellowTint },
   processing: { backgroundColor: colors.goldenYellowTint },
+  failed: { backgroundColor: colors.goldenYellowTint },
   ready: { backgroundColor: colors.freshGreenOverlay },
   shipped: { backgroundColor: colors.peachPuff },
   delivered: { backgroundColor: colors.freshGreenOverlay },
@@ -29,6 +37,7 @@ const styles = createStyles(({ colors }) => ({
   returned: { backgroundColor: colors.roseWhite },
   placedText: { color: colors.goldenrod },
   processingText: { color: colors.goldenrod },
+  failedText: { color: colors.goldenrod },
   readyText: { color: colors.jade },
   shippedText: { color: colors.orange },
   deliveredText: { color: colors.jade },

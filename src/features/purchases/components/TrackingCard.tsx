@@ -11,7 +11,8 @@ import type { Order } from '@/features/orders/models/Order';
 import { costOf } from '@/features/orders/models/paymentsOf';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { hasArrived, type StatusGroup, statusGroups } from '@/features/orders/models/statusGroups';
-import type { ToRate } from '@/features/orders/ratings/RateExperienceModal';
+import { deliveryToRate } from '@/features/orders/ratings/deliveryToRate';
+import type { ToRate } from '@/features/orders/ratings/RatingTypes';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
@@ -33,16 +34,13 @@ interface RowProps extends Handlers {
 const pictureOf = ({ thumbnailImage }: Entries): string => thumbnailImage;
 
 /** Asks what the shopper thinks of a parcel that has come, once. */
-export function RatingButtons({ order, group, onRateDelivery, onRateProducts }: RowProps) {
+function RatingButtons({ order, group, onRateDelivery, onRateProducts }: RowProps) {
   const { t } = useTranslation();
-  const { shipment, entries } = group;
-  const { consignment, kind } = shipment;
-  if (!hasArrived(group) || !consignment) return null;
-  const isOpen = consignment.code !== '' && !consignment.isNpsRatingCompleted && kind !== 'virtual';
-  const part = { order: order.code, parcel: consignment.code, pictures: entries.map(pictureOf) };
+  if (!hasArrived(group)) return null;
+  const part = deliveryToRate(order, group);
   return (
     <View style={styles.buttons}>
-      {isOpen && !order.orderSourceType && (
+      {part && (
         <Button
           type="ghost"
           size="small"
@@ -59,7 +57,7 @@ export function RatingButtons({ order, group, onRateDelivery, onRateProducts }: 
           size="small"
           onPress={() => {
             reportRating('products', t('myAccount:rateProduct'), order.code);
-            return onRateProducts(order.code, entries);
+            return onRateProducts(order.code, group.entries);
           }}
         />
       )}
@@ -75,7 +73,7 @@ function Group({ onPress, ...props }: RowProps & { onPress: () => void }) {
       {/* Leads where the order's head leads, which a screen reader has read already. */}
       <Touchable accessible={false} onPress={onPress} style={styles.group}>
         <View style={styles.line}>
-          <StatusBadge state={state} />
+          <StatusBadge state={state} parcel={shipment.consignment} />
           {title !== '' && (
             <Text type="small" style={styles.quiet}>
               {title}

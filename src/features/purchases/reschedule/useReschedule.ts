@@ -16,7 +16,7 @@ export function useReschedule({ code }: Order, { kind, consignment }: OrderShipm
     kind === 'largeItems' &&
     consignment !== undefined &&
     consignment.deliveryTime !== '' &&
-    ['Placed', 'Processing'].includes(consignment.progress);
+    ['placed', 'processing'].includes(consignment.state);
   useEffect(() => {
     let isCurrent = true;
     if (isDue) {

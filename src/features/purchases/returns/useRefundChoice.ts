@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
@@ -50,10 +50,12 @@ export function useRefundChoice(wish: ReturnWish) {
     (wanted === REFUND_TO_WALLET && !isWalletOpen) || (wanted === REFUND_ANYWHERE && !hasCredit);
   const mode = isClosed ? '' : wanted;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
+  const isReported = useRef(false);
   useEffect(() => {
-    if (details && isSettled) refundEvents.shown(details);
-  }, [isSettled]);
+    if (!details || !isSettled || isReported.current) return;
+    isReported.current = true;
+    refundEvents.shown(details);
+  }, [details, isSettled]);
 
   const askAgain = useCallback(async () => {
     setFailed(false);

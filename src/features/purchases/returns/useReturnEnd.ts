@@ -1,11 +1,13 @@
 import { useCallback } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import type { OrderSource } from '@/features/orders/models/OrderSource';
 import type { SentReturn } from '@/features/orders/returns/returnActions';
 import type { ChosenLine } from '@/features/orders/returns/returnSelection';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
+import { navigateToUrl } from '@/navigation/openLink';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
@@ -40,7 +42,14 @@ export function useReturnEnd(
       if (answer.status) {
         AlertHelper.success(
           isReturn
-            ? { title: t('checkOut:returnSuccessTitle'), message: t('checkOut:returnSuccessDesc') }
+            ? {
+                title: t('checkOut:returnSuccessTitle'),
+                message: t('checkOut:returnSuccessDesc'),
+                action: {
+                  title: t('myAccount:returnPolicy'),
+                  onPress: () => navigateToUrl(ConfigHelper.getHelpReturnLink()),
+                },
+              }
             : { message: t('myAccount:weHaveReceivedYourCancelRequest') },
         );
         return back();

@@ -16,13 +16,16 @@ const UNDER_WAY: readonly string[] = [
 ];
 const CLOSED: readonly string[] = [Status.Blocked, Status.Locked, Status.LockedVerification, Status.Inactive];
 
+/** Only customer care can open the membership again. */
+export const isMembershipClosed = (linking: string): boolean => CLOSED.includes(linking);
+
 export type WalletState = 'open' | 'being created' | 'blocked' | 'not offered';
 
 /** Whether money can go to the wallet. Who has none yet can still get one. */
 export function walletState({ linking, found = '', hasOption }: Facts): WalletState {
   if (linking === Status.AccountCreationInProgress) return 'being created';
   const isElsewhere = found === AccountEnquiryStatus.LinkedAccount;
-  if (CLOSED.includes(linking)) return 'blocked';
+  if (isMembershipClosed(linking)) return 'blocked';
   if ((UNDER_WAY.includes(linking) || linking === Status.Linked) && isElsewhere) return 'blocked';
   const mayLink = linking !== Status.Linked && !(UNDER_WAY.includes(linking) && found === 'FAIL');
   return mayLink || hasOption ? 'open' : 'not offered';
@@ -33,4 +36,4 @@ export const needsLookUp = (linking: string, hasWallet: boolean): boolean =>
   !hasWallet &&
   linking !== Status.Linked &&
   linking !== Status.AccountCreationInProgress &&
-  !CLOSED.includes(linking);
+  !isMembershipClosed(linking);

@@ -1,7 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
@@ -11,8 +9,6 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { useOrdersChanged } from '@/features/orders/ratings/ordersChanged';
-import { OrderActions } from '@/features/orders/state/OrderActions';
-import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { useOnReturn } from '@/features/storeLocator/hooks/useOnReturn';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -20,6 +16,7 @@ import { createStyles } from '@/theme/createStyles';
 import { CS, GA } from '@/utils/AppConstants';
 import { openTracking } from '../openTracking';
 import { orderSections } from '../orderSections';
+import { useOrder } from '../useOrder';
 import { useOrderHelp } from '../useOrderHelp';
 
 interface Params {
@@ -33,28 +30,12 @@ interface Params {
 /** One order: how it stands, what comes when and where to, and what it came to. */
 export function OrderDetailsScreen() {
   const { t } = useTranslation();
-  const { dispatch, getState } = useStore<Parameters<typeof OrderSelector.detailsOrderId>[0]>();
   const { goBack } = useAppNavigation();
   const { orderId = '', source, trackingUrl = '' } = useParams<Params>();
   /** A link may open another order in the same place. */
   const [confirmedId, setConfirmedId] = useState('');
-  const data = useSelector(OrderSelector.orderDetailsData);
-  const heldId = useSelector(OrderSelector.detailsOrderId);
-  const error = useSelector(OrderSelector.orderDetailsErrorMessage);
-  // Until this one is asked for, the store may still hold the order that was looked at before.
-  const order = heldId === orderId ? data : null;
+  const { order, error, load } = useOrder(orderId, source);
   const shipments = useMemo(() => (order ? shipmentsOfOrder(order) : []), [order]);
-  const load = useCallback(() => {
-    dispatch(OrderActions.getOrderDetails({ orderId, source }));
-  }, [dispatch, orderId, source]);
-  // Another one may have been looked at in another tab.
-  const loaded = useRef<() => void>(undefined);
-  useFocusEffect(
-    useCallback(() => {
-      if (loaded.current !== load || OrderSelector.detailsOrderId(getState()) !== orderId) load();
-      loaded.current = load;
-    }, [load, getState, orderId]),
-  );
   // A message says that it has come, say.
   useOnReturn(load);
   useEffect(() => {
@@ -64,10 +45,14 @@ export function OrderDetailsScreen() {
     });
   }, [orderId]);
   useOrdersChanged((changed) => changed === orderId && load());
-  const isThere = order !== null;
+  // Anybody can write a link: it opens only where a parcel of the order really is, and once.
+  const isTracked = order?.consignments.some(({ trackingURL }) => trackingURL === trackingUrl) ?? false;
+  const opened = useRef('');
   useEffect(() => {
-    if (isThere && trackingUrl) openTracking(trackingUrl);
-  }, [isThere, trackingUrl]);
+    if (!isTracked || opened.current === trackingUrl) return;
+    opened.current = trackingUrl;
+    openTracking(trackingUrl);
+  }, [isTracked, trackingUrl]);
 
   const help = useOrderHelp({ orders: () => (order ? [order] : []), isOrderPage: true });
 
@@ -81,7 +66,7 @@ export function OrderDetailsScreen() {
         renderRight={order && help.button}
       />
       <StateAwareComponent
-        error={order ? '' : error}
+        error={error}
         onErrorPress={load}
         loading={!order}
         renderLoading={<ListSkeleton />}

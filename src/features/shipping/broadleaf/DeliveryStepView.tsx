@@ -49,7 +49,7 @@ export function DeliveryStepView() {
   const [incomplete, setIncomplete] = useState<Address>();
   const contact = useContact(step);
   const prices = useModePrices(step);
-  const places = usePlaceScreens(step, navigation);
+  const places = usePlaceScreens(step, navigation, () => proceed());
   const { days } = step;
   useReturnReason({ askAnew: days.retry });
   const outOfReach = BLCartUtils.getOosEntries(days.unserviceable);
@@ -106,6 +106,7 @@ export function DeliveryStepView() {
                 form={addressForm}
                 onAddAddressPress={places.addAddress}
                 onEditAddressPress={places.editAddress}
+                onPinAddressPress={places.pinAddress}
               />
               <ShipmentSection
                 ref={slotPlace.place}

@@ -14,12 +14,13 @@ interface Props {
   form: Ref<AddressFormHandle>;
   onAddAddressPress: () => void;
   onEditAddressPress: (address: Address) => void;
+  onPinAddressPress: (address: Address) => void;
 }
 
 const TILE = [{ x: 0, y: 0, width: 380, height: 96, radius: 12 }];
 
 /** To which door, and for large items when. Who has no address yet writes one here. */
-export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress }: Props) {
+export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress, onPinAddressPress }: Props) {
   const { t } = useTranslation();
   const { addresses, choice } = step;
   // What a guest wrote before the step was left.
@@ -55,6 +56,7 @@ export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress 
           onChoose={step.chooseAddress}
           onAddPress={onAddAddressPress}
           onEditPress={onEditAddressPress}
+          onPinPress={ConfigHelper.isEnabledMapfeature() ? onPinAddressPress : undefined}
         />
       </Card>
     );

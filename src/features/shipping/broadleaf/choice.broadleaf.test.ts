@@ -92,9 +92,9 @@ describe('the cart follows the choice', () => {
     expect(cart().recipient).toMatchObject({ name: 'Layla Haddad' });
   });
 
-  test('a placeholder prices the area and is no address', async () => {
+  test('without an address the delivery to the area has a price', async () => {
     await keeper.choose({});
-    expect(cart()).toMatchObject({ mode: 'home', area: near.code, delivery: undefined });
+    expect(cart()).toMatchObject({ mode: 'home', area: near.code });
     expect(heldCart()?.cartPricing?.fulfillmentTotal?.amount).toBeGreaterThan(0);
   });
 
@@ -125,6 +125,16 @@ describe('the cart follows the choice', () => {
     const { latitude: _, postalCode: __, ...values } = valuesOf(typed);
     expect(valuesOf(address)).toMatchObject(values);
   });
+
+  test.each(['home', 'store', 'point'] as const)(
+    'an address that was only sent for a price (%s) is nobody’s when the step opens again',
+    async (mode) => {
+      expect(await keeper.choose({ mode })).toBe(true);
+      const [group] = heldCart()!.fulfillmentGroups!;
+      expect(group.address).toMatchObject({ fullName: 'abc def' });
+      expect(choiceOfCart(heldCart()!, [])).toEqual({ mode, slots: {} });
+    },
+  );
 
   test('another phone’s change of the cart does not stop it', async () => {
     for (let at = 0; at < 7; at += 1) delivery.chooseElsewhere();

@@ -1,21 +1,25 @@
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
+import { isPlaceholder } from '@/features/address/broadleaf/placeholderAddress';
 import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/BroadleafCart';
+import type { Collector } from '@/features/storeLocator/models/Collector';
 import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import type { ChosenSlot, Collector, DeliveryChoice } from '../models/deliveryChoice';
+import type { ChosenSlot, DeliveryChoice } from '../models/deliveryChoice';
 import { modeOf } from './fulfillmentOptions';
 import type { Station } from './getCollectionPointDetails';
 
 const text = (value: unknown): string => (typeof value === 'string' ? value : '');
 
-const collectorOf = ({ address }: FulfillmentGroup): Collector | undefined =>
-  address && {
+function collectorOf({ address }: FulfillmentGroup): Collector | undefined {
+  if (!address || isPlaceholder(address)) return undefined;
+  return {
     customerName: text(address.fullName),
     email: text(address.emailAddress),
     mobileNumber: text((address.phonePrimary as { phoneNumber?: string } | undefined)?.phoneNumber),
   };
+}
 
 const slotIn = ({ fulfillmentGroups = [] }: BroadleafCart): ChosenSlot | undefined => {
   const group = fulfillmentGroups.find(({ gdmsDeliveryDate }) => gdmsDeliveryDate);
@@ -72,7 +76,7 @@ export function choiceOfCart(
     const [byMail] = cart.fulfillmentGroups ?? [];
     return { ...choice, collector: byMail && collectorOf(byMail) };
   }
-  if (!group.address) return choice;
+  if (!group.address || isPlaceholder(group.address)) return choice;
   const place = placeRefOf(cart);
   if (had === 'home') return { ...choice, address: addressIn(group, place, saved) };
   const collector = collectorOf(group);

@@ -1,14 +1,16 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AddressUtils } from '@/features/address/AddressUtils.broadleaf';
-import type { FodelStation } from '@/features/address/broadleaf/pickUpAddresses';
+import { placeholderAddress } from '@/features/address/broadleaf/placeholderAddress';
+import { transformAddressToBLAddress } from '@/features/address/broadleaf/transformAddressToBLAddress';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
+import type { Collector } from '@/features/storeLocator/models/Collector';
 import { findStore, storeKey } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import type { StoreModel } from '@/models/StoreModel';
 import { InventoryType } from '@/utils/AppConstants';
-import { type Collector, type DeliveryChoice, slotOf } from '../models/deliveryChoice';
+import { type DeliveryChoice, slotOf } from '../models/deliveryChoice';
 import { optionFor } from './fulfillmentOptions';
 import { getCollectionPointDetails, type Station } from './getCollectionPointDetails';
+import { addressOfStation, addressOfStore, contactOf } from './pickUpAddress';
 
 type Fields = Record<string, unknown>;
 
@@ -32,7 +34,7 @@ const isComplete = (collector: Collector | undefined): collector is Collector =>
   Boolean(collector?.customerName && collector.email && collector.mobileNumber);
 
 /** A place of collection as the cart service takes it. */
-export function getAddressForPickupMode(address: Fields): Fields {
+function getAddressForPickupMode(address: Fields): Fields {
   const { workingHours, latitude, longitude } = address;
   const same = Object.fromEntries(
     [
@@ -56,7 +58,7 @@ export function getAddressForPickupMode(address: Fields): Fields {
   return { ...same, timing: workingHours, isActive: true, lat: latitude, lng: longitude };
 }
 
-export const getAddressForFodel = (address: Fields, station: Station | undefined): Fields => ({
+const getAddressForFodel = (address: Fields, station: Station | undefined): Fields => ({
   ...getAddressForPickupMode(address),
   additionalAttributes: {
     ...(address.additionalAttributes as Fields | undefined),
@@ -65,32 +67,15 @@ export const getAddressForFodel = (address: Fields, station: Station | undefined
   },
 });
 
-/** The service prices nothing without an address. This one counts as none: it only says where to. */
+/** The service prices nothing without an address. This one only says where to. */
 const placeholder = (areaCode: string): Fields => ({
-  ...AddressUtils.dummyAddressForDeliveryModeChange(),
-  postalCode: areaCode,
-  additionalAttributes: { areaCode },
+  ...placeholderAddress(),
+  ...(areaCode && { postalCode: areaCode, additionalAttributes: { areaCode } }),
   isPlaceholder: true,
 });
 
-const storeAddress = ({ address, geoPoint, displayName, workingHours }: StoreModel) => ({
-  name: displayName,
-  areaCode: address.area.code,
-  workingHours,
-  address: {
-    addressLine1: address.addressLine1 || address.formattedAddress,
-    addressLine2: address.addressLine2,
-    city: address.town || address.area.name || displayName,
-    country: ConfigHelper.getCountryCode().toUpperCase(),
-    stateProvinceRegion: address.stateProvinceRegion || address.region.name,
-    postalCode: address.area.code,
-    latitude: geoPoint.latitude,
-    longitude: geoPoint.longitude,
-  },
-});
-
 function homeAddress(address: Address, { email }: DeliveryFacts): Fields {
-  const { additionalAttributes, ...rest } = AddressUtils.transformAddressToBLAddress(address);
+  const { additionalAttributes, ...rest } = transformAddressToBLAddress(address);
   return {
     ...rest,
     emailAddress: rest.emailAddress || email,
@@ -130,12 +115,7 @@ function forHome(choice: DeliveryChoice, facts: DeliveryFacts) {
 /** Store "0" asks for the price only: until it is known who comes, nobody can be waited for. */
 function forStore({ storeCode, collector }: DeliveryChoice, { options, stores, areaCode }: DeliveryFacts) {
   const store = isComplete(collector) ? findStore(stores, storeCode) : undefined;
-  const address = store
-    ? AddressUtils.getSelectedCncStoreAddress([{ ...storeAddress(store), id: storeKey(store) }], {
-        ...collector!,
-        storeCode: storeKey(store),
-      })
-    : placeholder(areaCode);
+  const address = store ? addressOfStore(store, collector!) : placeholder(areaCode);
   return {
     type: 'PICKUP',
     inventoryLocationReference: store ? storeKey(store) : '0',
@@ -148,9 +128,7 @@ function forStore({ storeCode, collector }: DeliveryChoice, { options, stores, a
 function forPoint(choice: DeliveryChoice, { options, stationOf, areaCode }: DeliveryFacts) {
   const { pointId, collector } = choice;
   const station = isComplete(collector) && pointId ? stationOf(pointId) : undefined;
-  const address = station
-    ? AddressUtils.getSelectedFodelPickUpAddress(station as FodelStation, collector!)
-    : placeholder(areaCode);
+  const address = station ? addressOfStation(station, collector!) : placeholder(areaCode);
   return {
     type: 'SHIP',
     address: getAddressForFodel(address, station),
@@ -164,15 +142,7 @@ const forVirtual = ({ collector }: DeliveryChoice, { options, areaCode }: Delive
   type: InventoryType.VIRTUAL,
   address: getAddressForPickupMode({
     ...placeholder(areaCode),
-    ...(collector && {
-      fullName: collector.customerName,
-      emailAddress: collector.email,
-      phonePrimary: {
-        countryCode: ConfigHelper.getCountryCode().toUpperCase(),
-        phoneNumber: collector.mobileNumber,
-        extension: ConfigHelper.isdCode(),
-      },
-    }),
+    ...(collector && contactOf(collector)),
   }),
   fulfillmentOption: options[0],
   attributes: NOT_IN_CASH,

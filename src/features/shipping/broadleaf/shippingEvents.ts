@@ -1,5 +1,5 @@
 import type { RootState } from '@/app/store/createStore';
-import { AddressUtils } from '@/features/address/AddressUtils.broadleaf';
+import { addressInFull } from '@/features/address/addressText';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { memberFacts } from '@/features/loyalty/memberFacts';
@@ -32,7 +32,7 @@ export const shippingEvents = {
       delivery_mode: mode === 'store' ? 'CnC' : 'HD',
       new_address: isNew,
       new_address_added: isNew,
-      address_selected: address ? AddressUtils.formattedAddressToDisplayForPayment(address) : '',
+      address_selected: address ? addressInFull(address) : '',
       subtotal: subtotal?.amount ?? 0,
       delivery_charges: fulfillmentTotal?.amount ?? 0,
       total_order_value: total?.amount ?? 0,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import type { Collector } from '../models/deliveryChoice';
+import type { Collector } from '@/features/storeLocator/models/Collector';
 import type { DeliveryStep } from './useDeliveryStep';
 
 /** With whom the contact form begins: who was named for this cart before, else the shopper. */

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -15,7 +16,7 @@ import type { Address } from '@/models/Address';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { choiceKeeper } from '../choiceKeeper';
 import { useAddressBook } from '../hooks/useAddressBook';
-import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
+import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 import { choiceFor, choiceOfCart, stationsIn } from './choiceOfCart';
 import { deliveryFacts } from './deliveryFacts';
 import type { Station } from './getCollectionPointDetails';
@@ -56,6 +57,13 @@ export function offeredModes(state: RootState): DeliveryMode[] {
   return modes.flatMap(([mode, isOffered]) => (isOffered ? [mode] : []));
 }
 
+/** The choice as far as the cart still allows it: other goods may have come into it. */
+function allowedBy(state: RootState, choice: DeliveryChoice): DeliveryChoice {
+  const modes = offeredModes(state);
+  const mode = [choice.mode, 'home' as const].find((one) => modes.includes(one)) ?? modes[0] ?? 'home';
+  return mode === choice.mode ? choice : { ...choice, mode };
+}
+
 /** The delivery step of the Broadleaf checkout: what is chosen, what the cart says to it, and what else is known. */
 export function useDeliveryStep() {
   const dispatch = useDispatch();
@@ -73,8 +81,6 @@ export function useDeliveryStep() {
   const chosenAreaName = useSelector(AreaSelectionSelector.getAreaName);
 
   const modes = offeredModes(store.getState());
-  const usual = modes.includes('home') ? 'home' : (modes[0] ?? 'home');
-
   const stations = useRef(stationsIn(blCart));
   const written = useRef(new Set<string>());
   const [keeper] = useState(() => {
@@ -86,22 +92,27 @@ export function useDeliveryStep() {
     };
     const stationOf = (id: string) => stations.current.get(id);
     return choiceKeeper(
-      modes.includes(start.mode) ? start : { ...start, mode: usual },
+      start,
       writeChoice(() => deliveryFacts(store.getState(), stationOf)),
       (message) => AlertHelper.error({ message }),
+      { allowed: (choice) => allowedBy(store.getState(), choice) },
     );
   });
   const { choice, isChanging } = useSyncExternalStore(keeper.subscribe, keeper.get);
   const { mode, address, storeCode } = choice;
   useAddressBook(addresses, keeper);
 
-  const pieces = cart?.totalUnitCount;
-  const changeWay = useEffectEvent(() => {
-    if (!modes.includes(mode) && mode !== usual) keeper.choose({ mode: usual });
-  });
-  // What has come into the basket may not go that way. Tried once: where it fails, the shopper chooses.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each change of the basket
-  useEffect(() => changeWay(), [pieces]);
+  // What has come into the basket may not go as the cart was told.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for each offer
+  useEffect(() => {
+    keeper.settled();
+  }, [keeper, modes.join()]);
+  // No way suits all that the basket holds by now: there the shopper chooses what comes first.
+  const isFocused = useIsFocused();
+  const hasNoWay = blCart !== null && modes.length === 0;
+  useEffect(() => {
+    if (isFocused && hasNoWay) navigation.returnWith({ isCheckingOut: true });
+  }, [isFocused, hasNoWay, navigation]);
 
   const areaCode = address?.regionAreaCode || chosenArea;
   const areaName = address?.regionAreaName || chosenAreaName;

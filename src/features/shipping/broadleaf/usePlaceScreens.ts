@@ -2,48 +2,56 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
 import { cartOf } from '@/features/cart/state/sharedCartSelector';
-import { findStore, numbered } from '@/features/storeLocator/storeList';
-import type { Address } from '@/models/Address';
+import { isStation, ShippingType } from '@/features/storeLocator/collectionPoints';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
+import { findStore, numbered, storeKey } from '@/features/storeLocator/storeList';
+import type { StoreModel } from '@/models/StoreModel';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { addressScreens } from '../addressScreens';
 import { optionFor } from './fulfillmentOptions';
 import type { Station } from './getCollectionPointDetails';
 import type { DeliveryStep } from './useDeliveryStep';
 
 /** The screens on which a place is found. Each hands back what was chosen and closes by itself. */
-export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation) {
+export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, goOn: () => void) {
   const open = (name: string, params: object) => navigation.navigate(routeInStack(name, navigation), params);
   const { stores } = step.stores;
   const options = useSelector((state: RootState) => cartOf(state).fulFillmentoptions as FulfillmentOption[]);
   const atPoint = optionFor(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
-  const openAddress = (addressData?: Address) =>
-    open(RouteNames.shippingAddressNewAddress, {
-      addressData,
-      isFrom: 'checkout',
-      onCallback({ address }: { address: Address }) {
-        if (!addressData) step.noteNew(address);
-        step.chooseAddress(address);
-      },
-    });
   const selectedStore = findStore(stores, step.choice.storeCode);
   const openPoints = (shouldShowPlaceSearchScreen: boolean) =>
     open(RouteNames.fodelStoresListScreen, {
       shouldShowPlaceSearchScreen,
-      screenType: 'fodel',
+      clickCollectStores: stores,
+      screenType: stores.length > 0 ? ShippingType.Mixed : ShippingType.Fodel,
       isFodelCODAvailable: step.isCashAtPoint,
       shippingDetails: {
         collectionPointPartnerDetails:
           atPoint === undefined ? undefined : { collectionDeliveryCost: { value: atPoint } },
       },
-      getSLDPDeliveryPromiseDetails: (_isStore: boolean, place: Station) => step.lookAt(place),
-      onClickCollectStoreCallback: (_storeCode: string | undefined, station: Station | undefined) => {
+      getSLDPDeliveryPromiseDetails(_isStore: boolean, place: FodelStation | StoreModel) {
+        if (isStation(place)) step.lookAt(place);
+      },
+      onClickCollectStoreCallback(storeCode = '', station?: Station) {
+        const store = findStore(stores, storeCode);
         if (station) step.chooseStation(station);
+        else if (store) step.chooseStore(storeKey(store));
       },
     });
   return {
-    addAddress: () => openAddress(),
-    editAddress: (addressData: Address) => openAddress(addressData),
+    ...addressScreens(navigation, {
+      isAreaChecked: true,
+      onSaved(address, isNew) {
+        if (isNew) step.noteNew(address);
+        step.chooseAddress(address);
+      },
+      onPinned(address) {
+        step.chooseAddress(address);
+        goOn();
+      },
+    }),
     chooseStore: () =>
       open(RouteNames.storeMapSearch, {
         data: stores,

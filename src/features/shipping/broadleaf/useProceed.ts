@@ -4,6 +4,7 @@ import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { UserActions } from '@/features/session/state/UserActions';
+import type { Collector } from '@/features/storeLocator/models/Collector';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
 import { routeInStack } from '@/navigation/mover';
@@ -14,9 +15,8 @@ import { startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
 import { canOpen, type Enter } from '../Entrance';
 import {
-  type Collector,
   type DeliveryChoice,
-  isAboutSlot,
+  isAboutShipments,
   isCollected,
   mayProceed,
   slotText,
@@ -113,10 +113,11 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
         days: days.isAsked ? days.days : undefined,
         needsSlot: days.needsSlot,
         unserviceable: codes,
+        isUnknown: days.error !== '',
       });
       if (answer !== true) {
         AlertHelper.error({ message: I18nService.t(answer) });
-        if (isAboutSlot(answer)) settings.onSlotMissing();
+        if (isAboutShipments(answer)) settings.onSlotMissing();
         return;
       }
       if (wanted.mode === 'home' && wanted.address?.id && !isAddressComplete(wanted.address)) {

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import type { FormProps } from '@/components/form/FormProps';
 import { ClickCollectContactForm } from '@/features/storeLocator/components/ClickCollectContactForm';
-import type { Collector } from '../models/deliveryChoice';
+import type { Collector } from '@/features/storeLocator/models/Collector';
 
 export interface CollectorFormHandle {
   /** Gives who collects, or shows what is missing. */

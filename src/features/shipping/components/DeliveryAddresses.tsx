@@ -18,10 +18,19 @@ interface Props {
   onChoose: (address: Address) => void;
   onAddPress: () => void;
   onEditPress: (address: Address) => void;
+  /** Missing where the shop has no map. */
+  onPinPress?: (address: Address) => void;
 }
 
 /** Where the order may go. One address is enough to see, until the shopper wants another one. */
-export function DeliveryAddresses({ addresses, chosenId, onChoose, onAddPress, onEditPress }: Props) {
+export function DeliveryAddresses({
+  addresses,
+  chosenId,
+  onChoose,
+  onAddPress,
+  onEditPress,
+  onPinPress,
+}: Props) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   // What is pressed must not jump away: the order is that in which the list was opened.
@@ -39,15 +48,28 @@ export function DeliveryAddresses({ addresses, chosenId, onChoose, onAddPress, o
           isSelected={address.id === chosenId}
           onPress={() => onChoose(address)}
           actions={
-            <Button
-              type="link"
-              size="small"
-              title={t('common:edit')}
-              textClassName="checkout:ctaText"
-              onPress={() => onEditPress(address)}
-              containerStyle={styles.link}
-              testIdButton={`btnEdit_${address.id}`}
-            />
+            <>
+              <Button
+                type="link"
+                size="small"
+                title={t('common:edit')}
+                textClassName="checkout:ctaText"
+                onPress={() => onEditPress(address)}
+                containerStyle={styles.link}
+                testIdButton={`btnEdit_${address.id}`}
+              />
+              {onPinPress && address.id === chosenId && (
+                <Button
+                  type="link"
+                  size="small"
+                  title={t('checkOut:pinLocationOnMap')}
+                  textClassName="checkout:ctaText"
+                  onPress={() => onPinPress(address)}
+                  containerStyle={styles.link}
+                  testIdButton="btnPinAddress"
+                />
+              )}
+            </>
           }
         />
       ))}

@@ -2,6 +2,7 @@ import { type ComponentProps, type Ref, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { MultipleShipmentInfoModalView } from '@/components/delivery/MultipleShipmentInfoModalView';
+import { RetryNotice } from '@/components/state/RetryNotice';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import type { Entries } from '@/features/cart/models/Entries';
@@ -30,7 +31,8 @@ export function ShipmentSection({ entries, messages, appointment, ref }: Props) 
   }));
   const large = shipments.find(({ kind }) => kind === 'largeItems');
   // What a store nearby sends comes at a time of its own, also when that is all.
-  const isPlain = shipments.length < 2 && !large && shipments[0]?.kind !== 'fromStore';
+  const { error, onRetryPress } = appointment;
+  const isPlain = shipments.length < 2 && !large && shipments[0]?.kind !== 'fromStore' && !error;
   if (isPlain) return null;
   return (
     <Card
@@ -57,6 +59,9 @@ export function ShipmentSection({ entries, messages, appointment, ref }: Props) 
         <ShipmentView shipment={large}>
           <AppointmentView {...appointment} />
         </ShipmentView>
+      )}
+      {!large && error !== '' && (
+        <RetryNotice text={t('checkOut:placeNotChecked')} onRetryPress={onRetryPress} />
       )}
       <NonGdmsShippingInfoView shipments={shipments} />
       <MultipleShipmentInfoModalView

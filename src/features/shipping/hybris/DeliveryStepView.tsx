@@ -4,7 +4,7 @@ import { HybrisUtils } from '@/api/HybrisUtils';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AddressUtils } from '@/features/address/AddressUtils.hybris';
+import { addressInShort } from '@/features/address/addressText';
 import type { AddressFormHandle } from '@/features/address/form/AddressForm';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
@@ -75,7 +75,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const [isDefaultStore, setIsDefaultStore] = useState(true);
   const [isLeftAtDoor, setIsLeftAtDoor] = useState(false);
 
-  const places = usePlaceScreens({ details, step, navigation });
+  const places = usePlaceScreens({ details, step, navigation, goOn: () => payment.proceed() });
   const articles = articlesOf(details.cart.entries);
   const outOfReach = articles.filter(({ productCode }) => slots.terms.unserviceable.includes(productCode));
   const unserviceable = useUnserviceable(outOfReach, async () => {
@@ -139,6 +139,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
               onLeaveAtDoorPress={() => setIsLeftAtDoor(!isLeftAtDoor)}
               onAddAddressPress={places.addAddress}
               onEditAddressPress={places.editAddress}
+              onPinAddressPress={places.pinAddress}
             />
             <ShipmentSection
               ref={isPickUp ? undefined : slotPlace.place}
@@ -210,7 +211,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
         }}
       />
       <AddressChangeModal
-        place={step.asked && AddressUtils.formattedAreaAddressToDisplay(step.asked)}
+        place={step.asked && addressInShort(step.asked)}
         entries={step.sentByStore}
         onAnswer={step.answer}
       />

@@ -26,6 +26,7 @@ interface Props {
   onLeaveAtDoorPress: () => void;
   onAddAddressPress: () => void;
   onEditAddressPress: (address: Address) => void;
+  onPinAddressPress: (address: Address) => void;
 }
 
 /** To which door, and how fast. Who has no address yet writes one here. */
@@ -37,10 +38,12 @@ export function HomeSection({
   onLeaveAtDoorPress,
   onAddAddressPress,
   onEditAddressPress,
+  onPinAddressPress,
 }: Props) {
   const { t } = useTranslation();
   const { addresses, choice, sameDayCost } = step;
-  const isMapInCheckout = useSelector(RecommendationSelector.isMapInCheckout);
+  const hasMap =
+    useSelector(RecommendationSelector.isMapInCheckout) && ConfigHelper.userMapSelectionEnabled();
   // What comes by e-mail stands at no door.
   const isLeftAtDoorOffered =
     ConfigHelper.getIsLeaveAtDoorStepEnabled() &&
@@ -56,6 +59,7 @@ export function HomeSection({
             onChoose={step.wantAddress}
             onAddPress={onAddAddressPress}
             onEditPress={onEditAddressPress}
+            onPinPress={hasMap ? onPinAddressPress : undefined}
           />
           {ConfigHelper.showUpdateAddressFeature() && choice.address && (
             <AddressUpdateCard address={choice.address} onAnswered={step.takeAddress} />
@@ -66,7 +70,7 @@ export function HomeSection({
           <AddressForm
             ref={form}
             mode={addressFormMode.checkoutInScreen}
-            isMapEnabled={isMapInCheckout && ConfigHelper.userMapSelectionEnabled()}
+            isMapEnabled={hasMap}
             isGdms={details.isHaveGdms}
             opensMap={choice.mode === 'home' && (details.isHaveGdms || modesOf(details).length === 1)}
             onAreaChange={(area) => step.chooseAddress(addressInArea(area)!)}

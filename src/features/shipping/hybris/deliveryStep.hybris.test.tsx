@@ -274,3 +274,25 @@ test('when a product cannot be bought at once, the one before is not bought in i
   await screen.findByTestId('mode-home');
   expect(bought()).toEqual([special.thousands.name.en]);
 });
+
+test('a cart that cannot come on the same day any more is neither shown nor charged as if it did', async () => {
+  const { cart } = await open(shoppers.layla);
+  await isResting();
+  fireEvent.click(await screen.findByTestId('speed-sameDay'));
+  await waitFor(() => expect(cart().isSameDay).toBe(true));
+  const price = () => screen.getByTestId('checkoutBar').textContent;
+  await isResting();
+  const before = price();
+
+  act(() => NavigationService.navigationToScreen('AddressList'));
+  await phone.settled(phone.add(phone.skuOf(special.dropShip)));
+  act(NavigationService.goBack);
+  await waitFor(() => expect(cart().isSameDay).toBe(false));
+  await isResting();
+  expect(screen.queryByTestId('speed-sameDay')).toBeNull();
+  expect(screen.getByTestId('orderSummary').textContent).not.toContain('Same-day');
+  expect(price()).not.toBe(before);
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+  expect(cart().isSameDay).toBe(false);
+});

@@ -12,12 +12,26 @@ export function modesOf({ clickCollectData, isFodelEnabled }: ShippingDetails): 
   return ['home', ...(hasStores ? ['store' as const] : []), ...(isFodelEnabled ? ['point' as const] : [])];
 }
 
+/** The choice as far as the cart still allows it: other goods may have come into it. */
+export function allowedBy(details: ShippingDetails, choice: DeliveryChoice): DeliveryChoice {
+  const mode = modesOf(details).includes(choice.mode) ? choice.mode : 'home';
+  const isSameDay = choice.isSameDay && mode === 'home' && details.cartEligibleForSamedayDelivery;
+  return mode === choice.mode && isSameDay === choice.isSameDay ? choice : { ...choice, mode, isSameDay };
+}
+
 /** What the back end calls the ways of a former checkout. */
 const FORMER: Partial<Record<string, DeliveryMode>> = { pickup: 'store', collection: 'point' };
 
 /** The way that the cart goes until it is told of another. */
 export const formerMode = ({ cart }: Pick<ShippingDetails, 'cart'>): DeliveryMode =>
   FORMER[cart.deliveryMode?.code ?? ''] ?? 'home';
+
+/** What the cart has from a former checkout. */
+export const formerChoice = (details: Pick<ShippingDetails, 'cart'>): DeliveryChoice => ({
+  mode: formerMode(details),
+  isSameDay: details.cart.deliveryMode?.code === 'sameday-shipping',
+  slots: {},
+});
 
 interface Context {
   isFromBasket: boolean;

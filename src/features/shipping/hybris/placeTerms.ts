@@ -80,6 +80,7 @@ export function usePlaceTerms(
           : (answer.value?.unserviceableProducts ?? [])),
         ...soldOut,
       ],
+      isUnknown: answer.error !== '' && !isOutOfReach,
     },
   };
 }

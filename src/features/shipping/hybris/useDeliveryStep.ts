@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useMemo, useState, useSyncExternalStore } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { deliverToAddress } from '@/features/address/deliverTo';
@@ -18,7 +19,8 @@ import { useAnswer } from '../hooks/useAnswer';
 import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
 import { addressInArea } from './addressInArea';
 import { areaOfAddress } from './areaOfAddress';
-import { formerMode, initialChoice, modesOf } from './initialChoice';
+import { getDeliveryDetails } from './deliveryDetails';
+import { allowedBy, formerChoice, initialChoice, modesOf } from './initialChoice';
 import type { Station } from './pickUpPointOf';
 import { usePlaceTerms } from './placeTerms';
 import { shippingEvents } from './shippingEvents';
@@ -68,6 +70,7 @@ function useAddresses(told: readonly Address[]) {
 /** The delivery step of one cart: what is chosen, what that means, and every way to change it. */
 export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean) {
   const { cart } = details;
+  const { getState } = useStore<RootState>();
   const [ids] = useState(() => idsOf(cart));
   const addressId = useSelector(AreaSelectionSelector.getSelectedAddressId);
   const [stations] = useState(() => new Map<string, Station>());
@@ -78,25 +81,22 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
       initialChoice(details, { isFromBasket, addressId, area: chosenArea }),
       writeChoice({ ids, stationOf: (id) => stations.get(id) }),
       (message) => AlertHelper.error({ message }),
-      { mode: formerMode(details), slots: {} },
+      {
+        had: formerChoice(details),
+        allowed: (choice) => allowedBy(getDeliveryDetails(getState(), isFromBasket) ?? details, choice),
+      },
     ),
   );
   const { choice, isChanging } = useSyncExternalStore(keeper.subscribe, keeper.get);
   const { mode, address } = choice;
   useAddressBook(addresses, keeper);
 
-  // The cart may still go where the last checkout left it.
+  const offer = [...modesOf(details), details.cartEligibleForSamedayDelivery].join();
+  // The cart may still go where the last checkout left it, or as its goods allow no longer.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for each offer
   useEffect(() => {
     keeper.choose({});
-  }, [keeper]);
-
-  const pieces = cart.totalUnitCount;
-  const changeWay = useEffectEvent(() => {
-    if (!modesOf(details).includes(mode)) keeper.choose({ mode: 'home', isSameDay: false });
-  });
-  // What has come into the basket may not go that way. Tried once: where it fails, the shopper chooses.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each change of the basket
-  useEffect(() => changeWay(), [pieces]);
+  }, [keeper, offer]);
 
   const slots = usePlaceTerms(details, choice, ids);
 

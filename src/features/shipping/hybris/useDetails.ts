@@ -1,12 +1,20 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
+import type { Cart } from '@/features/cart/models/Cart.hybris';
+import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { RequestResult } from '@/store/request';
 import type { ShippingParams } from '../models/ShippingParams';
 import { getDeliveryDetails } from './deliveryDetails';
+
+const goodsIn = ({ entries }: Cart): string =>
+  articlesOf(entries)
+    .map(({ productCode, quantity }) => `${productCode}:${quantity}`)
+    .sort()
+    .join();
 
 /** What the step works on: the basket's details, which are there when it opens, or those of what is bought at once. */
 export function useDetails({ isFromBasket = false, code = '', quantity = 1 }: Partial<ShippingParams>) {
@@ -39,9 +47,12 @@ export function useDetails({ isFromBasket = false, code = '', quantity = 1 }: Pa
   const { code: cartId, guid, totalUnitCount } = details?.cart ?? {};
   const read = () => ask((onCallback) => CartActions.getShippingDetails({ cartId, guid, onCallback }));
 
-  // Shoppers look around and come back with more.
+  // Shoppers look around and come back with more, or with something else.
   const catchUp = useEffectEvent(() => {
-    if (isFromBasket && details && CartSelector.getBasketCount(getState()) !== totalUnitCount) read();
+    if (!isFromBasket || !details) return;
+    const basket = CartSelector.getBasketData(getState());
+    const isOther = basket !== null && goodsIn(basket) !== goodsIn(details.cart);
+    if (isOther || CartSelector.getBasketCount(getState()) !== totalUnitCount) read();
   });
   useEffect(() => navigation.addListener('focus', () => catchUp()), [navigation]);
   return {

@@ -7,6 +7,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import type { Collector } from '@/features/storeLocator/models/Collector';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
 import { routeInStack } from '@/navigation/mover';
@@ -17,14 +18,7 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
 import { canOpen, type Enter } from '../Entrance';
-import {
-  type Collector,
-  isAboutSlot,
-  isCollected,
-  MODE_CODES,
-  mayProceed,
-  slotText,
-} from '../models/deliveryChoice';
+import { isAboutShipments, isCollected, MODE_CODES, mayProceed, slotText } from '../models/deliveryChoice';
 import type { ShippingParams } from '../models/ShippingParams';
 import { appointmentFields } from './appointmentFields';
 import { type BillingPayload, type ClickCollectStore, requestFor } from './requestFor';
@@ -111,7 +105,7 @@ export function usePayment(settings: Settings) {
     if (answer !== true) {
       if (terms.unserviceable.length > 0) latest.current.onUnserviceable();
       else AlertHelper.error({ message: I18nService.t(answer) });
-      if (isAboutSlot(answer)) latest.current.onSlotMissing();
+      if (isAboutShipments(answer)) latest.current.onSlotMissing();
       return;
     }
     const modeOfDelivery = MODE_CODES[choice.mode];

@@ -5,11 +5,13 @@ import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hyb
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { ClickEvents } from '@/features/experiments/vocabulary';
+import { ShippingType } from '@/features/storeLocator/collectionPoints';
 import { findStore, nearestFirst } from '@/features/storeLocator/storeList';
-import type { Address } from '@/models/Address';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { addressScreens } from '../addressScreens';
+import { modesOf } from './initialChoice';
 import type { Station } from './pickUpPointOf';
 import type { DeliveryStep } from './useDeliveryStep';
 
@@ -17,10 +19,12 @@ interface Settings {
   details: ShippingDetails;
   step: DeliveryStep;
   navigation: AppNavigation;
+  /** To payment. */
+  goOn: () => void;
 }
 
 /** The screens on which a place is found. Each hands back what was chosen and closes by itself. */
-export function usePlaceScreens({ details, step, navigation }: Settings) {
+export function usePlaceScreens({ details, step, navigation, goOn }: Settings) {
   const open = (name: string, params: object) => navigation.navigate(routeInStack(name, navigation), params);
   const dispatch = useDispatch();
   const isMapInCheckout = useSelector(RecommendationSelector.isMapInCheckout);
@@ -34,12 +38,15 @@ export function usePlaceScreens({ details, step, navigation }: Settings) {
     const store = findStore(posList, code);
     if (store) step.chooseStore(store.name);
   };
-  const openAddress = (addressData?: Address) =>
-    open(RouteNames.shippingAddressNewAddress, {
-      addressData,
-      isFrom: 'checkout',
-      onCallback: ({ address }: { address: Address }) => step.takeAddress(address),
-    });
+  const isAreaChecked = useSelector(RecommendationSelector.isPinChecked);
+  const ofAddress = addressScreens(navigation, {
+    isAreaChecked,
+    onSaved: step.takeAddress,
+    onPinned(address) {
+      step.takeAddress(address);
+      goOn();
+    },
+  });
   const stores = () => nearestFirst(posList, isAreaStoreFirst ? areaStore : '');
   const chosen = {
     selectedStore: findStore(posList, step.choice.storeCode),
@@ -50,21 +57,23 @@ export function usePlaceScreens({ details, step, navigation }: Settings) {
     open(RouteNames.fodelStoresListScreen, {
       shouldShowPlaceSearchScreen,
       shippingDetails: details,
-      screenType: 'fodel',
+      clickCollectStores: posList,
+      screenType: modesOf(details).includes('store') ? ShippingType.Mixed : ShippingType.Fodel,
       isFodelCODAvailable: details.isFodelCODAvailable,
-      onClickCollectStoreCallback: (_storeCode: string | undefined, station: Station | undefined) => {
+      onClickCollectStoreCallback(storeCode = '', station?: Station) {
         if (station) step.chooseStation(station);
+        else takeStore(storeCode);
       },
     });
   return {
+    ...ofAddress,
     addAddress() {
       if (isMapInCheckout && ConfigHelper.userMapSelectionEnabled()) {
         const eventName = ClickEvents.Add_new_address_on_checkout_RegUsers;
         dispatch(RecommendationActions.sendABTestEvent({ eventName }));
       }
-      openAddress();
+      ofAddress.addAddress();
     },
-    editAddress: (addressData: Address) => openAddress(addressData),
     chooseStore: () =>
       open(RouteNames.storeMapSearch, { ...chosen, data: stores(), onClickCollectStoreCallback: takeStore }),
     searchStore: () =>

@@ -1,17 +1,11 @@
 import { appointmentText } from '@/features/orders/models/arrivalText';
+import type { Collector } from '@/features/storeLocator/models/Collector';
 import type { TextKey } from '@/i18n/TextKey';
 import type { Address } from '@/models/Address';
 import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
 
 /** To an address, to one of our stores, or to a partner's collection point. */
 export type DeliveryMode = 'home' | 'store' | 'point';
-
-/** Who collects the order. */
-export interface Collector {
-  customerName: string;
-  email: string;
-  mobileNumber: string;
-}
 
 /** A day for large items, then a window on it. */
 export interface ChosenSlot {
@@ -48,6 +42,8 @@ export interface DeliveryTerms {
   days?: readonly Pick<DeliverySlot, 'day' | 'slots'>[];
   /** Product codes that do not reach the place. */
   unserviceable: readonly string[];
+  /** The back end could not be asked what reaches the place. */
+  isUnknown?: boolean;
 }
 
 /** The words that payment and orders have for the modes. */
@@ -69,8 +65,9 @@ const SLOT_TEXTS = {
   point: { day: 'checkOut:selectPickupDate', time: 'checkOut:selectPickupTime' },
 } as const satisfies Record<DeliveryMode, Record<'day' | 'time', TextKey>>;
 
-/** Whether what the shopper still has to do is to choose a day or a time. */
-export const isAboutSlot = (missing: TextKey): boolean =>
+/** Whether the shopper finds beside the shipments what still has to be done. */
+export const isAboutShipments = (missing: TextKey): boolean =>
+  missing === 'checkOut:placeNotChecked' ||
   Object.values(SLOT_TEXTS).some(({ day, time }) => missing === day || missing === time);
 
 function missingPlace({ mode, address, storeCode, pointId, collector }: DeliveryChoice): TextKey | undefined {
@@ -86,6 +83,7 @@ export function mayProceed(choice: DeliveryChoice, terms: DeliveryTerms): true |
   const missing = missingPlace(choice);
   if (missing) return missing;
   if (terms.unserviceable.length > 0) return 'checkOut:theseProductsNotAvailableInYourArea';
+  if (terms.isUnknown) return 'checkOut:placeNotChecked';
   if (!terms.needsSlot) return true;
   const slot = slotOf(choice);
   const { days } = terms;

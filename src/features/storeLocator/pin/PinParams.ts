@@ -1,38 +1,22 @@
-import type { AddressComponent } from '@/api/geocoding';
-import type { MapLocation, MapLocationDetails } from '@/features/address/sharedAddressUtils';
+import type { Pin } from '@/features/address/form/AddressValues';
+import type { MapPlace } from '@/features/address/services/placeOfPin';
 import type { Address } from '@/models/Address';
-import type { Position } from '@/platform/PositionTypes';
 
-/** A confirmed pin. The two roots spell its latitude in their own way. */
-export interface ConfirmedPin extends MapLocation, Position {}
-
-type Proceed = (
-  isBuyNow: boolean,
-  slot: undefined,
-  address: Address | undefined,
-  isPinConfirmed: boolean,
-  latitude?: string,
-  longitude?: string,
-) => void;
-
-/** With what the map is opened. What was pinned comes back in the opener's own parameters, and by callback. */
+/** With what the map is opened, and who hears of the pin. */
 export interface PinParams {
-  /** The pin that there is already; a coordinate of 0 stands for none. */
-  userRegionOnMap?: Partial<ConfirmedPin>;
+  /** The pin that there is already. */
+  pin?: Pin;
   /** The saved address whose pin is set; none for a new one. */
-  selectedHDAddress?: Address;
-  isEnabledEMirateAreaMapFeature?: boolean;
-  isCase?: 'savedAddress' | 'notSavedAddress';
-  isFirstAddress?: boolean;
-  isShippingScreen?: boolean;
+  address?: Address;
+  /** Whether a pin outside the saved address is asked about. */
+  isAreaChecked?: boolean;
+  /** Who has no address yet and sets no pin is led to the stores. */
+  isForFirstAddress?: boolean;
 
-  /** Gets the confirmed pin and what its place is called. */
-  onPinConfirmed?: (pin: ConfirmedPin, details: MapLocationDetails) => void;
-  setEmirateCallback?: (emirate?: AddressComponent) => void;
-  /** Told true before a pin is handed back, false when the shopper leaves without one. */
-  forceUpdateCallback?: (isConfirmed: boolean) => void;
-  onChangeAddNewAddressClick?: (isNew: boolean) => void;
-  /** Goes on to the payment once the address has its new pin. */
-  proceedToPaymentCallback?: Proceed;
-  clickOnConfirm?: Proceed;
+  /** Gets the confirmed pin and what its place is called, where the map knows. */
+  onPinConfirmed?: (pin: Pin, place?: MapPlace) => void;
+  /** Gets the saved address once it has its new pin. */
+  onAddressPinned?: (address: Address) => void;
+  /** The shopper wants a new address at the pin instead. */
+  onNewAddress?: (pin: Pin, place?: MapPlace) => void;
 }

@@ -1,12 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { AppStore } from '@/app/store/createStore';
 import { I18nService } from '@/i18n/I18nService';
-import { Address } from '@/models/Address';
-import { ObjectMapper } from '@/models/ObjectMapper';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { isElsewhere } from './isElsewhere';
 import { usePin } from './usePin';
 import { usePinOutcome } from './usePinOutcome';
 
@@ -14,9 +14,11 @@ const MARINA = { latitude: 25.080512, longitude: 55.140334 };
 const DOWNTOWN = { latitude: 25.197208, longitude: 55.274411 };
 const DEIRA = { latitude: 25.269731, longitude: 55.309418 };
 
+let store: AppStore;
+
 beforeEach(async () => {
   await I18nService.init();
-  startStore();
+  store = startStore();
 });
 
 const restAt = (place: typeof MARINA) => ({ ...place, latitudeDelta: 0.0025, longitudeDelta: 0.0025 });
@@ -29,28 +31,33 @@ test('after three quick moves the pin is the last one, whichever answer comes la
   act(() => {
     for (const place of [MARINA, DOWNTOWN, DEIRA]) result.current.onRest(restAt(place), true);
   });
-  await waitFor(() => expect(result.current.place?.details.area).toBe('Deira'));
+  await waitFor(() => expect(result.current.place?.area).toBe('Deira'));
   await new Promise((resolve) => setTimeout(resolve, 120));
   expect(result.current.pin).toEqual(DEIRA);
   expect(result.current.place?.formattedAddress).toContain('Deira');
 });
 
 test.each([
-  ['the name of its place', 'none', 'Deira'],
-  ['no name where the map knows none', 'error', ''],
-] as const)('a pin that is confirmed at once brings %s', async (_, failure, area) => {
+  ['the name of its place', 'none', { area: 'Deira' }],
+  ['no name where the map knows none', 'error', undefined],
+] as const)('a pin that is confirmed at once brings %s', async (_, failure, place) => {
   const onPinConfirmed = vi.fn();
-  const navigation = { returnWith: vi.fn() } as unknown as AppNavigation;
-  const { result } = renderHook(() => {
-    const state = usePin({ start: MARINA });
-    return { state, outcome: usePinOutcome(state, { onPinConfirmed }, navigation) };
-  });
+  const navigation = { goBack: vi.fn() } as unknown as AppNavigation;
+  const { result } = renderHook(
+    () => {
+      const state = usePin({ start: MARINA });
+      return { state, outcome: usePinOutcome(state, { onPinConfirmed }, navigation) };
+    },
+    { wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider> },
+  );
   sandbox.shared.faults.push({ path: 'geocode', times: 1, delay: 60, failure });
   act(() => result.current.state.onRest(restAt(DEIRA), true));
   act(() => result.current.outcome.confirm());
   expect(onPinConfirmed).not.toHaveBeenCalled();
   await waitFor(() => expect(onPinConfirmed).toHaveBeenCalledOnce());
-  expect(onPinConfirmed.mock.lastCall).toMatchObject([DEIRA, { area }]);
+  const [pin, found] = onPinConfirmed.mock.lastCall!;
+  expect(pin).toMatchObject(DEIRA);
+  expect(found).toEqual(place && expect.objectContaining(place));
 });
 
 test('a name that could not be found is not the one of the place before', async () => {
@@ -100,16 +107,4 @@ test('a position that comes late does not take the pin from where the shopper ha
   await waitFor(() => expect(result.current.isSearching).toBe(false));
   expect(result.current.pin).toEqual(DEIRA);
   expect(result.current.region).not.toMatchObject({ latitude: 25.0805 });
-});
-
-test.each([
-  ['Dubai', 'Deira', false],
-  ['Dubai Governorate', 'Deira', false],
-  ['Dubai', 'Dubai Marina', true],
-  ['Sharjah', 'Deira', true],
-  ['Dubai', '', false],
-  ['', '', false],
-])('a pin in %s, %s is outside an address in Deira: %s', (emirate, area, isOutside) => {
-  const address = ObjectMapper.deserialize(Address, { regionName: 'Dubai', regionAreaName: 'Deira' });
-  expect(isElsewhere({ emirate, area }, address)).toBe(isOutside);
 });

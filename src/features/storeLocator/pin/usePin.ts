@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { PlaceDetail } from '@/api/placeSearch';
+import { type MapPlace, placeAt } from '@/features/address/services/placeOfPin';
 import type { MapRegion } from '@/platform/MapViewProps';
 import { checkLocation, getPosition, isLocationOn, requestLocation } from '@/platform/Position';
 import type { LocationPermission, Position } from '@/platform/PositionTypes';
@@ -9,7 +10,6 @@ import { latestOnly } from '@/utils/latestOnly';
 import { within } from '@/utils/within';
 import { defaultPosition } from '../hooks/useShopperPosition';
 import { around, REACH } from '../mapLook';
-import { NO_DETAILS, type PinnedPlace, placeAt } from './placeAt';
 
 /** So long a name may take; the pin counts without one. */
 const PATIENCE = 5000;
@@ -24,17 +24,19 @@ interface Access {
 interface Options {
   /** The pin that there is already. */
   start?: Position & { formattedAddress?: string };
-  onPlace?: (place: PinnedPlace) => void;
 }
 
 /** A pin in the middle of the map: where it stands, what that place is called, and how it gets there. */
-export function usePin({ start, onPlace }: Options) {
+export function usePin({ start }: Options) {
   const given = isPlace(start) ? start : undefined;
   const [region, setRegion] = useState<MapRegion>(() => around(given ?? defaultPosition(), REACH.street));
   const [pin, setPin] = useState<Position>(given ?? defaultPosition());
-  const [named, setNamed] = useState<{ place: PinnedPlace; at: Position } | undefined>(
+  const [named, setNamed] = useState<{ place: MapPlace; at: Position } | undefined>(
     given?.formattedAddress
-      ? { place: { formattedAddress: given.formattedAddress, details: NO_DETAILS }, at: given }
+      ? {
+          place: { formattedAddress: given.formattedAddress, region: '', shortRegion: '', area: '' },
+          at: given,
+        }
       : undefined,
   );
   /** False while the pin stands where nobody has put it. */
@@ -59,7 +61,6 @@ export function usePin({ start, onPlace }: Options) {
       const found = await within(PATIENCE, placeAt(at));
       if (!isCurrent() || !found) return;
       setNamed({ place: found, at });
-      onPlace?.(found);
     } catch (error) {
       Logger.info('The pin’s address was not found', (error as Error).message);
     } finally {

@@ -11,8 +11,10 @@ import { Text } from '@/components/text/Text';
 import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
 import type { ReturnView } from '@/features/orders/returns/ReturnView';
+import type { Withdrawal } from '@/features/orders/returns/returnActions';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
+import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { openProduct } from '@/navigation/openProduct';
@@ -25,6 +27,12 @@ interface Props {
   source?: OrderSource;
   onClose: () => void;
 }
+
+const FAILURES: Record<Exclude<Withdrawal, 'done'>, TextKey> = {
+  refused: 'orderReturnRefund:returnNotCancelled',
+  failed: 'myAccount:pleaseTryAgain',
+  unknown: 'myAccount:noAnswerYet',
+};
 
 type State = Parameters<typeof OrderSelector.orderReturns>[0];
 
@@ -48,9 +56,9 @@ export function OrderReturnRefundModal({ orderId, source, onClose }: Props) {
     if (!toWithdraw) return;
     setToWithdraw(undefined);
     setBusy(true);
-    const { status } = await orderRequests.withdraw(orderId, toWithdraw.rma, source);
+    const { outcome = 'unknown' } = await orderRequests.withdraw(orderId, toWithdraw.rma, source);
     setBusy(false);
-    if (!status) AlertHelper.error({ message: t('orderReturnRefund:returnNotCancelled') });
+    if (outcome !== 'done') AlertHelper.error({ message: t(FAILURES[outcome]) });
   }
   return (
     <BottomSheetModal

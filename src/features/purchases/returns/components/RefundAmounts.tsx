@@ -29,6 +29,7 @@ export function RefundAmounts({ view }: { view: ReturnView }) {
           <Text type="small" textType="bold">
             {t('orderReturnRefund:nonRefundableAmount')}
           </Text>
+          <Text type="small">{t('orderReturnRefund:nonRefundableAmountMessage')}</Text>
           {view.kept.map(({ label, amount }) => row(t(label), amount))}
         </View>
       )}

@@ -1,0 +1,13 @@
+import { expect, test } from 'vitest';
+import { mostPieces } from './mostPieces';
+
+test.each<[stock: number, limit: number | undefined, most: number]>([
+  [12, 5, 5],
+  [3, 5, 3],
+  [12, 0, 12],
+  [12, undefined, 12],
+  [Infinity, undefined, 20],
+  [Infinity, 30, 30],
+])('of %s pieces with a limit of %s a shopper may take %s', (stock, limit, most) => {
+  expect(mostPieces(stock, limit)).toBe(most);
+});

@@ -1,0 +1,79 @@
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { wordList } from '@/i18n/wordList';
+import { changeQueue } from '@/utils/changeQueue';
+import type { AddItemRequest } from '../broadleaf/BLCartRepository';
+import type { CartItem } from '../broadleaf/BroadleafCart';
+import { blAddFlow } from '../broadleaf/blAddFlow';
+import { heldCart } from '../broadleaf/keepCart';
+import { linesSetAside } from '../broadleaf/linesSetAside';
+import type { Entries } from '../models/Entries';
+import { articlesOf } from '../models/entrySections';
+import { CartGateway } from './CartGateway';
+import { isRefused } from './unansweredAdds';
+
+/** What the buyer of a gift card has written. */
+const WRITTEN = ['Full_Name', 'Email', 'Note'];
+
+function inscriptionOf({ attributeChoices = {} }: CartItem): Record<string, string> | undefined {
+  const written = WRITTEN.flatMap((name) => {
+    const choice = attributeChoices[name];
+    const text = typeof choice === 'object' ? choice.value : choice;
+    return text ? [[name, text]] : [];
+  });
+  return written.length > 0 ? Object.fromEntries(written) : undefined;
+}
+
+/** Warranties and care plans are added by the key of their choice. Gifts and parts of a bundle come by themselves. */
+const extrasOf = ({ dependentCartItems = [] }: CartItem): AddItemRequest['dependentCartItems'] =>
+  dependentCartItems.flatMap(({ productId, sku, quantity, dependentItemDetails }) => {
+    const itemChoiceKey = dependentItemDetails?.itemChoiceKey;
+    return itemChoiceKey ? [{ productId, sku, quantity, itemChoiceKey, itemAttributeChoices: {} }] : [];
+  });
+
+function asWanted(item: CartItem): AddItemRequest {
+  const { productId, sku, variantId, quantity } = item;
+  const itemAttributeChoices = inscriptionOf(item);
+  const dependentCartItems = extrasOf(item);
+  return {
+    productId,
+    sku,
+    variantId,
+    quantity,
+    ...(itemAttributeChoices && { itemAttributeChoices }),
+    ...(dependentCartItems?.length && { dependentCartItems }),
+  };
+}
+
+const inTurn = changeQueue();
+
+/** Lines that stay out of an order, because they can't come the way that it comes. */
+export const setAside = {
+  /** They are noted first: a removal whose answer gets lost must not cost the shopper a line. */
+  take: (lines: readonly Entries[]): Promise<void> =>
+    inTurn(async () => {
+      const ids = lines.map(({ cartItemID }) => cartItemID);
+      await linesSetAside.keep((heldCart()?.cartItems ?? []).filter(({ id }) => ids.includes(id)));
+      await CartGateway.remove(lines);
+    }),
+  /** Puts them back into the basket. What nobody can have any more is named and forgotten, the rest waits for the line. */
+  bringBack: (isQuiet = false): Promise<void> =>
+    inTurn(async () => {
+      if ((await linesSetAside.read()).length === 0) return;
+      const { entries } = await CartGateway.read({ fields: 'FULL' });
+      await linesSetAside.strikeOff(articlesOf(entries).map(({ sku }) => sku));
+      const back: string[] = [];
+      for (const item of await linesSetAside.read()) {
+        const outcome = await blAddFlow.add(asWanted(item));
+        if (outcome.isAdded) back.push(item.name);
+        else if (isRefused(outcome.error)) {
+          await linesSetAside.strikeOff([item.sku]);
+          AlertHelper.error({ title: outcome.message, message: item.name });
+        }
+      }
+      if (back.length === 0 || isQuiet) return;
+      AlertHelper.success({
+        message: I18nService.t('checkOut:cartRetailText', { products: wordList(back) }),
+      });
+    }),
+};

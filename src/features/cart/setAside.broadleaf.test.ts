@@ -1,0 +1,119 @@
+import { beforeEach, expect, test } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { special } from '@/testing/catalogue';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { cast } from '@/testing/shoppers';
+import { cartCalls } from './broadleaf/cartCalls';
+import { priceCartRequest } from './broadleaf/currentCart';
+import { CartGateway } from './services/CartGateway';
+import { forgetCart } from './services/forgetCart';
+import { setAside } from './services/setAside';
+import { CartSelector } from './state/CartSelector.broadleaf';
+
+const { standard, thousands, reducedBy5 } = special;
+const nameOf = ({ name }: typeof standard) => name.en;
+
+const waiting = () => LocalStorage.get<{ sku: string }[]>(LocalStorageKeys.BL_DELETED_CARTITEMS);
+const add = (product: typeof standard, quantity = 1) =>
+  CartGateway.add({ code: phone.skuOf(product), quantity });
+
+beforeEach(phone.begin);
+
+test('lines that are set aside come back once, to those that are in the basket by then', async () => {
+  await add(standard, 2);
+  await add(thousands);
+  await setAside.take([phone.lineOf(standard)]);
+  expect(phone.pieces()).toEqual([[nameOf(thousands), 1]]);
+  await add(reducedBy5);
+  await Promise.all([setAside.bringBack(), setAside.bringBack()]);
+  const whole = [
+    [nameOf(thousands), 1],
+    [nameOf(reducedBy5), 1],
+    [nameOf(standard), 2],
+  ];
+  expect(phone.pieces()).toEqual(whole);
+  await setAside.bringBack();
+  expect(phone.pieces()).toEqual(whole);
+});
+
+test('what was put back by hand and ordered does not come into the next basket', async () => {
+  await add(standard);
+  await add(thousands);
+  await setAside.take([phone.lineOf(standard), phone.lineOf(thousands)]);
+  await add(standard);
+  await forgetCart(phone.basket().code);
+  await setAside.bringBack();
+  expect(phone.pieces()).toEqual([[nameOf(thousands), 1]]);
+});
+
+test('a removal whose answer is lost neither loses nor doubles a line', async () => {
+  await add(standard);
+  await add(thousands);
+  sandbox.shared.faults.push({ path: '/items', times: 1, delay: 0, failure: 'lost' });
+  await expect(setAside.take([phone.lineOf(standard)])).rejects.toThrow();
+  sandbox.shared.faults.push({ path: '/items', times: 1, delay: 0, failure: 'error' });
+  await expect(setAside.take([phone.lineOf(thousands)])).rejects.toThrow();
+  await setAside.bringBack();
+  expect(phone.pieces().sort()).toEqual(
+    [
+      [nameOf(standard), 1],
+      [nameOf(thousands), 1],
+    ].sort(),
+  );
+});
+
+test('lines wait while the back end is out of order, and one that has sold out holds up no other', async () => {
+  await add(standard);
+  await add(thousands);
+  await setAside.take([phone.lineOf(standard), phone.lineOf(thousands)]);
+  sandbox.shared.settingsOf('broadleaf').failure = 'error';
+  await expect(setAside.bringBack()).rejects.toThrow();
+  expect(await waiting()).toHaveLength(2);
+
+  sandbox.shared.settingsOf('broadleaf').failure = 'none';
+  sandbox.shared.press('stock', phone.skuOf(standard), 'sell out');
+  await setAside.bringBack();
+  expect(phone.pieces()).toEqual([[nameOf(thousands), 1]]);
+  expect(await waiting()).toBeNull();
+});
+
+test('whoever signs out in the middle finds the whole basket with the next sign-in', async () => {
+  const { email, password } = cast.kw.silver;
+  const signIn = async () =>
+    AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+  await signIn();
+  await phone.read();
+  await add(thousands);
+  await setAside.take([phone.lineOf(thousands)]);
+  const before = phone.pieces();
+  await AuthGateway.signOut();
+  expect(await waiting()).toBeNull();
+  await signIn();
+  await phone.read();
+  expect(phone.pieces()).toEqual([...before, [nameOf(thousands), 1]]);
+});
+
+test('a device comes back with its warranty and one free gift', async () => {
+  const { appliance, warrantyTwoYears, freeGift } = special;
+  const [cover] = warrantyTwoYears.colours[0].skus;
+  await cartCalls.createCart({
+    priceCartRequest: priceCartRequest(),
+    addItemRequest: {
+      productId: appliance.id,
+      sku: phone.skuOf(appliance),
+      quantity: 1,
+      dependentCartItems: [{ sku: cover.sku, quantity: 1, itemChoiceKey: `WARRANTY_${warrantyTwoYears.id}` }],
+    },
+  });
+  await setAside.take([phone.lineOf(appliance)]);
+  expect(phone.pieces()).toEqual([]);
+  await setAside.bringBack();
+  const [device] = CartSelector.getBlCart(phone.store.getState())!.cartItems!;
+  expect(device.dependentCartItems).toMatchObject([
+    { sku: cover.sku, quantity: 1 },
+    { sku: phone.skuOf(freeGift), quantity: 1, total: { amount: 0 } },
+  ]);
+});

@@ -1,0 +1,29 @@
+import { Touchable, type TouchableProps } from '@/components/button/Touchable';
+import { FontIcon, type GlyphName } from '@/components/text/FontIcon';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+
+interface Props extends Omit<TouchableProps, 'children' | 'hitSlop' | 'style'> {
+  icon: GlyphName;
+  colour?: string;
+  isLarge?: boolean;
+}
+
+/** A sign on a light disc, legible over any picture. */
+export const RoundButton = ({ icon, colour = theme.colors.jaguar, isLarge = false, ...button }: Props) => (
+  <Touchable hitSlop={isLarge ? 4 : 6} style={[styles.disc, isLarge && styles.large]} {...button}>
+    <FontIcon name={icon} size={isLarge ? 20 : 18} color={colour} />
+  </Touchable>
+);
+
+const styles = createStyles(({ colors }) => ({
+  disc: {
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white90,
+  },
+  large: { width: 40, height: 40, borderRadius: 20 },
+}));

@@ -1,0 +1,66 @@
+import { pause } from '@/platform/pause';
+import type { Order } from '../models/Order';
+import { OrderRepository } from '../services/OrderRepository';
+import { readOrder } from '../services/readOrder';
+import { openPiecesOf } from './openLines';
+import type { ReturnWish } from './ReturnRepositoryTypes';
+import type { ChosenLine } from './returnSelection';
+import type { ReturnOutcome } from './sendInTurn';
+
+/** Milliseconds before each look at what a back end has done that may still be at work. */
+const LOOKS = [0, 1500, 4000];
+
+/** Looks until the wish is seen to be done. Nothing where no look went well. */
+export async function lookUp<Seen>(
+  look: () => Promise<Seen>,
+  { isDone, isAtWork }: { isDone: (seen: Seen) => boolean; isAtWork: boolean },
+): Promise<Seen | undefined> {
+  let seen: Seen | undefined;
+  for (const wait of isAtWork ? LOOKS : LOOKS.slice(0, 1)) {
+    await pause(wait);
+    seen = await look().catch(() => seen);
+    if (seen !== undefined && isDone(seen)) break;
+  }
+  return seen;
+}
+
+const piecesOf = ({ entry, quantity, parts }: ChosenLine) =>
+  parts.length > 0 ? parts : [{ entryNumber: entry.entryNumber, quantity }];
+
+/** Those of the lines whose pieces are no longer open. */
+function closedLines(lines: readonly ChosenLine[], before: Map<number, number>, now: Map<number, number>) {
+  const gone = new Map([...before].map(([entry, count]) => [entry, count - (now.get(entry) ?? 0)]));
+  return lines.filter((line) => {
+    const pieces = piecesOf(line);
+    if (pieces.some(({ entryNumber, quantity }) => (gone.get(entryNumber) ?? 0) < quantity)) return false;
+    for (const { entryNumber, quantity } of pieces) gone.set(entryNumber, gone.get(entryNumber)! - quantity);
+    return true;
+  });
+}
+
+/** After an answer that was lost, or said nothing, the order itself tells what has become of each line. */
+export async function settled(
+  outcome: ReturnOutcome,
+  { orderId, source, isReturn }: ReturnWish,
+  before: Order,
+): Promise<ReturnOutcome> {
+  const { done, refused, unknown, isAtWork } = outcome;
+  if (unknown.length === 0) return outcome;
+  const mode = isReturn ? 'return' : 'cancel';
+  const wanted = [...done, ...unknown];
+  const closed = await lookUp(
+    async () => {
+      const order = readOrder(await OrderRepository.getOrderDetails(orderId, source));
+      return closedLines(wanted, openPiecesOf(before, mode), openPiecesOf(order, mode));
+    },
+    { isDone: ({ length }) => length === wanted.length, isAtWork },
+  );
+  if (!closed) return outcome;
+  const left = unknown.filter((line) => !closed.includes(line));
+  return {
+    done: wanted.filter((line) => !left.includes(line)),
+    refused: isAtWork ? refused : [...refused, ...left],
+    unknown: isAtWork ? left : [],
+    isAtWork,
+  };
+}

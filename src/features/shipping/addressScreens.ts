@@ -1,0 +1,39 @@
+import { pinOf } from '@/features/address/form/AddressValues';
+import type { NewAddressParams } from '@/features/address/screens/NewAddressScreen';
+import type { PinParams } from '@/features/storeLocator/pin/PinParams';
+import type { Address } from '@/models/Address';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+
+interface Settings {
+  /** Whether the shopper is asked about a pin outside the address. */
+  isAreaChecked: boolean;
+  onSaved: (address: Address, isNew: boolean) => void;
+  /** The address has a new pin, and the shopper wants to go on. */
+  onPinned: (address: Address) => void;
+}
+
+/** The form and the map for the address of an order. */
+export function addressScreens(navigation: AppNavigation, { isAreaChecked, onSaved, onPinned }: Settings) {
+  const openForm = (params: Partial<NewAddressParams>) =>
+    navigation.navigate(routeInStack(RouteNames.shippingAddressNewAddress, navigation), {
+      ...params,
+      isFrom: 'checkout',
+      onCallback: ({ address }: { address: Address }) => onSaved(address, !params.addressData),
+    });
+  return {
+    addAddress: () => openForm({}),
+    editAddress: (addressData: Address) => openForm({ addressData }),
+    pinAddress(address: Address) {
+      const params: PinParams = {
+        address,
+        pin: pinOf(address),
+        isAreaChecked,
+        onAddressPinned: onPinned,
+        onNewAddress: (pin, place) => openForm({ pinned: { pin, place } }),
+      };
+      navigation.navigate(routeInStack(RouteNames.locationSelection, navigation), params);
+    },
+  };
+}

@@ -1,0 +1,50 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { nameParts } from '@/features/address/broadleaf/transformAddressToBLAddress';
+import type { Collector } from '@/features/storeLocator/models/Collector';
+import type { StoreModel } from '@/models/StoreModel';
+import type { Station } from './getCollectionPointDetails';
+
+const country = (): string => ConfigHelper.getCountryCode().toUpperCase();
+
+/** Who collects, as the cart service names the receiver of an address. */
+export const contactOf = ({ customerName, email, mobileNumber }: Collector) => ({
+  ...nameParts(customerName),
+  emailAddress: email,
+  phonePrimary: { countryCode: country(), phoneNumber: mobileNumber, extension: ConfigHelper.isdCode() },
+});
+
+export const addressOfStore = (
+  { address, geoPoint, displayName, workingHours }: StoreModel,
+  collector: Collector,
+) => ({
+  ...contactOf(collector),
+  additionalAttributes: { areaCode: address.area.code, storePhoneNumber: '' },
+  addressLine1: address.addressLine1 || address.formattedAddress,
+  addressLine2: address.addressLine2,
+  addressLine3: '',
+  city: address.town || address.area.name || displayName,
+  country: country(),
+  stateProvinceRegion: address.stateProvinceRegion || address.region.name,
+  postalCode: address.area.code,
+  workingHours,
+  latitude: geoPoint.latitude,
+  longitude: geoPoint.longitude,
+  name: displayName,
+});
+
+export const addressOfStation = (station: Station, collector: Collector) => ({
+  ...contactOf(collector),
+  additionalAttributes: { areaCode: station.zipCode },
+  isDefault: true,
+  addressLine1: station.addressInfo,
+  addressLine2: '',
+  addressLine3: '',
+  city: station.city,
+  country: country(),
+  stateProvinceRegion: station.city,
+  postalCode: station.zipCode,
+  workingHours: station.extraInfo,
+  latitude: station.lat,
+  longitude: station.lng,
+  name: station.stationName,
+});

@@ -1,0 +1,11 @@
+import { areaFrom } from '@/features/address/models/Area';
+import { areaStorage } from '@/features/address/services/areaStorage';
+import { readModel } from '@/models/model';
+import { RegionArea } from '@/models/Region';
+
+/** Chooses an area to which this store sends within hours. */
+export const liveNearStore = (storeCode = '90210'): Promise<void> =>
+  areaStorage.replace({
+    addressId: '',
+    area: { ...areaFrom(readModel(RegionArea, {})), code: 'DXB01', storeCode },
+  });
