@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { paymentModes } from '@/features/orders/waysToPay';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { pause } from '@/platform/pause';

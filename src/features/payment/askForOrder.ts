@@ -1,7 +1,4 @@
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import type { OrderOutcome } from '@/features/orders/orderOutcome';
-import { OrderGateway } from '@/features/orders/services/OrderGateway';
-import type { OrderSecrets, OrderWish } from '@/features/orders/services/OrderGatewayTypes';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { isHybris } from '@/root';
@@ -9,6 +6,9 @@ import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
+import { OrderGateway } from './OrderGateway';
+import type { OrderSecrets, OrderWish } from './OrderGatewayTypes';
+import type { OrderOutcome } from './orderOutcome';
 
 /** Carts whose order was reported: a late answer and a look at what became of it both tell of it. */
 const reported = new Set<string>();

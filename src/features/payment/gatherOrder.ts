@@ -2,9 +2,8 @@ import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { reasonOf } from '@/features/cart/services/reasonOf';
 import { isRefused } from '@/features/cart/services/unansweredAdds';
-import { PaymentUtils } from '@/features/orders/PaymentUtils';
-import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
-import type { OrderSecrets, OrderWish } from '@/features/orders/services/OrderGatewayTypes';
+import { cardNetwork } from '@/features/orders/cardNetwork';
+import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { cardNumber } from '@/utils/cardNumber';
@@ -13,6 +12,7 @@ import type { AddCardFormHandle } from './components/AddCardForm';
 import { coveringMode } from './coveringMode';
 import { changedBasket, failureText, type Problem } from './failureText';
 import { isOpenWay, type Payment } from './hooks/usePayment';
+import type { OrderSecrets, OrderWish } from './OrderGatewayTypes';
 import type { PaymentParams } from './PaymentParams';
 import { payByPhone } from './payByPhone';
 import { paymentEvents } from './paymentEvents';
@@ -104,7 +104,7 @@ const isAsSeen = (now: Payment, seen: Payment, checkout: Checkout): boolean =>
 function report({ payment, typedBin, params }: Step, checkout: Checkout, paymentMode: string): void {
   if (isHybris) paymentEvents.described(checkout, params.isLoggedInFromCart ?? false);
   else {
-    const network = payment.isTyping ? PaymentUtils.detectCardType(typedBin).toLowerCase() : '';
+    const network = payment.isTyping ? (cardNetwork(typedBin) ?? '') : '';
     paymentEvents.payNow(checkout, payment.mode, network);
   }
   paymentEvents.payPressed(checkout, paymentMode, params.fromGiftCard ?? false);

@@ -1,8 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import type { OrderOutcome } from '@/features/orders/orderOutcome';
-import { paymentModes } from '@/features/orders/payment/paymentModes';
-import { OrderGateway } from '@/features/orders/services/OrderGateway';
-import type { OrderWish } from '@/features/orders/services/OrderGatewayTypes';
+import { paymentModes } from '@/features/orders/waysToPay';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -13,6 +10,9 @@ import { ordersNow, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
+import { OrderGateway } from './OrderGateway';
+import type { OrderWish } from './OrderGatewayTypes';
+import type { OrderOutcome } from './orderOutcome';
 import { sentOrders } from './sentOrders';
 import { till } from './till';
 

@@ -1,10 +1,10 @@
 import { AppState } from 'react-native';
-import type { OrderOutcome } from '@/features/orders/orderOutcome';
-import type { OrderSecrets, OrderWish } from '@/features/orders/services/OrderGatewayTypes';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/visit';
 import { askForOrder } from './askForOrder';
+import type { OrderSecrets, OrderWish } from './OrderGatewayTypes';
+import type { OrderOutcome } from './orderOutcome';
 import { tellOfOrder } from './tellOfOrder';
 
 /** An order that was sent, kept on the phone until its shopper has heard what became of it. */

@@ -1,11 +1,11 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { forgetCart } from '@/features/cart/services/forgetCart';
-import type { OrderOutcome } from '@/features/orders/orderOutcome';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { checkoutRouteNames } from '@/navigation/routes/checkoutRoutes';
 import { failureText, noOrderYet } from './failureText';
+import type { OrderOutcome } from './orderOutcome';
 
 /** Tells a shopper who has left the payment step what became of the order. */
 export async function tellOfOrder(cartId: string, { kind, order }: OrderOutcome): Promise<void> {

@@ -7,12 +7,7 @@ import type { ItemAdjustment } from '@/features/cart/models/Entries';
 import { isWalletAccount } from '@/features/cart/models/tenders.broadleaf';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
-import {
-  getPaymentModes,
-  type InstalmentInfo,
-  type PaymentMethod,
-} from '@/features/orders/payment/offeredModes';
-import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { paymentModes } from '@/features/orders/waysToPay';
 import { placeRefOf } from '@/features/shipping/broadleaf/choiceOfCart';
 import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
 import { knownPromises } from '@/features/shipping/broadleaf/knownPromises';
@@ -20,6 +15,7 @@ import { withDeliveryDay } from '@/features/shipping/broadleaf/summaryRows';
 import { promiseText } from '@/features/shipping/promiseText';
 import type { Checkout, Purse } from '../Checkout';
 import { destinationOf } from '../destinationOf';
+import { getPaymentModes, type InstalmentInfo, type PaymentMethod } from '../offeredModes';
 import { paymentRows } from '../paymentRows';
 import { pointsIn } from '../pointsIn';
 import { cardOf } from './cardGateway';

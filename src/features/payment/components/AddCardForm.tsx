@@ -13,7 +13,9 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Unrecorded } from '@/components/wrappers/Unrecorded';
-import { PaymentUtils } from '@/features/orders/PaymentUtils';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { cardNetwork } from '@/features/orders/cardNetwork';
+import { paymentPicture } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
@@ -65,7 +67,9 @@ const EMPTY: CardValues = {
 
 function NetworkPicture({ form }: { form: FormProps<CardValues> }) {
   const number = useWatch({ control: form.control, name: 'cardNumber' });
-  const picture = PaymentUtils.detectCardTypeImage(number);
+  const network = cardNetwork(number);
+  const isTaken = network !== 'amex' || ConfigHelper.isAmexEnabled();
+  const picture = isTaken ? paymentPicture(network) : undefined;
   return picture ? <Picture source={picture} resizeMode="contain" style={styles.network} /> : null;
 }
 

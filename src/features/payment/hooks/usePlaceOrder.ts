@@ -3,7 +3,6 @@ import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
-import type { OrderOutcome } from '@/features/orders/orderOutcome';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import type { AddCardFormHandle } from '../components/AddCardForm';
@@ -12,6 +11,7 @@ import { type Gathered, gatherOrder, type Missing, type Step } from '../gatherOr
 import { mendElsewhere } from '../mendElsewhere';
 import { openConfirmation } from '../openConfirmation';
 import { openGateway } from '../openGateway';
+import type { OrderOutcome } from '../orderOutcome';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import { sentOrders } from '../sentOrders';

@@ -5,14 +5,13 @@ import { Cart } from '@/features/cart/models/Cart.hybris';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
-import { paymentModeTitle } from '@/features/orders/payment/modeTexts';
-import type { PaymentMode } from '@/features/orders/payment/offeredModes';
-import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { paymentModes } from '@/features/orders/waysToPay';
 import { formerMode } from '@/features/shipping/hybris/initialChoice';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { pickUpPlaceOf } from '@/models/pickUpPlace';
 import type { Checkout, Destination } from '../Checkout';
 import { destinationOf } from '../destinationOf';
+import type { PaymentMode } from '../offeredModes';
 import { paymentRows } from '../paymentRows';
 import { pointsIn } from '../pointsIn';
 import { readBanks } from '../readPlans';
@@ -21,7 +20,7 @@ import { cardOf } from './cardOf';
 import { hasWallet } from './hasWallet';
 
 export interface Details extends Billing {
-  availablePaymentModes?: Omit<PaymentMode, 'name'>[];
+  availablePaymentModes?: PaymentMode[];
   creditCardPaymentInfos?: object[];
   codCost?: { value: number };
   /** Banks for those who begin with the plan, and plans for the card that pays. */
@@ -100,7 +99,6 @@ export const readCheckout = createSelector(
         details.isClickCollect || cart.isHaveGdmsProduct ? 0 : (cart.remainAmtToFreeShipNonGDMS ?? 0),
       modes: modes.map((mode) => ({
         ...mode,
-        name: paymentModeTitle(mode.code),
         enabled: mode.enabled && !(isBlocked && mode.code === paymentModes.COD),
         ...termsOf(mode.code),
       })),

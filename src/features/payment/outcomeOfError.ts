@@ -1,7 +1,7 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { HybrisErrorTypes } from '@/api/ApiConstants';
 import { HttpStatusCode } from '@/api/HttpConstants';
-import { type OrderOutcome, outcomeOf } from '../orderOutcome';
+import { type OrderOutcome, outcomeOf } from './orderOutcome';
 
 interface Refusal {
   title?: string;

@@ -3,14 +3,14 @@ import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { OrderRepository } from '@/features/orders/services/OrderRepository.broadleaf';
+import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { toBase64Url } from '@/utils/base64Url';
-import { payersEmail, paymentContext, proofOf } from '../broadleaf/paymentContext';
-import { isBeingPlaced, outcomeOf } from '../orderOutcome';
-import { type ApplePayAnswer, mapApplePayResponseForBLC } from '../payment/applePay';
-import { isCardMode, paymentModes } from '../payment/paymentModes';
-import { asForm, SECOND_GATEWAY } from '../payment/secondGateway';
+import { type ApplePayAnswer, applePayToken } from './broadleaf/applePayToken';
+import { payersEmail, paymentContext, proofOf } from './broadleaf/paymentContext';
+import { asForm, SECOND_GATEWAY } from './broadleaf/secondGateway';
 import type { Gateway, OrderSecrets, OrderWish, SavedCard } from './OrderGatewayTypes';
-import { OrderRepository } from './OrderRepository.broadleaf';
+import { isBeingPlaced, outcomeOf } from './orderOutcome';
 import { outcomeOfError } from './outcomeOfError';
 
 /** A saved card is told by what the shopper sees of it, besides its account. */
@@ -54,7 +54,7 @@ async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
   }
   return service.placeOrderForNonCrdc(
     { ...shared, paymentMode },
-    applePay && mapApplePayResponseForBLC(applePay as ApplePayAnswer),
+    applePay && applePayToken(applePay as ApplePayAnswer),
   );
 }
 

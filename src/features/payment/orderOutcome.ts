@@ -1,5 +1,5 @@
 import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
-import { PaymentFailureCode, stockErrorCodes } from './payment/paymentFailures';
+import { PaymentFailureCode, stockErrorCodes } from '@/features/orders/paymentFailures';
 
 type Json = Record<string, unknown>;
 

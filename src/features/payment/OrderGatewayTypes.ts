@@ -1,4 +1,4 @@
-import type { OrderOutcome } from '../orderOutcome';
+import type { OrderOutcome } from './orderOutcome';
 
 /** What the shopper sees of a saved card. */
 export interface SavedCard {

@@ -6,13 +6,13 @@ import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
 import { callFor } from '@/features/cart/hybris/currentCart';
 import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
+import { OrderRepository } from '@/features/orders/services/OrderRepository.hybris';
+import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { PushDevice } from '@/platform/PushDevice';
 import { shopperNow } from '@/store/visit';
 import { within } from '@/utils/within';
-import { type OrderOutcome, outcomeOf, refusalIn } from '../orderOutcome';
-import { isCardMode, paymentModes } from '../payment/paymentModes';
 import type { Gateway, OrderSecrets, OrderWish } from './OrderGatewayTypes';
-import { OrderRepository } from './OrderRepository.hybris';
+import { type OrderOutcome, outcomeOf, refusalIn } from './orderOutcome';
 import { outcomeOfError } from './outcomeOfError';
 
 const DEFAULT_CVV = '0';
