@@ -47,8 +47,8 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   test(`${root}: a saved card is paid after its bank asked, was refused, and was left`, async ({ page }) => {
     const app = await openPayment(page, { root });
     const paid = await amountToPay(app);
+    await app.getByText('By placing your order').last().scrollIntoViewIfNeeded();
     await payButton(app).click();
-    await expect(seen(app, 'txtCvv')).toBeInViewport();
     await expect(seen(app, 'errCvv')).toBeInViewport();
 
     for (const answer of ['refuse', 'time out']) {

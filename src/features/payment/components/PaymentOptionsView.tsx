@@ -70,6 +70,13 @@ export function PaymentOptionsView(props: Props) {
   const payments = checkout.modes.find(({ code }) => code === info)?.payments;
   const page = providerPage(info, checkout.total, payments);
   const { modes } = checkout;
+  const choose: Payment['choose'] = (code, card) => {
+    setOpen(false);
+    return payment.choose(code, card);
+  };
+  // Where credit and debit cards are two ways, the way says which card it is.
+  const isKindKnown = modes.filter(({ code }) => isCardMode(code)).length > 1;
+  const kindOf = (code: string) => (code === paymentModes.DEBIT_CARD ? 'DBCRD' : 'CRDC');
   const isOffered = (code: string) => modes.some((mode) => mode.code === code);
   const schemes = {
     isKnet: isOffered(KNET),
@@ -101,7 +108,7 @@ export function PaymentOptionsView(props: Props) {
         icon={paymentPicture(card.network)}
         selected={isSelected}
         disabled={card.isExpired}
-        onPressPayment={() => !isSelected && payment.choose(mode.code, card)}
+        onPressPayment={() => !isSelected && choose(mode.code, card)}
         testID={`card_${card.number.slice(-4)}`}
       >
         {saving}
@@ -137,13 +144,14 @@ export function PaymentOptionsView(props: Props) {
         icon={paymentPicture(paymentModes.CREDIT_CARD)}
         selected={isSelected}
         disabled={!mode.enabled}
-        onPressPayment={() => !isSelected && payment.choose(mode.code)}
+        onPressPayment={() => !isSelected && choose(mode.code)}
         testID={`mode_${mode.code}`}
       >
         {saving}
         <AddCardForm
           ref={form}
           schemes={schemes}
+          kind={isKindKnown ? kindOf(mode.code) : undefined}
           canBeSaved={canSaveCards}
           onCallBinPromotion={props.onCallBinPromotion}
         />
@@ -160,7 +168,7 @@ export function PaymentOptionsView(props: Props) {
       icon={paymentPicture(mode.code)}
       selected={payment.mode === mode.code}
       disabled={!mode.enabled}
-      onPressPayment={() => payment.mode !== mode.code && payment.choose(mode.code)}
+      onPressPayment={() => payment.mode !== mode.code && choose(mode.code)}
       onInfoPress={providerPage(mode.code, checkout.total) && (() => setInfo(mode.code))}
       testID={`mode_${mode.code}`}
     >

@@ -102,6 +102,7 @@ function PaymentStep() {
   const { checkout, isChanging, during } = payment;
   const choose: Payment['choose'] = (mode, card) => {
     order.beginWith();
+    setTypedBin('');
     return payment.choose(mode, card);
   };
   const openCardPage = useCardPage(payment, order);
