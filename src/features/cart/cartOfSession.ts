@@ -1,8 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
-import { shopperNow } from '@/store/visit';
-import { waitingRemovals } from './services/addInTurn';
 import { CartUtils } from './services/CartUtils';
 import { CartActions } from './state/CartActions';
 import type { CreateCart } from './state/CartRequests';
@@ -19,15 +17,14 @@ export const cartAfterSignIn = (request: CreateCart): UnknownAction[] => [CartAc
 
 /** The basket that stays with the account is the one that the shopper has seen. */
 export async function cartBeforeSignOut(): Promise<void> {
+  const [{ waitingRemovals }, { setAside }] = await Promise.all([
+    import('./services/addInTurn'),
+    import('./services/setAside'),
+  ]);
   await waitingRemovals.current()?.();
-  const { setAside } = await import('./services/setAside');
   await setAside.bringBack(true);
 }
 
 /** Whether there is a basket to read, or one to be opened. */
 export const hasCart = async (): Promise<boolean> =>
   isHybris || (await StorageService.isLoggedInUser()) || Boolean(await CartUtils.getGuestCartId());
-
-/** Whether what a guest chose has yet to come into the basket of the shopper who has signed in. */
-export const isMergeDue = async (): Promise<boolean> =>
-  shopperNow() !== '' && Boolean(await CartUtils.getGuestCartId());

@@ -1,4 +1,4 @@
-import { RouteNames } from '@/navigation/RouteNames';
+import { type RouteName, RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 
 /** Why a payment did not go through, as the commerce back end writes it. */
@@ -74,7 +74,7 @@ export function handlePlaceOrderErrorNavigations(
   code: string,
   isBoughtAtOnce: boolean,
   isGiftCard = false,
-): string {
+): RouteName | '' {
   if (basketErrorCodes.includes(code)) {
     if (isGiftCard) return RouteNames.giftCardListScreen;
     return isBoughtAtOnce ? RouteNames.productDetails : RouteNames.basket;

@@ -1,12 +1,13 @@
-import { BLService } from '@/api/broadleaf/BLService';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { OrderRepository } from '@/features/orders/services/OrderRepository.broadleaf';
 import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { toBase64Url } from '@/utils/base64Url';
 import { type ApplePayAnswer, applePayToken } from './broadleaf/applePayToken';
+import { orderBodies } from './broadleaf/orderBodies';
 import { payersEmail, paymentContext, proofOf } from './broadleaf/paymentContext';
 import { asForm, SECOND_GATEWAY } from './broadleaf/secondGateway';
 import type { Gateway, OrderSecrets, OrderWish, SavedCard } from './OrderGatewayTypes';
@@ -25,9 +26,9 @@ const savedCardFields = ({ number, holder, month, year, network }: SavedCard) =>
 async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
   const { cvv = '', applePay, typedCard, savedCard } = secrets;
   const { cartId, paymentMode, paymentInfoId, qrtInstallmentInfoData: plan } = wish;
-  const service = BLService.getInstance();
+  const { placeOrderForCod, placeOrderOnSavedCard } = CheckoutRepository;
   if (paymentMode === paymentModes.COD) {
-    return service.placeOrderForCod({ cartId, ...(await proofOf(cartId)) });
+    return placeOrderForCod({ cartId, ...(await proofOf(cartId)) });
   }
   const isCard = isCardMode(paymentMode);
   const account =
@@ -41,19 +42,21 @@ async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
   };
   if (isCard) {
     if (typedCard?.payment_service === SECOND_GATEWAY) {
-      return service.placeOrderWithNewAddCardCheckoutCom(asForm({ ...typedCard, ...shared }));
+      return placeOrderOnSavedCard(asForm({ ...typedCard, ...shared }));
     }
     // The gateway has signed what it told, the payment's context with it.
     return typedCard
-      ? service.placeOrderWithNewAddCard({ ...typedCard, merchant_extra4: shared.merchant_extra4 })
-      : service.placeOrderOnSavedCards({
-          ...shared,
-          ...(savedCard && savedCardFields(savedCard)),
-          status: '18',
-        });
+      ? placeOrderOnSavedCard(orderBodies.newCard({ ...typedCard, merchant_extra4: shared.merchant_extra4 }))
+      : placeOrderOnSavedCard(
+          orderBodies.savedCard({
+            ...shared,
+            ...(savedCard && savedCardFields(savedCard)),
+            status: '18',
+          }),
+        );
   }
-  return service.placeOrderForNonCrdc(
-    { ...shared, paymentMode },
+  return placeOrderOnSavedCard(
+    orderBodies.withoutCard({ ...shared, paymentMode }),
     applePay && applePayToken(applePay as ApplePayAnswer),
   );
 }

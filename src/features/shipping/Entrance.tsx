@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Skeleton } from '@/components/state/Skeleton';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { NavToolbar, type NavToolbarProps } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { I18nService } from '@/i18n/I18nService';
 import type { ScreenKey } from '@/navigation/ScreenKey';
@@ -72,8 +72,15 @@ function useOneShopper(): void {
   }, [shopper, first, navigation]);
 }
 
+interface EntranceProps {
+  title: string;
+  /** As the step itself has it. */
+  Toolbar?: ComponentType<Pick<NavToolbarProps, 'title' | 'displayBackArrow' | 'onBackPress'>>;
+  children: ReactNode;
+}
+
 /** Around a step of the checkout, which opens at the press and shows its outline until the back end has answered. */
-export function Entrance({ title, children }: { title: string; children: ReactNode }) {
+export function Entrance({ title, Toolbar = NavToolbar, children }: EntranceProps) {
   const navigation = useAppNavigation();
   useOneShopper();
   const isIn = useEntrance(useParams<EntranceParams>().enter);
@@ -81,7 +88,7 @@ export function Entrance({ title, children }: { title: string; children: ReactNo
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <NavToolbar title={title} displayBackArrow onBackPress={navigation.goBack} />
+      <Toolbar title={title} displayBackArrow onBackPress={navigation.goBack} />
       <StepSkeleton />
     </View>
   );

@@ -1,8 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TextKey } from '@/i18n/TextKey';
 import type { StoreModel } from '@/models/StoreModel';
-import { directionsTo } from '@/navigation/openDirections';
-import type { Position } from '@/platform/PositionTypes';
 import { isHybris } from '@/root';
 import { startCase } from './startCase';
 
@@ -19,7 +17,7 @@ interface DropdownOption {
   value: string;
 }
 
-/** What the store locator's dropdowns offer, which stores they leave, and the way to a store. */
+/** What the store locator's dropdowns offer, and which stores they leave. */
 export const LocationUtils = {
   getLocationLabel: (t: (key: TextKey) => string): string =>
     t(LABELS[ConfigHelper.getCountryCode().toLowerCase()] ?? 'common:selectCity'),
@@ -38,12 +36,4 @@ export const LocationUtils = {
     stores.filter(({ address }) => !town || startCase(address.town) === startCase(town)),
   storeList: (stores: readonly StoreModel[] = [], region = ''): StoreModel[] =>
     stores.filter((store) => !region || isInRegion(store, region)),
-
-  getDirectionUrl: (store?: StoreModel, position?: { coords: Position }): string =>
-    position ? directionsTo(store?.geoPoint, position.coords) : '',
-  getStoreDirectionUrl: (store?: StoreModel): string => directionsTo(store?.geoPoint),
-  getDirectionSSDUrl: (position?: { coords: Position }, latitude?: number, longitude?: number): string =>
-    position ? directionsTo({ latitude, longitude }, position.coords) : '',
-  getStoreDirectionSSDUrl: (latitude?: number, longitude?: number): string =>
-    directionsTo({ latitude, longitude }),
 };

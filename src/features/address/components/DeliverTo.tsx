@@ -31,7 +31,6 @@ interface Props {
 function Strip({ page, style }: Props) {
   const { t } = useTranslation();
   const areaName = useSelector(AreaSelectionSelector.getAreaName);
-  const isLoading = useSelector(AreaSelectionSelector.getAreaNameLoading);
   const isWanted = useSelector(AreaSelectionSelector.isAreaWanted) && page === 'home';
   const choice = useDeliverTo(page);
   const [wasOpened, setOpened] = useState(false);
@@ -51,11 +50,7 @@ function Strip({ page, style }: Props) {
         <View style={[styles.strip, style]}>
           <LocationWithBadge showBadge={areaName === ''} />
           <Text numberOfLines={1}>{t('discovery:deliverTo')}</Text>
-          <DeliveryArea
-            deliveryLocationProps={deliveryLocationProps}
-            areaName={areaName}
-            isAreaNameLoading={isLoading}
-          />
+          <DeliveryArea deliveryLocationProps={deliveryLocationProps} areaName={areaName} />
         </View>
       )}
       {wasOpened && (

@@ -1,4 +1,3 @@
-import { ActivityIndicator } from 'react-native';
 import { useTokenLook } from '@/components/base/useTokenLook';
 import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
@@ -13,7 +12,6 @@ import { theme } from '@/theme/theme';
 interface Props {
   deliveryLocationProps: { onSelectAreaClick: () => void };
   areaName: string;
-  isAreaNameLoading?: boolean;
   iconColor?: string;
   isTokenizedUIRevampEnabled?: boolean;
 }
@@ -22,7 +20,6 @@ interface Props {
 export function DeliveryArea({
   deliveryLocationProps,
   areaName,
-  isAreaNameLoading = false,
   iconColor,
   isTokenizedUIRevampEnabled,
 }: Props) {
@@ -40,9 +37,7 @@ export function DeliveryArea({
       style={styles.row}
       testID="btnDeliveryArea"
     >
-      {isAreaNameLoading ? (
-        <ActivityIndicator size="small" color={theme.colors.black} />
-      ) : isTokenLook ? (
+      {isTokenLook ? (
         <TokenText numberOfLines={1} style={[styles.name, styles.underlined]}>
           {name}
         </TokenText>

@@ -1,9 +1,7 @@
-import { put, takeLatest } from 'redux-saga/effects';
+import { takeLatest } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
 import { request } from '@/store/request';
-import type { RegionAndArea } from '../models/RegionAndArea';
 import { AreaSelectionRepository } from '../services/AreaSelectionRepository';
 import { saveAreaOfShopper } from '../services/saveAreaOfShopper';
 import { AreaSelectionActions, AreaSelectionActionTypes as Types } from './AreaSelectionActions';
@@ -28,28 +26,15 @@ const getUserLocation = request<object, string>({
   }),
 });
 
-const getAreaRegionLocation = request<object, RegionAndArea[]>({
-  name: 'Areas and regions',
-  isPublic: true,
-  call: () => AreaSelectionRepository.getRegionAndAreas(ownSite()),
-  success: (areas) =>
-    AreaSelectionActions.saveAreaAndRegions(areas.map((area) => ObjectMapper.serialize(area))),
-  failure: AreaSelectionActions.areaNameFailure,
-});
-
 const getLocaleDetails = request<object, Fields[]>({
   name: 'Delivery zones',
   isPublic: true,
   call: () => AreaSelectionRepository.getFreeShippingDetails(ownSite()),
   success: AreaSelectionActions.saveActiveDeliveryZones,
-  *after() {
-    yield put(AreaSelectionActions.saveCountryDBCode(ConfigHelper.getCountryCode().toUpperCase()));
-  },
 });
 
 export function* watchAreaSelectionData(): Generator {
   yield takeLatest(Types.SAVE_LOCATION, saveLocation);
   yield takeLatest(Types.GET_USER_LOCATION, getUserLocation);
-  yield takeLatest(Types.GET_AREA_REGION_LOCATION, getAreaRegionLocation);
   yield takeLatest(Types.GET_LOCALE_DETAILS, getLocaleDetails);
 }

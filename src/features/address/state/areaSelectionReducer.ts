@@ -6,11 +6,6 @@ import { OWN_FIELDS, AreaSelectionActionTypes as Types } from './AreaSelectionAc
 
 type Fields = Record<string, unknown>;
 
-export interface PlaceOption {
-  label: string;
-  value: string;
-}
-
 export interface AreaSelectionState {
   /** As the root writes it: Hybris puts the country before it. */
   areaCode: string;
@@ -19,19 +14,9 @@ export interface AreaSelectionState {
   rmsStoreCode: string;
   wareHouseCode: string;
   selectedAddressId: string;
-  /** Every area of the country with its region, as JSON. */
-  areaAndRegions: Fields[];
   activeDeliveryZones: Fields[];
   zone: string;
-  countryDbCode: string;
-  selectedEmirateDetails?: { region?: PlaceOption; city?: PlaceOption };
-  updateMapLocationData?: Fields;
-  areaSelectionABTesting?: unknown;
   lastDateOfLocationPrompt?: string;
-  isEnabledEarlyDeliveryTag: boolean;
-  fulfillmentPayload?: Fields;
-  loaders: { areaName: boolean };
-  error: { areaName: string };
 }
 
 export const initialAreaSelectionState: AreaSelectionState = {
@@ -41,13 +26,8 @@ export const initialAreaSelectionState: AreaSelectionState = {
   rmsStoreCode: '',
   wareHouseCode: '',
   selectedAddressId: '',
-  areaAndRegions: [],
   activeDeliveryZones: [],
   zone: '',
-  countryDbCode: '',
-  isEnabledEarlyDeliveryTag: false,
-  loaders: { areaName: false },
-  error: { areaName: '' },
 };
 
 interface Chosen extends UnknownAction {
@@ -69,16 +49,9 @@ export const areaSelectionReducer = createReducer(initialAreaSelectionState, (bu
       state.wareHouseCode = area.warehouseCode;
       state.zone = area.zone;
       state.selectedAddressId = addressId;
-      state.error.areaName = '';
     })
-    .addCase<string, UnknownAction & { error: string }>(Types.NAME_FAILURE, (state, { error }) => {
-      state.error.areaName = error;
-    })
-    // The area belongs to where the phone is; the address and the pin to who has left.
+    // The area belongs to where the phone is, the address to who has left.
     .addCase(CommonActionTypes.RESET_USER_STATE, (state) => {
       state.selectedAddressId = '';
-      state.updateMapLocationData = undefined;
-      state.selectedEmirateDetails = undefined;
-      state.fulfillmentPayload = undefined;
     });
 });

@@ -7,44 +7,15 @@ const EntryCancelReturnStatus = {
   ReturnInProgress: 'RI',
   ReturnEligible: 'RE',
 } as const;
-type EntryStatus = (typeof EntryCancelReturnStatus)[keyof typeof EntryCancelReturnStatus];
 
-const GiftCardEntryCancelReturnStatus = {
-  ActivationFailed: 'ACTIVATION_FAILED',
-  Fulfilled: 'FULFILLED',
-  InProgress: 'IN_PROGRESS',
-} as const;
-type GiftCardStatus = (typeof GiftCardEntryCancelReturnStatus)[keyof typeof GiftCardEntryCancelReturnStatus];
-
-const { Cancelled, CancelInProgress, CancelEligible, ReturnEligible } = EntryCancelReturnStatus;
-const ENTRY_CODES: readonly string[] = Object.values(EntryCancelReturnStatus);
-
-/** A code that nobody knows says nothing about the line. */
-const entryCancelReturnStatus = (code = ''): EntryStatus | undefined =>
-  ENTRY_CODES.includes(code) ? (code as EntryStatus) : undefined;
-
-const isCancellationAllowedFor = (code?: string): boolean => code === CancelEligible;
-const isReturnAllowedFor = (code?: string): boolean => code === ReturnEligible;
-
-const { ActivationFailed, Fulfilled, InProgress } = GiftCardEntryCancelReturnStatus;
-const giftCardEntryCancelReturnStatus = (code?: string): GiftCardStatus =>
-  code === ActivationFailed || code === Fulfilled ? code : InProgress;
+const { Cancelled, CancelInProgress, CancelEligible, Returned, ReturnInProgress, ReturnEligible } =
+  EntryCancelReturnStatus;
+const SHOWN: readonly string[] = [Cancelled, CancelInProgress, Returned, ReturnInProgress];
 
 export const CancelReturnUtils = {
   EntryCancelReturnStatus,
-  GiftCardEntryCancelReturnStatus,
-  entryCancelReturnStatus,
-  /** Gone, or about to be. */
-  isCancelled: (code?: string): boolean => code === Cancelled || code === CancelInProgress,
-  /** What may still be done is no status to show. */
-  shouldShowStatus: (code?: string): boolean =>
-    entryCancelReturnStatus(code) !== undefined &&
-    !isCancellationAllowedFor(code) &&
-    !isReturnAllowedFor(code),
-  isCancellationAllowedFor,
-  isReturnAllowedFor,
-  isCancellationReturnAllowedFor: (code: string | undefined, mode: string): boolean =>
-    (mode === 'cancel' && isCancellationAllowedFor(code)) || (mode === 'return' && isReturnAllowedFor(code)),
-  giftCardEntryCancelReturnStatus,
-  shouldShowGiftCardStatus: (code?: string): boolean => giftCardEntryCancelReturnStatus(code) !== Fulfilled,
+  /** What may still be done is no status to show, and a code that nobody knows says nothing. */
+  shouldShowStatus: (code = ''): boolean => SHOWN.includes(code),
+  isCancellationReturnAllowedFor: (code: string | undefined, mode: 'cancel' | 'return'): boolean =>
+    code === (mode === 'cancel' ? CancelEligible : ReturnEligible),
 };

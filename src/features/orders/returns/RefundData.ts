@@ -20,9 +20,6 @@ export class RefundData extends model('RefundData', {
   cashRefundAmount: one(() => Price),
   totalLoyaltyReversalAmount: one(() => Price),
 }) {
-  get hasVoucherDetails(): boolean {
-    return this.voucherDetails.length > 0;
-  }
   /** Money has moved, or a fee for paying in cash stays with the shop. */
   get isWorthTelling(): boolean {
     return this.totalRefundAmount.value !== 0 || this.codNonRefundAmount.value !== 0;

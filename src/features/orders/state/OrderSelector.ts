@@ -24,7 +24,6 @@ export const OrderSelector = {
   orderData: createSelector(placed, (json): Order | null => (json ? readOrder(json) : null)),
   /** Of the order that is being looked at, also while it is on its way. */
   detailsOrderId: (state: State): string => orderOf(state).details.orderId,
-  orderDetailsLoading: (state: State): boolean => orderOf(state).details.isLoading,
   orderDetailsErrorMessage: (state: State): string => orderOf(state).details.error,
   /** The order that is being looked at. */
   orderDetailsData: createSelector(details, (json): Order | null => (json ? readOrder(json) : null)),

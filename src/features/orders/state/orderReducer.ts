@@ -1,5 +1,4 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
-import { CommonActionTypes } from '@/store/CommonActions';
 import { isAboutReturns, noReturns, type ReturnsState, returnsReducer } from '../returns/returnsReducer';
 import { OrderActionTypes as Types } from './OrderActionTypes';
 
@@ -15,7 +14,7 @@ export interface OrderState {
   /** The order that was placed last, as the back end told it. */
   placed: Json | null;
   /** The order that is being looked at. */
-  details: { orderId: string; isLoading: boolean; error: string; order: Json | null };
+  details: { orderId: string; error: string; order: Json | null };
   returns: ReturnsState;
   /** Reasons for a score, as the back end tells them. */
   ratingCategories: Json | null;
@@ -24,7 +23,7 @@ export interface OrderState {
 
 export const initialOrderState: OrderState = {
   placed: null,
-  details: { orderId: '', isLoading: false, error: '', order: null },
+  details: { orderId: '', error: '', order: null },
   returns: noReturns,
   ratingCategories: null,
   needHelpFqs: {},
@@ -43,14 +42,12 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
       const { orderId } = payload as { orderId: string };
       // Loaded again, an order stays on the screen meanwhile; another one never stands under its number.
       const order = state.details.orderId === orderId ? state.details.order : null;
-      state.details = { orderId, isLoading: true, error: '', order };
+      state.details = { orderId, error: '', order };
     })
     .addCase(Types.ORDER_DETAILS.SUCCESS, ({ details }, { payload }: Outcome) => {
-      details.isLoading = false;
       details.order = payload;
     })
     .addCase(Types.ORDER_DETAILS.FAILURE, ({ details }, { payload }: Outcome) => {
-      details.isLoading = false;
       details.error = payload;
     })
     .addCase(Types.RATING_CATEGORIES.SUCCESS, (state, { payload }: Outcome) => {
@@ -59,7 +56,6 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
     .addCase(Types.NEED_HELP_FAQ.SUCCESS, (state, { payload }: Outcome) => {
       Object.assign(state.needHelpFqs, payload);
     })
-    .addCase(CommonActionTypes.RESET_USER_STATE, () => initialOrderState)
     .addMatcher(isAboutReturns, (state, action) => {
       state.returns = returnsReducer(state.returns, action);
     });

@@ -1,6 +1,6 @@
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
+import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
 import { paidCart } from '@/features/cart/broadleaf/keepCart';
 import { customerId } from '@/features/session/broadleaf/customerId';
@@ -37,6 +37,6 @@ export async function paymentContext(cartId: string, more: object): Promise<stri
 /** Who is written to about the order: a guest is whoever receives it. */
 export function payersEmail(): string {
   const cart = paidCart();
-  const group = cart && (BLCartUtils.getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0]);
+  const group = cart && (getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0]);
   return shopper()?.email_address || String(group?.address?.emailAddress ?? '');
 }

@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
-import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import type { ItemAdjustment } from '@/features/cart/models/Entries';
 import { isWalletAccount } from '@/features/cart/models/tenders.broadleaf';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
@@ -76,7 +76,7 @@ export const readCheckout = createSelector(
     const details = json as unknown as Details | null;
     if (!held || !cart || !details?.options) return null;
     const attributes = held.attributes ?? {};
-    const group = BLCartUtils.getNonVirtualFulfillmentGroup(held) ?? held.fulfillmentGroups?.[0];
+    const group = getNonVirtualFulfillmentGroup(held) ?? held.fulfillmentGroups?.[0];
     const mode = String(group?.attributes?.paymentMode ?? paymentModes.CREDIT_CARD);
     const total = cart.totalPrice.value;
     const worth = (held.cartPricing?.total?.amount ?? total) - cart.CODCharge;

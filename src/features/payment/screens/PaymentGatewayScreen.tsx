@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
+import { WebPage } from '@/components/media/WebPage';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
@@ -9,7 +10,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { PaymentFailureCode } from '@/features/orders/paymentFailures';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { WebFrame } from '@/platform/WebFrame';
 import { createStyles } from '@/theme/createStyles';
 import { type OrderOutcome, outcomeOf } from '../orderOutcome';
 import type { GatewayParams } from '../PaymentParams';
@@ -61,7 +61,7 @@ export function PaymentGatewayScreen() {
       <StatusBarColor />
       <BackPressHandler navigation={navigation} onBack={askToLeave} />
       <NavToolbar title={t('checkOut:gatewayTitle')} displayBackArrow onBackPress={askToLeave} />
-      <WebFrame
+      <WebPage
         source={html ? { html } : { url }}
         title={t('checkOut:gatewayTitle')}
         hosts={isTabby ? [...returnPage.hosts(), url] : returnPage.hosts()}

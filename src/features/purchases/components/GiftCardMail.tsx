@@ -3,14 +3,14 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
-import { CancelReturnUtils } from '@/features/orders/models/CancelReturnUtils';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
-const { ActivationFailed } = CancelReturnUtils.GiftCardEntryCancelReturnStatus;
+/** A back end's word for gift cards whose e-mail has reached nobody. */
+const LOST = 'ACTIVATION_FAILED';
 
 interface Props {
   order: Order;
@@ -21,8 +21,8 @@ interface Props {
 export function GiftCardMail({ order, shipment }: Props) {
   const { t } = useTranslation();
   const [isBusy, setBusy] = useState(false);
-  const isParcelLost = shipment.consignment?.giftCardStatus === ActivationFailed;
-  const lost = shipment.entries.find(({ status }) => isParcelLost || status === ActivationFailed);
+  const isParcelLost = shipment.consignment?.giftCardStatus === LOST;
+  const lost = shipment.entries.find(({ status }) => isParcelLost || status === LOST);
   if (!lost || order.orderSourceType) return null;
 
   async function sendAgain(): Promise<void> {

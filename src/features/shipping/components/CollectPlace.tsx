@@ -5,6 +5,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { PickUpDirectionView } from '@/features/storeLocator/components/PickUpDirectionView';
 import { SearchLead } from '@/features/storeLocator/components/SearchLead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -14,6 +15,8 @@ export interface Place {
   name: string;
   address: string;
   hours: string;
+  /** Where in the building large items are handed over. */
+  directions?: string;
 }
 
 interface Props {
@@ -105,6 +108,7 @@ export function CollectPlace(props: Props) {
           )}
         </View>
       </View>
+      {place.directions && <PickUpDirectionView pickUpDeskLocation={place.directions} />}
       {onDefaultPress && (
         <Checkbox
           selected={isDefault}

@@ -1,12 +1,12 @@
 import { ScrollView, View } from 'react-native';
 import { Text } from '@/components/text/Text';
+import { StepHeading } from '@/features/address/form/StepHeading';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
 import type { Slot } from '@/models/delivery/Slot';
 import { createStyles } from '@/theme/createStyles';
 import type { ChosenSlot } from '../models/deliveryChoice';
 import { DeliveryDateTile } from './DeliveryDateTile';
-import { StepTitle } from './StepTitle';
 import { TimeSlotButton } from './TimeSlotButton';
 
 interface Props {
@@ -30,9 +30,9 @@ export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Prop
   const first = isPickUp ? 2 : 1;
   return (
     <View style={styles.steps}>
-      <StepTitle
-        number={first}
-        title={isPickUp ? 'checkOut:choosePickUpdate' : 'checkOut:chooseDeliveryDate'}
+      <StepHeading
+        step={first}
+        title={t(isPickUp ? 'checkOut:choosePickUpdate' : 'checkOut:chooseDeliveryDate')}
         isDone={day !== undefined}
       />
       <ScrollView
@@ -51,9 +51,9 @@ export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Prop
           />
         ))}
       </ScrollView>
-      <StepTitle
-        number={first + 1}
-        title={isPickUp ? 'checkOut:choosePickUpTime' : 'checkOut:pickConvenientTime'}
+      <StepHeading
+        step={first + 1}
+        title={t(isPickUp ? 'checkOut:choosePickUpTime' : 'checkOut:pickConvenientTime')}
         isDone={day?.slots.some(({ id }) => id === slot?.id) ?? false}
         isAhead={!day}
       />

@@ -47,6 +47,7 @@ export function CollectSection({ details, step, isDefaultStore, onDefaultPress, 
     name: store.displayName,
     address: store.address.formattedAddress,
     hours: store.workingHours,
+    directions: details.clickCollectSlotRequired ? store.pickupDirections : '',
   };
   return (
     <CollectPlace

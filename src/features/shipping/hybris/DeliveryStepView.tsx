@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { addressInShort } from '@/features/address/addressText';
 import type { AddressFormHandle } from '@/features/address/form/AddressForm';
+import { StepHeading } from '@/features/address/form/StepHeading';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { articlesOf, isLargeItem } from '@/features/cart/models/entrySections';
@@ -14,7 +15,7 @@ import { usePagePlace } from '@/features/home/scroll/usePagePlace';
 import { ShipmentItems } from '@/features/orders/components/ShipmentItems';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { AddressChangeModal } from '../components/AddressChangeModal';
@@ -26,7 +27,6 @@ import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableMod
 import { ShipmentSection } from '../components/ShipmentSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
-import { StepTitle } from '../components/StepTitle';
 import { useReturnReason } from '../hooks/useReturnReason';
 import { useUnserviceable } from '../hooks/useUnserviceable';
 import { isCollected, slotOf, slotText } from '../models/deliveryChoice';
@@ -112,14 +112,8 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
 
   return (
     <>
-      <AboveKeyboard hasOwnInsets>
-        <ScrollView
-          {...slotPlace.page}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
-          automaticallyAdjustKeyboardInsets
-          contentContainerStyle={styles.cards}
-        >
+      <AboveKeyboard>
+        <FieldsPage {...slotPlace.page} contentContainerStyle={styles.cards}>
           <Card title={t('checkOut:selectShippingMethod')}>
             <DeliveryModes
               modes={modesOf(details)}
@@ -162,7 +156,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
               collector={choice.collector}
               heading={
                 isHandedOutByAppointment && (
-                  <StepTitle number={1} title="checkOut:whoCollects" isDone={hasCollector} />
+                  <StepHeading step={1} title={t('checkOut:whoCollects')} isDone={hasCollector} />
                 )
               }
               onValidChange={setHasCollector}
@@ -184,7 +178,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
             isChanging={isChanging}
           />
           <StepTerms isCNC={isPickUp} />
-        </ScrollView>
+        </FieldsPage>
         <CheckoutBar
           title={t('checkOut:proceedToPayment')}
           total={details.cart.totalPrice.value}

@@ -4,6 +4,7 @@ import { findStore } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
+import type { Station } from './pickUpPointOf';
 
 /** Which ways an order can come. */
 export function modesOf({ clickCollectData, isFodelEnabled }: ShippingDetails): DeliveryMode[] {
@@ -26,9 +27,33 @@ const FORMER: Partial<Record<string, DeliveryMode>> = { pickup: 'store', collect
 export const formerMode = ({ cart }: Pick<ShippingDetails, 'cart'>): DeliveryMode =>
   FORMER[cart.deliveryMode?.code ?? ''] ?? 'home';
 
+const heldPlace = ({ cart }: Pick<ShippingDetails, 'cart'>) =>
+  cart.deliveryPointOfService ?? cart.entries[0]?.deliveryPointOfService;
+
+/** The partner's station that the cart has, as far as the cart knows it. */
+export function stationsIn(details: Pick<ShippingDetails, 'cart'>): Map<string, Station> {
+  const { name: id, displayName, address, geoPoint, workingHours } = heldPlace(details) ?? {};
+  if (formerMode(details) !== 'point' || !id) return new Map();
+  const station: Station = {
+    id,
+    siteId: id,
+    stationId: id,
+    collectionPointId: id,
+    stationName: displayName ?? '',
+    addressInfo: address?.formattedAddress ?? '',
+    extraInfo: workingHours,
+    areaName: '',
+    city: '',
+    lat: geoPoint?.latitude ?? 0,
+    lng: geoPoint?.longitude ?? 0,
+  };
+  return new Map([[id, station]]);
+}
+
 /** What the cart has from a former checkout. */
 export const formerChoice = (details: Pick<ShippingDetails, 'cart'>): DeliveryChoice => ({
   mode: formerMode(details),
+  pointId: [...stationsIn(details).keys()][0],
   isSameDay: details.cart.deliveryMode?.code === 'sameday-shipping',
   slots: {},
 });
@@ -64,12 +89,11 @@ export function initialChoice(
   details: ShippingDetails,
   { isFromBasket, addressId, area }: Context,
 ): DeliveryChoice {
-  const { cart, shippingAddress, clickCollectData } = details;
+  const { shippingAddress, clickCollectData } = details;
   const modes = modesOf(details);
   const wanted = isFromBasket ? formerMode(details) : modeToBuyNow(details);
   const stores = clickCollectData.posList;
-  const held = cart.deliveryPointOfService ?? cart.entries[0]?.deliveryPointOfService;
-  const store = findStore(stores, held?.name) ?? stores.find(({ isDefault }) => isDefault);
+  const store = findStore(stores, heldPlace(details)?.name) ?? stores.find(({ isDefault }) => isDefault);
   const { customerName, customerEmail, customerMobileNumber } = details.clickAndCollectCustomerData;
   return {
     mode: modes.includes(wanted) ? wanted : 'home',
@@ -79,6 +103,7 @@ export function initialChoice(
       shippingAddress[0] ??
       area,
     storeCode: store?.name,
+    pointId: formerChoice(details).pointId,
     collector: { customerName, email: customerEmail, mobileNumber: customerMobileNumber },
     slots: reservedSlots(details),
   };

@@ -20,7 +20,7 @@ import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
 import { addressInArea } from './addressInArea';
 import { areaOfAddress } from './areaOfAddress';
 import { getDeliveryDetails } from './deliveryDetails';
-import { allowedBy, formerChoice, initialChoice, modesOf } from './initialChoice';
+import { allowedBy, formerChoice, initialChoice, modesOf, stationsIn } from './initialChoice';
 import type { Station } from './pickUpPointOf';
 import { usePlaceTerms } from './placeTerms';
 import { shippingEvents } from './shippingEvents';
@@ -73,7 +73,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   const { getState } = useStore<RootState>();
   const [ids] = useState(() => idsOf(cart));
   const addressId = useSelector(AreaSelectionSelector.getSelectedAddressId);
-  const [stations] = useState(() => new Map<string, Station>());
+  const [stations] = useState(() => stationsIn(details));
   const { addresses, keep } = useAddresses(details.shippingAddress);
   const chosenArea = useChosenArea();
   const [keeper] = useState(() =>

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
@@ -16,13 +15,14 @@ import { endPerformanceTracking } from '@/utils/performance/traces';
 import { DeliveryStepView } from '../broadleaf/DeliveryStepView';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
 import { shippingEvents } from '../broadleaf/shippingEvents';
+import { StepToolbar } from '../components/StepToolbar';
 import { Entrance } from '../Entrance';
 
 /** The first step of the checkout: how the order comes to the shopper. */
 export function ShippingScreen() {
   const { t } = useTranslation();
   return (
-    <Entrance title={t('screenTitle:checkout')}>
+    <Entrance title={t('screenTitle:checkout')} Toolbar={StepToolbar}>
       <DeliveryStep />
     </Entrance>
   );
@@ -52,9 +52,8 @@ function DeliveryStep() {
   return (
     <View style={styles.screen} testID="savContainer">
       <StatusBarColor />
-      <NavToolbar
+      <StepToolbar
         title={t('screenTitle:checkout')}
-        displayBackArrow
         onBackPress={() => {
           shippingEvents.left();
           navigation.goBack();

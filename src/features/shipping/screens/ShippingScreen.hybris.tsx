@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
@@ -13,6 +12,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
+import { StepToolbar } from '../components/StepToolbar';
 import { Entrance } from '../Entrance';
 import { DeliveryStepView } from '../hybris/DeliveryStepView';
 import { modesOf } from '../hybris/initialChoice';
@@ -24,7 +24,7 @@ import type { ShippingParams } from '../models/ShippingParams';
 export function ShippingScreen() {
   const { t } = useTranslation();
   return (
-    <Entrance title={t('screenTitle:checkout')}>
+    <Entrance title={t('screenTitle:checkout')} Toolbar={StepToolbar}>
       <DeliveryStep />
     </Entrance>
   );
@@ -56,9 +56,8 @@ function DeliveryStep() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <NavToolbar
+      <StepToolbar
         title={isFromBasket ? basketTitle : t('screenTitle:buyNow')}
-        displayBackArrow
         onBackPress={navigation.goBack}
       />
       <View style={styles.content}>

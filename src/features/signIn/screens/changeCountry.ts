@@ -5,6 +5,8 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { LanguageUtils } from '@/i18n/LanguageUtils';
 import { LocaleService } from '@/i18n/LocaleService';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StorageService } from '@/storage/StorageService';
 import { singleFlight } from '@/utils/singleFlight';
 import { isSignedIn } from './useAuthJourney';
@@ -14,7 +16,10 @@ const { t } = I18nService;
 /** Session and basket belong to the country's own back end and stay behind. */
 const moveTo = singleFlight(async (country: CountryCode) => {
   if (isSignedIn()) await AuthGateway.signOut();
-  else await StorageService.clearCart(false);
+  else {
+    await StorageService.clearCart(false);
+    await LocalStorage.remove(LocalStorageKeys.BL_DELETED_CARTITEMS);
+  }
   await AnalyticsServiceHelper.trackUserCountry(country);
   await LanguageUtils.chooseLocale({ country, language: LocaleService.current().language });
 });

@@ -4,16 +4,12 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { getPosition, openLocationSettings } from '@/platform/Position';
 import type { Position } from '@/platform/PositionTypes';
 import { isHybris } from '@/root';
-import { PermissionService } from '@/utils/PermissionService';
 import { entriesAround, ShippingType } from '../collectionPoints';
 import type { CollectionPointListParams } from '../screens/collectionPointParams';
-import { defaultPosition } from './useShopperPosition';
+import { askPermission, defaultPosition } from './useShopperPosition';
 import { useStationSearch } from './useStationSearch';
 
 type Permission = 'unknown' | 'granted' | 'refused';
-
-const askPermission = () =>
-  new Promise<boolean>((resolve) => PermissionService.permissionChecker('location', resolve));
 
 interface Options extends Partial<CollectionPointListParams> {
   navigation: AppNavigation;

@@ -10,7 +10,7 @@ export const defaultPosition = (): Position => ({
   longitude: Number(ConfigHelper.getDefaultLongitude()),
 });
 
-const askPermission = () =>
+export const askPermission = () =>
   new Promise<boolean>((resolve) => PermissionService.permissionChecker('location', resolve));
 
 /** Asks the shopper once; nothing without permission, signal or services. */
