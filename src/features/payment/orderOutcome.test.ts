@@ -43,7 +43,7 @@ test.each([
     },
     { kind: 'refused', params: ['1', '2', '3'] },
   ],
-  ['no reason at all', hybris(), { kind: 'refused', code: 'checkout.error.authorization.failed' }],
+  ['neither an order nor a reason', hybris(), { kind: 'unknown' }],
 
   ['a placed cart', { success: true, cart: order }, { kind: 'placed', order }],
   [
@@ -77,6 +77,7 @@ test.each([
     { kind: 'refused', code: 'COD_THRESHOLD_EXCEEDED' },
   ],
 
+  ['null in place of its content', { success: null, failureType: null }, { kind: 'unknown' }],
   ['nothing', undefined, { kind: 'unknown' }],
   ['a web page', '<!doctype html>', { kind: 'unknown' }],
   ['something else', {}, { kind: 'unknown' }],

@@ -1,14 +1,19 @@
 import type { Cart } from '@/features/cart/models/Cart';
 import { tendersOf } from '@/features/cart/models/tenders';
-import type { Points } from '@/features/payment/Checkout';
 import type { Loyalty } from '@/models/Loyalty';
 import { isHybris } from '@/root';
 import { roundAmount } from '@/utils/money';
-import { payableByPoints } from './payWithPoints';
+import type { Points } from './Checkout';
 
 type Member = Pick<Loyalty, 'pointsAvailable' | 'conversionRate' | 'maximumRedeemablePoints'>;
 
-/** How many points can pay for the basket: limited by the balance, the order limit and the basket's value. */
+type Payable = Pick<Cart, 'totalPrice'> & { cartPricing?: { fulfillmentTotal: { value: number } } };
+
+/** Points pay for goods; where a cart tells what their delivery costs, not for that. */
+const payableByPoints = ({ totalPrice, cartPricing }: Payable): number =>
+  Math.max(0, totalPrice.value - (cartPricing?.fulfillmentTotal.value ?? 0));
+
+/** How many points can pay for a cart: limited by the balance, the order limit and the cart's value. */
 export function pointsIn(cart: Cart, member: Member): Points | undefined {
   const { pointsAvailable: available, conversionRate: worth } = member;
   if (worth <= 0) return undefined;

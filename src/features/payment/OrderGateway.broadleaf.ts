@@ -3,16 +3,15 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
+import { OrderRepository } from '@/features/orders/services/OrderRepository.broadleaf';
+import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { toBase64Url } from '@/utils/base64Url';
-import { payersEmail, paymentContext, proofOf } from '../broadleaf/paymentContext';
-import { isBeingPlaced, outcomeOf } from '../orderOutcome';
-import type { OrderSecrets, SavedCard } from '../orderSecrets';
-import { type ApplePayAnswer, mapApplePayResponseForBLC } from '../payment/applePay';
-import { isCardMode, paymentModes } from '../payment/paymentModes';
-import { asForm, SECOND_GATEWAY } from '../payment/secondGateway';
-import type { Gateway, OrderWish } from './OrderGatewayTypes';
-import { OrderRepository } from './OrderRepository.broadleaf';
-import { orderBodies } from './orderBodies';
+import { type ApplePayAnswer, applePayToken } from './broadleaf/applePayToken';
+import { orderBodies } from './broadleaf/orderBodies';
+import { payersEmail, paymentContext, proofOf } from './broadleaf/paymentContext';
+import { asForm, SECOND_GATEWAY } from './broadleaf/secondGateway';
+import type { Gateway, OrderSecrets, OrderWish, SavedCard } from './OrderGatewayTypes';
+import { isBeingPlaced, outcomeOf } from './orderOutcome';
 import { outcomeOfError } from './outcomeOfError';
 
 /** A saved card is told by what the shopper sees of it, besides its account. */
@@ -45,8 +44,9 @@ async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
     if (typedCard?.payment_service === SECOND_GATEWAY) {
       return placeOrderOnSavedCard(asForm({ ...typedCard, ...shared }));
     }
+    // The gateway has signed what it told, the payment's context with it.
     return typedCard
-      ? placeOrderOnSavedCard(orderBodies.newCard({ ...typedCard, ...shared }))
+      ? placeOrderOnSavedCard(orderBodies.newCard({ ...typedCard, merchant_extra4: shared.merchant_extra4 }))
       : placeOrderOnSavedCard(
           orderBodies.savedCard({
             ...shared,
@@ -57,7 +57,7 @@ async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
   }
   return placeOrderOnSavedCard(
     orderBodies.withoutCard({ ...shared, paymentMode }),
-    applePay && mapApplePayResponseForBLC(applePay as ApplePayAnswer),
+    applePay && applePayToken(applePay as ApplePayAnswer),
   );
 }
 
@@ -82,8 +82,8 @@ export const OrderGateway: Gateway = {
     try {
       const cart: OrderedCart = await BLCartRepository.getCartById(cartId);
       if (isBeingPlaced(cart.status)) return { kind: 'pending', order: { ...cart } };
-      const isOrdered = cart.status === 'SUBMITTED';
-      return isOrdered ? { kind: 'placed', order: await orderOf(cart) } : { kind: 'refused', code: '' };
+      if (cart.status === 'SUBMITTED') return { kind: 'placed', order: await orderOf(cart) };
+      return { kind: cart.id ? 'open' : 'unknown' };
     } catch {
       return { kind: 'unknown' };
     }

@@ -1,13 +1,18 @@
 import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
-import { PaymentFailureCode, stockErrorCodes } from './payment/paymentFailures';
+import { PaymentFailureCode, stockErrorCodes } from '@/features/orders/paymentFailures';
 
 type Json = Record<string, unknown>;
 
-/** What became of an order that was placed. "Unknown": it may stand, and must not be placed again unasked. */
+/**
+ * What became of an order. "Refused" is only what the back end refuses in so many words, or what was never sent.
+ * "Open": its cart has not been ordered so far. "Unknown": the order may stand, or still be on its way.
+ */
 export interface OrderOutcome {
-  kind: 'placed' | 'pending' | 'gateway' | 'refused' | 'unknown';
-  /** Why it was refused. */
+  kind: 'placed' | 'pending' | 'gateway' | 'refused' | 'open' | 'unknown';
+  /** Why it was refused; empty when the order was never sent. */
   code?: string;
+  /** The back end has ended its work on an order whose outcome is unknown: a look at the cart will tell. */
+  isOver?: boolean;
   /** Where the payment goes on: a page of its own or an address. */
   html?: string;
   url?: string;
@@ -96,8 +101,7 @@ function fromHybris(answer: HybrisAnswer): OrderOutcome {
   if (paymentStatus === 'FORWARD') {
     return { kind: 'gateway', html: encodedHtml, url: isRedirectURL ? redirectURL : undefined };
   }
-  if (paymentStatus === 'SUCCESS' || order) return { kind: 'placed', order };
-  return { kind: 'refused', code: PaymentFailureCode.PaymentGeneralError };
+  return paymentStatus === 'SUCCESS' || order ? { kind: 'placed', order } : { kind: 'unknown' };
 }
 
 const { PAYMENT_3DS_VERIFICATION, PENDING, REQUESTED } = PAYMENT_FAILURE_TYPE;
@@ -106,11 +110,16 @@ export const isBeingPlaced = (status: unknown): boolean =>
   status === 'SUBMISSION_IN_PROGRESS' || status === 'AWAITING_PAYMENT_RESULT';
 
 function fromBroadleaf(answer: BroadleafAnswer): OrderOutcome {
-  const { success, cart, failureType = '', awaitingPaymentResult, resStatus } = answer;
+  const { success, cart, failureType, awaitingPaymentResult, resStatus } = answer;
   const isAwaited = awaitingPaymentResult && resStatus === 200 && isBeingPlaced(cart?.status);
   if (isAwaited || failureType === PENDING || failureType === REQUESTED)
     return { kind: 'pending', order: cart };
   if (success) return { kind: 'placed', order: cart };
+  if (!failureType) {
+    return success === false
+      ? { kind: 'refused', code: PaymentFailureCode.PaymentGeneralError }
+      : { kind: 'unknown' };
+  }
   if (failureType !== PAYMENT_3DS_VERIFICATION) return { kind: 'refused', code: failureType };
   // Some gateways write the address as it would stand in a page.
   const url = answer.paymentTransactionFailureDetails?.[0]?.threeDSecureVerificationUrl?.replaceAll(

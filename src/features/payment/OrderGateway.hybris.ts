@@ -6,15 +6,17 @@ import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
 import { callFor } from '@/features/cart/hybris/currentCart';
 import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
+import { OrderRepository } from '@/features/orders/services/OrderRepository.hybris';
+import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { PushDevice } from '@/platform/PushDevice';
+import { shopperNow } from '@/store/visit';
 import { within } from '@/utils/within';
-import { outcomeOf, refusalIn } from '../orderOutcome';
-import type { OrderSecrets } from '../orderSecrets';
-import { isCardMode, paymentModes } from '../payment/paymentModes';
-import type { Gateway, OrderWish } from './OrderGatewayTypes';
+import type { Gateway, OrderSecrets, OrderWish } from './OrderGatewayTypes';
+import { type OrderOutcome, outcomeOf, refusalIn } from './orderOutcome';
 import { outcomeOfError } from './outcomeOfError';
 
 const DEFAULT_CVV = '0';
+const NOT_SENT: OrderOutcome = { kind: 'refused', code: '' };
 const PATIENCE = 500;
 
 async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<unknown> {
@@ -45,26 +47,34 @@ async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<u
   );
 }
 
+/** The order that a cart has become. Guests have no list to find it in. */
+async function orderOf(cartId: string): Promise<Record<string, unknown> | undefined> {
+  if (!shopperNow()) return undefined;
+  const { orders } = await OrderRepository.getOrderHistory(0, '1');
+  const found = orders.find((order) => order.cartCode === cartId);
+  return found && OrderRepository.getOrderDetails(found.code);
+}
+
 export const OrderGateway: Gateway = {
   async place(wish, secrets) {
     const { cartId, guid, paymentInfoId, qrtInstallmentInfoData } = wish;
     const cvvNumber = secrets.cvv || DEFAULT_CVV;
     const isCard = isCardMode(wish.paymentMode);
-    try {
-      if (isCard) {
-        // The card is told apart from the order, so that a refused one never costs a cart.
-        const data = { paymentInfoId, cvvNumber, ...qrtInstallmentInfoData };
+    if (isCard) {
+      // The card is told apart from the order, so that a refused one never costs a cart.
+      const data = { paymentInfoId, cvvNumber, ...qrtInstallmentInfoData };
+      try {
         const answer = await BillingRepository.postBillingSavedCard(
           await callFor({ cartId, guid }, {}, data),
         );
         const refusal = refusalIn(answer);
-        if (refusal) return refusal;
+        if (refusal || !answer) return refusal ?? NOT_SENT;
+      } catch (error) {
+        // Another phone of the shopper may have ordered the cart.
+        if (isMissingCart(error)) return { kind: 'unknown', isOver: true };
+        const outcome = outcomeOfError(error);
+        return outcome.kind === 'refused' ? outcome : NOT_SENT;
       }
-    } catch (error) {
-      // Another phone of the shopper has ordered it.
-      if (isMissingCart(error)) return OrderGateway.lookUp(wish);
-      const outcome = outcomeOfError(error);
-      return outcome.kind === 'unknown' ? { kind: 'refused', code: '' } : outcome;
     }
     try {
       const hasCode = isCard || wish.paymentMode === paymentModes.EMI;
@@ -74,19 +84,15 @@ export const OrderGateway: Gateway = {
     }
   },
 
-  /** An ordered cart is gone. Asked for again, it answers with its order, and never pays twice. */
-  async lookUp(wish) {
-    const { cartId, guid } = wish;
+  /** A cart that no longer exists was ordered. */
+  async lookUp({ cartId, guid }) {
     try {
-      await CartRepository.getCart(await callFor({ cartId, guid }, { fields: 'BASIC' }));
-      return { kind: 'refused', code: '' };
+      const cart = await CartRepository.getCart(await callFor({ cartId, guid }, { fields: 'BASIC' }));
+      return { kind: cart.code ? 'open' : 'unknown' };
     } catch (error) {
       if (!isMissingCart(error)) return { kind: 'unknown' };
     }
-    try {
-      return outcomeOf(await send(wish, {}));
-    } catch (error) {
-      return isMissingCart(error) ? { kind: 'refused', code: 'cart.entries.missing' } : { kind: 'pending' };
-    }
+    const order = await orderOf(cartId).catch(() => undefined);
+    return { kind: order && !order.isVerifyingPayemnt ? 'placed' : 'pending', order };
   },
 };

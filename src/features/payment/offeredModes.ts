@@ -1,11 +1,9 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { paymentModeTitle } from './modeTexts';
-import { paymentModes } from './paymentModes';
+import { wayOf } from '@/features/orders/waysToPay';
 
 /** A way to pay as it is offered for a cart. */
 export interface PaymentMode {
   code: string;
-  name: string;
   enabled: boolean;
   /** Between these an instalment provider takes the order; up to the upper one it can be paid in cash. */
   lowerThreshold: number;
@@ -33,14 +31,6 @@ export interface InstalmentInfo {
   tamara?: Provider;
 }
 
-const PROVIDERS: Partial<Record<string, keyof InstalmentInfo>> = {
-  [paymentModes.TABBY_INSTALLMENT]: 'tabby',
-  [paymentModes.TAMARA_INSTALLMENTS]: 'tamara',
-};
-
-/** They lower the total and are no way to pay by themselves. */
-const TENDERS: string[] = [paymentModes.STORE_CREDIT, paymentModes.GIFT_CARD, paymentModes.LOYALTY_PAYMENT];
-
 /** Whether a provider splits so much. */
 export const takes = (
   { eligible = true, lower_threshold = 0, upper_threshold = 0 }: Provider,
@@ -54,13 +44,12 @@ export function getPaymentModes(
   info: InstalmentInfo = {},
 ): PaymentMode[] {
   return methods
-    .filter(({ paymentMethodType }) => !TENDERS.includes(paymentMethodType))
+    .filter(({ paymentMethodType }) => wayOf(paymentMethodType)?.kind !== 'own')
     .map(({ paymentMethodType: code, active }) => {
-      const providerName = PROVIDERS[code];
+      const providerName = wayOf(code)?.provider;
       const provider = providerName && (info[providerName] ?? {});
       return {
         code,
-        name: paymentModeTitle(code, info.tamara?.installments_count ?? 0),
         enabled: provider
           ? takes({ eligible: active, ...provider }, total)
           : active || ConfigHelper.isConceptVoltari(),
