@@ -3,6 +3,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { ModularProducts } from '../models/ModularProducts';
 import type { SameDayDeliveryModel } from '../models/SameDayDeliveryModel';
+import type { HeldProduct } from './productDetailReducer';
 import { type SlotActions, slotActions } from './slotActions';
 
 const PREFIX = 'Product/';
@@ -22,14 +23,6 @@ interface NextOnStack {
   productData?: StackEntry;
   /** Stood on the page before the list was begun. */
   missingItem?: StackEntry;
-}
-
-/** What a page has shown of its product. */
-export interface ShownProduct {
-  product: ProductDetail;
-  variant: ProductDetail;
-  /** What completes its look. */
-  modular: ModularProducts | null;
 }
 
 const keyBenefits = action<{ code: string; isEnhancedSimplifiedPDPEnabled?: boolean }>(
@@ -58,7 +51,6 @@ export const ProductActions = {
   getProductDetailData: pageSlot.load,
   getProductDetailSuccess: pageSlot.loaded,
   getProductDetailFailure: pageSlot.failed,
-  setDefaultVariant: pageSlot.setDefaultVariant,
   getVariantDetails: pageSlot.loadVariant,
   getVariantDetailsSuccess: pageSlot.variantLoaded,
   getVariantDetailsFailure: pageSlot.variantFailed,
@@ -92,15 +84,7 @@ export const ProductActions = {
   clearForwardStack: action('CLEAR_FORWARD_STACK'),
 
   /** The page of a product is seen again after that of another one, with all that was chosen there. */
-  putBack: createAction(`${PREFIX}PUT_BACK`, (code: string, { product, variant, modular }: ShownProduct) => ({
-    payload: {
-      product: ObjectMapper.serialize(product),
-      selectedVariant: ObjectMapper.serialize(variant),
-      modularProduct: modular && { modularProduct: ObjectMapper.serialize(modular) },
-      asked: { product: code, variant: variant.code },
-      sameDayDelivery: null,
-    },
-  })),
+  putBack: action<HeldProduct>('PUT_BACK'),
 
   setProductListViewStyle: action<boolean>('SET_PRODUCT_LIST_VIEW_STYLE'),
 };

@@ -6,8 +6,8 @@ import { JSONUtils } from '@/utils/JSONUtils';
 import { ModularProducts } from '../models/ModularProducts';
 import { SameDayDeliveryModel } from '../models/SameDayDeliveryModel';
 import { SizeGuide } from '../models/SizeGuide';
-import { initialProductDetailState, type ProductDetailState } from './productDetailReducer';
-import type { Json } from './slotReducer';
+import { type HeldProduct, initialProductDetailState, type ProductDetailState } from './productDetailReducer';
+import { type Json, withChosenSize } from './slotReducer';
 
 interface State {
   product?: ProductDetailState;
@@ -27,8 +27,11 @@ export const readFrom =
     json ? ObjectMapper.deserialize(type, JSONUtils.mergeDeep(json)) : null;
 
 const product = from((slice) => slice.product);
-const selectedVariant = from((slice) => slice.selectedVariant);
-const modular = from((slice) => slice.modularProduct?.modularProduct);
+const colour = from((slice) => slice.selectedVariant);
+const chosenSize = from((slice) => slice.chosenSize);
+const selectedVariant = createSelector(colour, chosenSize, withChosenSize);
+const modularProduct = from((slice) => slice.modularProduct);
+const modular = (state: State) => modularProduct(state)?.modularProduct;
 const sizeGuide = from((slice) => slice.sizeGuide);
 const sameDayDelivery = from((slice) => slice.sameDayDelivery);
 
@@ -58,6 +61,19 @@ export const ProductSelector = {
   getSviLoading: from(({ loaders }) => loaders.stockData ?? false),
   getProductError,
   getSviError: from(({ error }) => error.stockData ?? ''),
+  /** For the page to put back when it is seen again. */
+  getHeld: createSelector(
+    product,
+    colour,
+    chosenSize,
+    modularProduct,
+    (product, selectedVariant, chosenSize, modularProduct): HeldProduct => ({
+      product,
+      selectedVariant,
+      chosenSize,
+      modularProduct,
+    }),
+  ),
   /** The codes that the page waits for. */
   getAsked: from(({ asked }) => asked),
   getBestSellerStatus: from(({ bestSeller }) => bestSeller.visible),

@@ -6,10 +6,12 @@ import type { ProductDetail } from '@/models/ProductDetail';
 import { CTLConstants, GAActions, GAEvents, ListNamesForScreens } from '@/utils/AppConstants';
 import { FfsActions } from './FfsActions';
 import { ProductActions } from './ProductActions';
-import type { FollowUps } from './productFlow';
+import { ProductSelector } from './ProductSelector';
+import type { FollowUps, Steps } from './productFlow';
 import { withoutToken } from './productParts';
 import { afterwards } from './sharedSteps';
 import type { ViewOrigin } from './slotActions';
+import type { Asked } from './slotReducer';
 
 function viewOf(product: ProductDetail, origin: ViewOrigin) {
   const { screenName, listID, listName, listType, listQuery, trackBloomreachEvent } = origin;
@@ -29,6 +31,15 @@ function viewOf(product: ProductDetail, origin: ViewOrigin) {
 const isFirstSoldOut = ({ variants }: ProductDetail): boolean =>
   variants.length > 1 && variants[0].stock?.stockLevel === 0;
 
+/** Whether the shown colour has yet to be asked for: a product's answer tells of the one that it opens with. */
+function* isColourOpen(product: ProductDetail): Steps<boolean> {
+  const shown = yield select(ProductSelector.currentVariantCode);
+  const { variant: asked } = (yield select(ProductSelector.getAsked)) as Asked;
+  if (!product.selectedVariant || asked === shown || (yield select(ProductSelector.getVariantLoading)))
+    return false;
+  return shown !== product.selectedVariant.code || isFirstSoldOut(product);
+}
+
 /** What belongs to showing a product on its page. */
 export const pageFollowUps: FollowUps = {
   *loaded(product, payload) {
@@ -39,9 +50,9 @@ export const pageFollowUps: FollowUps = {
     if (isEnhancedSimplifiedPDPEnabled && (yield select(RecommendationSelector.getPdpApiType)))
       yield put(ProductActions.getGroupedKeyBenefits({ code, isEnhancedSimplifiedPDPEnabled }));
     const known = withoutToken(product);
-    if (product.selectedVariant && isFirstSoldOut(product)) {
+    if (yield* isColourOpen(product)) {
       const { screenName, listID, listName, listType, listQuery } = payload;
-      const productCode = product.selectedVariant.code;
+      const productCode = (yield select(ProductSelector.currentVariantCode)) as string;
       yield put(
         ProductActions.getVariantDetails({ productCode, screenName, listID, listName, listType, listQuery }),
       );

@@ -35,6 +35,12 @@ export const initialProductDetailState = {
 
 export type ProductDetailState = typeof initialProductDetailState;
 
+/** What the page of a product keeps while that of another one lies over it. */
+export type HeldProduct = Pick<
+  ProductDetailState,
+  'product' | 'selectedVariant' | 'chosenSize' | 'modularProduct'
+>;
+
 /** A review is useful or it is not: the last word counts. */
 const voted = ({ useful, notUseful }: ReviewVotes, id: string, isUseful: boolean): ReviewVotes => {
   const others = (ids: string[]) => ids.filter((other) => other !== id);
@@ -84,7 +90,9 @@ export const productDetailReducer = createReducer(initialProductDetailState, (bu
     .addCase(ProductActions.setForwardStacks, (state, { payload }) => {
       state.forwardStackOfStacks = { stacks: payload };
     })
-    .addCase(ProductActions.putBack, (state, { payload }) => Object.assign(state, payload))
+    .addCase(ProductActions.putBack, (state, { payload }) =>
+      Object.assign(state, payload, { sameDayDelivery: null }),
+    )
     .addCase(ProductActions.clearForwardStack, (state) => {
       state.forwardStackOfStacks = { stacks: [] };
     })
