@@ -2,7 +2,6 @@ import { createAction } from '@reduxjs/toolkit';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { ModularProducts } from '../models/ModularProducts';
-import type { SameDayDeliveryModel } from '../models/SameDayDeliveryModel';
 import type { HeldProduct } from './productDetailReducer';
 import { type SlotActions, slotActions } from './slotActions';
 
@@ -30,7 +29,6 @@ const keyBenefits = action<{ code: string; isEnhancedSimplifiedPDPEnabled?: bool
 );
 const basic = action<{ code: string; onCallback?: (isFound: boolean, code: string) => void }>('FETCH_BASIC');
 const modular = action<string>('FETCH_MODULAR');
-const sameDayMessage = action<string>('FETCH_SAME_DAY_MESSAGE');
 const usefulness = action<{ id: string; isUseful: boolean }>('UPDATE_REVIEW_USEFULNESS');
 
 export const ProductActionTypes = {
@@ -41,7 +39,6 @@ export const ProductActionTypes = {
     FETCH_VARIANT_DETAILS: pageSlot.loadVariant.type,
   },
   MODULAR: { FETCH: modular.type },
-  SAME_DAY_DELIVERY: { FETCH_MESSAGE: sameDayMessage.type },
   SIZE_GUIDE: { FETCH_SIZE_GUIDE: pageSlot.loadSizeGuide.type },
   SVI: { FETCH: pageSlot.loadStock.type },
   PRODUCT_REVIEW: { UPDATE_USEFULNESS: usefulness.type },
@@ -88,9 +85,3 @@ export const ProductActions = {
 
   setProductListViewStyle: action<boolean>('SET_PRODUCT_LIST_VIEW_STYLE'),
 };
-
-export const getSameDayDeliveryMessage = sameDayMessage;
-export const getSameDayDeliveryMessageSuccess = answer<SameDayDeliveryModel>(
-  'FETCH_SAME_DAY_MESSAGE_SUCCESS',
-);
-export const getSameDayDeliveryMessageFailure = action<string>('FETCH_SAME_DAY_MESSAGE_FAILURE');

@@ -4,7 +4,6 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { JSONUtils } from '@/utils/JSONUtils';
 import { ModularProducts } from '../models/ModularProducts';
-import { SameDayDeliveryModel } from '../models/SameDayDeliveryModel';
 import { SizeGuide } from '../models/SizeGuide';
 import { type HeldProduct, initialProductDetailState, type ProductDetailState } from './productDetailReducer';
 import { type Json, withChosenSize } from './slotReducer';
@@ -33,7 +32,6 @@ const selectedVariant = createSelector(colour, chosenSize, withChosenSize);
 const modularProduct = from((slice) => slice.modularProduct);
 const modular = (state: State) => modularProduct(state)?.modularProduct;
 const sizeGuide = from((slice) => slice.sizeGuide);
-const sameDayDelivery = from((slice) => slice.sameDayDelivery);
 
 /** A model of the reader's own. */
 export const getProductData = (state: State) => readFrom(ProductDetail)(product(state));
@@ -54,7 +52,6 @@ export const ProductSelector = {
   getModularData,
   getModularDataReselect: createSelector(modular, readFrom(ModularProducts)),
   getSizeGuide: createSelector(sizeGuide, readFrom(SizeGuide)),
-  getSameDayDeliveryData: createSelector(sameDayDelivery, readFrom(SameDayDeliveryModel)),
   getReviews: from(({ reviews }) => reviews),
   getProductLoading,
   getVariantLoading: from(({ loaders }) => loaders.selectedVariant ?? false),

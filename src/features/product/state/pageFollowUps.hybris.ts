@@ -9,7 +9,6 @@ import { ProductActions } from './ProductActions';
 import { ProductSelector } from './ProductSelector';
 import type { FollowUps, Steps } from './productFlow';
 import { withoutToken } from './productParts';
-import { afterwards } from './sharedSteps';
 import type { ViewOrigin } from './slotActions';
 import type { Asked } from './slotReducer';
 
@@ -66,7 +65,6 @@ export const pageFollowUps: FollowUps = {
       yield put(AnalyticsActions.trackEvent({ event: GAEvents.pdp, eventAction, eventLabel }));
     }
   },
-  afterwards,
   *variantLoaded(variant, payload) {
     const filters = variant.productReferences.map(
       ({ target }) => CTLConstants.objectId + target.colorVariantCode,

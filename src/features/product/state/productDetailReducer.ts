@@ -1,11 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { CommonActionTypes } from '@/store/CommonActions';
-import {
-  getSameDayDeliveryMessageSuccess,
-  ProductActions,
-  pageSlot,
-  type StackEntry,
-} from './ProductActions';
+import { ProductActions, pageSlot, type StackEntry } from './ProductActions';
 import { addSlotCases, emptySlot, type Json } from './slotReducer';
 
 /** What a shopper thinks of reviews, by their ids. */
@@ -19,7 +14,6 @@ const emptyPage = {
   ...emptySlot,
   modularProduct: null as { modularProduct: Json } | null,
   modularLook: [] as string[],
-  sameDayDelivery: null as Json | null,
 };
 
 export const initialProductDetailState = {
@@ -68,9 +62,6 @@ export const productDetailReducer = createReducer(initialProductDetailState, (bu
     .addCase(ProductActions.updateModularLook, (state, { payload }) => {
       state.modularLook = payload;
     })
-    .addCase(getSameDayDeliveryMessageSuccess, (state, { payload }) => {
-      state.sameDayDelivery = payload;
-    })
     .addCase(ProductActions.setProductListViewStyle, (state, { payload }) => {
       state.is3X3Grid = payload;
     });
@@ -90,9 +81,7 @@ export const productDetailReducer = createReducer(initialProductDetailState, (bu
     .addCase(ProductActions.setForwardStacks, (state, { payload }) => {
       state.forwardStackOfStacks = { stacks: payload };
     })
-    .addCase(ProductActions.putBack, (state, { payload }) =>
-      Object.assign(state, payload, { sameDayDelivery: null }),
-    )
+    .addCase(ProductActions.putBack, (state, { payload }) => Object.assign(state, payload))
     .addCase(ProductActions.clearForwardStack, (state) => {
       state.forwardStackOfStacks = { stacks: [] };
     })

@@ -39,10 +39,9 @@ export interface ProductSlot {
   getSelectedVariant: (state: RootState) => ProductDetail | null;
 }
 
-/** What belongs to showing a product: done before the caller is told, or afterwards. */
+/** What belongs to showing a product. */
 export interface FollowUps {
   loaded?: (product: ProductDetail, payload: ProductPayload) => Steps;
-  afterwards?: (product: ProductDetail, payload: ProductPayload) => Steps;
   variantLoaded?: (variant: ProductDetail, payload: VariantPayload) => Steps;
 }
 
@@ -173,9 +172,8 @@ export function productFlow(
       if (followUps.loaded) yield* quietly(followUps.loaded(product, payload));
     },
     *afterwards(product, payload) {
-      if (followUps.afterwards && (yield* isAskedFor('product', payload.code))) {
-        yield* followUps.afterwards(product, payload);
-      }
+      if (product.atpEnable && (yield* isAskedFor('product', payload.code)))
+        yield put(actions.loadStock('product'));
     },
   });
 

@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { configuration } from '@/config/configuration';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -58,6 +59,18 @@ test('over the pictures a button leads to products like this one', async () => {
   const other = findProduct(code ?? skuId);
   expect(other?.id).not.toBe(standard.id);
   expect(text).toContain(other?.name.en);
+});
+
+test.each([
+  ['largeItem', false, true],
+  ['standard', true, false],
+] as const)('%s names the courier’s charge: %s, the shop’s own fleet: %s', async (name, courier, fleet) => {
+  shop = await enterShop('dovrin');
+  const page = await shop.open(special[name]);
+  await vi.waitFor(() => expect(ConceptSelectors.getDeliveryAndReturn(shop.store.getState())).toBeTruthy());
+  await page.isReady();
+  expect(page.queryByText('Standard delivery') !== null).toBe(courier);
+  expect(page.queryByText('Our own team brings it at a time that you choose.') !== null).toBe(fleet);
 });
 
 const switchTo = (key: string, value: string) => {

@@ -25,10 +25,13 @@ export function Delivery({ page, sheet, choice }: BodyFacts) {
   const { t } = useTranslation();
   const isVirtual = page.recipientForm !== undefined;
   const isMember = isMembership(choice.productData.id);
+  const { eligibleForStandard, eligibleForPickup } = sheet.attributes ?? {};
   const facts = useDeliveryFacts({
     // The fleet comes on a day that is chosen at the checkout.
     estimate: sheet.conceptDelivery ? undefined : page.estimate.message,
     estimateUntil: page.estimate.until,
+    comesByCourier: !sheet.conceptDelivery && eligibleForStandard?.value === true,
+    canBeCollected: eligibleForPickup?.value === true,
     isReturnable: sheet.returnable,
     isVirtual,
     isMember,
