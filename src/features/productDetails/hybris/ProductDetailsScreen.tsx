@@ -78,10 +78,12 @@ function HybrisProduct() {
   // Whether it can be is known last.
   const isOffered = canBeBought || !isWhole;
   const facts: PageFacts | undefined = product &&
-    variant && {
+    variant &&
+    page.cost && {
       page,
       product,
       variant,
+      cost: page.cost,
       article: articleOf(variant),
       isThere,
       canBeBought,
@@ -119,8 +121,8 @@ function HybrisProduct() {
   const isAnswered = variant && variant.pdpDataSource !== IPDPDataSource.STATIC;
   const { price, wasPrice } =
     inParts ??
-    (isAnswered || variant?.price.value
-      ? { price: variant.price.value, wasPrice: variant.basePrice?.value }
+    (page.cost && (isAnswered || page.cost.price)
+      ? page.cost
       : { price: listed?.price ?? 0, wasPrice: listed?.wasPrice });
 
   return (
@@ -167,7 +169,7 @@ function HybrisProduct() {
       }
       isReady={facts !== undefined}
       sizes={facts && <SizeChoice {...facts} />}
-      city={city}
+      city={page.cityOfLook}
       canBeBought={isOffered}
       isSoldOut={isWhole && !isThere}
       article={facts?.article ?? ''}

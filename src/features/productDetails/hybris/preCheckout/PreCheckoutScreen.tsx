@@ -24,6 +24,7 @@ import { roundAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import type { LookItem } from '../../components/LookList';
 import { lookWords } from '../../components/lookWords';
+import { QuestionSheet } from '../../components/QuestionSheet';
 import { useCity } from '../../hooks/useCity';
 import { useInteraction } from '../../hooks/useInteraction';
 import { useQuestion } from '../../hooks/useQuestion';
@@ -66,7 +67,7 @@ export function PreCheckoutScreen() {
   });
   const events = useBasketEvents();
   const city = useCity(false);
-  const { items, addTogether, onAddPress, onColourPress } = useLook({
+  const { items, addTogether, onAddPress, onColourPress, onSizePress } = useLook({
     product: product ?? undefined,
     modular,
     city,
@@ -75,6 +76,7 @@ export function PreCheckoutScreen() {
     ask: questions.ask,
     openPiece: pieces.open,
     onAdded(now) {
+      questions.setOpen(false);
       const isWhole = mark(now);
       if ((now.length > 1 || isWhole) && navigation.isFocused()) showBasket();
       else AlertHelper.success({ title: t('checkOut:cartSuccessMessgae') });
@@ -100,7 +102,6 @@ export function PreCheckoutScreen() {
 
   const promotion = usePossiblePromotion(variant);
 
-  // What has sizes is chosen on its own.
   const together = items.filter(
     ({ code, isSoldOut, needsChoice }) => !isSoldOut && !needsChoice && !added.includes(code),
   );
@@ -120,6 +121,7 @@ export function PreCheckoutScreen() {
                 onPress={open}
                 onAddPress={onAddPress}
                 onColourPress={onColourPress}
+                onSizePress={onSizePress}
               />
             </View>
           ))}
@@ -155,6 +157,7 @@ export function PreCheckoutScreen() {
         </View>
       )}
       {pieces.sheet}
+      <QuestionSheet state={questions} sizes={null} city={city} isBusy={interaction.isLoading} />
     </View>
   );
 }
