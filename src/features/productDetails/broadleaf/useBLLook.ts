@@ -124,7 +124,7 @@ export function useBLLook(settings: Settings) {
     if (isOwnOpen([piece], () => onAddPress(piece))) return;
     run([piece], async () => {
       const wanted = await choiceFor(piece);
-      if (piece.needsChoice) await sheet.open(wanted);
+      if (piece.needsChoice) sheet.open(wanted);
       else if (!isCityOpen([wanted], () => onAddPress(piece))) {
         return blAddFlow.add(lineOf(wanted, piece.quantity || 1), { report: reportOf(wanted) });
       }
