@@ -4,7 +4,6 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { CTLConstants, GAActions, GAEvents, ListNamesForScreens } from '@/utils/AppConstants';
-import { FfsActions } from './FfsActions';
 import { ProductActions } from './ProductActions';
 import { ProductSelector } from './ProductSelector';
 import type { FollowUps, Steps } from './productFlow';
@@ -42,8 +41,6 @@ function* isColourOpen(product: ProductDetail): Steps<boolean> {
 /** What belongs to showing a product on its page. */
 export const pageFollowUps: FollowUps = {
   *loaded(product, payload) {
-    // Without a promise of its own the one of the product before must go.
-    yield put(FfsActions.ffsPdpDeliveryPromiseSuccess(product.deliveryEstimateData ?? null));
     // A product that comes in one call comes without them.
     const { code, isEnhancedSimplifiedPDPEnabled } = payload;
     if (isEnhancedSimplifiedPDPEnabled && (yield select(RecommendationSelector.getPdpApiType)))

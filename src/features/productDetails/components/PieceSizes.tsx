@@ -17,7 +17,7 @@ export function PieceSizes({ piece: { code, sizes = [], size, isSoldOut }, isBus
     <PickerDropdown
       data={there.map((each) => ({ label: each.label, value: each.code }))}
       value={size}
-      placeholder={t('common:selectSize')}
+      placeholder={t('discovery:size')}
       disable={isBusy}
       onDonePress={(value) => onPress(String(value))}
       testID={`pieceSize_${code}`}

@@ -1,2 +1,0 @@
-/** This root has no promise of its own. */
-export function* promiseWatcher(): Generator {}
