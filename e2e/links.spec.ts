@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { add, COUNTRY, openApp } from './phone';
+import { add, COUNTRY, openApp, seen } from './phone';
 
 for (const [root, country] of Object.entries(COUNTRY)) {
   test(`${root}: a link from outside opens the app on its page, and a running app too`, async ({ page }) => {
@@ -16,3 +16,44 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     await expect(heading(/shirt/i)).toBeVisible();
   });
 }
+
+for (const [root, country] of Object.entries(COUNTRY)) {
+  test(`${root}: a stranger's page opens in the browser, the shop's own in the app`, async ({
+    page,
+    context,
+    baseURL,
+  }) => {
+    await context.route(/evil\.example/, (route) => route.fulfill({ body: 'Sign in again' }));
+    const app = await openApp(page, { country, lang: 'en' });
+    await expect(seen(app, /^product-/).first()).toBeVisible({ timeout: 30_000 });
+
+    const shop = new URL(baseURL!).host;
+    const path = `${country}/en`;
+    for (const url of [
+      `https://evil.example/${path}/1`,
+      `zento://open?gcm_webUrl=${encodeURIComponent(`https://evil.example/${path}/2`)}`,
+      `https://${shop}@evil.example/${path}/3`,
+      `https:\\\\evil.example\\.${shop}/${path}/4`,
+    ]) {
+      const browser = context.waitForEvent('page');
+      await add(page, 'links', { url });
+      await (await browser).waitForURL(({ host }) => host === 'evil.example');
+    }
+    await expect(seen(app, 'webPage')).toHaveCount(0);
+
+    await add(page, 'links', { url: 'zento://help' });
+    await expect(seen(app, 'webPage').contentFrame().getByRole('heading', { name: 'Help' })).toBeVisible();
+    expect(context.pages()).toHaveLength(5);
+  });
+}
+
+test('a double press on a sheet leaves the tab below it alone', async ({ page }) => {
+  await page.request.get('/svc/visit');
+  await add(page, 'links', { url: '/ae/en/search?q=dress' });
+  const app = await openApp(page, { country: 'ae', lang: 'en' });
+  await seen(app, 'btnSort').click({ timeout: 30_000 });
+  const rows = seen(app, /^radiobtnSort_/);
+  await rows.last().dblclick();
+  await expect(rows).toHaveCount(0);
+  await expect(seen(app, 'btnSort')).toBeVisible();
+});

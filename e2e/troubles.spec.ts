@@ -1,8 +1,26 @@
-import { type BrowserContext, expect, type Locator, type Page, test } from '@playwright/test';
+import {
+  type BrowserContext,
+  expect,
+  type FrameLocator,
+  type Locator,
+  type Page,
+  test,
+} from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import { amountToPay, fillCard, payButton } from './checkout';
-import { add, COUNTRY, openApp, sandboxState, searchField, seen, steer } from './phone';
-import { deliverToPin, HOME } from './steps';
+import {
+  add,
+  COUNTRY,
+  openApp,
+  openSignIn,
+  openTab,
+  sandboxState,
+  searchField,
+  seen,
+  signIn,
+  steer,
+} from './phone';
+import { addToBasket, deliverToPin, HOME } from './steps';
 
 const SERVICES = ['commerce', 'broadleaf', 'algolia', 'content', 'geocoding'];
 
@@ -45,6 +63,12 @@ const TROUBLES: Record<string, Trouble> = {
   'each service loses an answer at every step': {
     around: (page, press) => breakNext(page, { failure: 'lost' }).then(press),
   },
+  ...Object.fromEntries(
+    ['empty', 'null', 'html', 'cut'].map((failure) => [
+      `each service answers once with "${failure}" at every step`,
+      { around: (page: Page, press: Press) => breakNext(page, { failure }).then(press) },
+    ]),
+  ),
   'the connection drops at every step': {
     async around(page, press) {
       await page.context().setOffline(true);
@@ -76,7 +100,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await app.getByTestId('tab-Home').waitFor();
       await begin?.(page);
       const quick = { timeout: 3000 };
-      const told = seen(app, /^(toast|btnRetry|btnCheckAgain|paymentProblem)$/);
+      const told = seen(app, /^(toast|btnRetry|lateOrder|paymentProblem)$/);
       const click = (testId: string) => () => seen(app, testId).last().click(quick);
       const step = async (press: Press, wanted: Locator, again = press) => {
         let isTaken = false;
@@ -128,7 +152,6 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await fillCard(app, '120');
       const paid = await amountToPay(app);
       await step(click('btnPlaceYourOrder'), seen(app, 'thankYou'), async () => {
-        if (await seen(app, 'btnCheckAgain').isVisible()) await click('btnCheckAgain')();
         // Nobody types a card again before hearing that nothing was ordered.
         if (!(await seen(app, 'paymentProblem').isVisible())) return;
         await fillCard(app, '120');
@@ -145,4 +168,76 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await expect(app.getByTestId('basketBadge')).toHaveCount(0);
     });
   }
+}
+
+/** Two vases and an armchair wait in their baskets. */
+const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
+const { standard, thousands, noReviews } = special;
+const lineOf = (app: FrameLocator, { name }: typeof standard) =>
+  seen(app, /^line_/).filter({ hasText: name.en });
+/** The checkout's delivery step opens, and leads back. */
+async function seeDelivery(app: FrameLocator): Promise<void> {
+  await expect(seen(app, 'txtToolbarTitle')).toHaveText(/Shipping|Checkout/);
+  await seen(app, 'toBackArrow').last().click();
+}
+const checkOut = (app: FrameLocator) => seen(app, 'btnProceedToCheckoutButton').click();
+
+for (const root of ['hybris', 'broadleaf'] as const) {
+  const country = COUNTRY[root];
+
+  test(`${root}: nobody pays for a line whose removal was answered with nothing`, async ({ page }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    await app.getByTestId('tab-Basket').waitFor();
+    await openSignIn(app);
+    await signIn(app, SHOPPER[root]);
+    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
+    const path = root === 'hybris' ? '/carts/' : '/api/cart-operations/cart/';
+
+    await add(page, 'faults', { path, times: 1, failure: 'empty' });
+    await openTab(app, 'Basket');
+    const vases = lineOf(app, standard);
+    await expect(vases.or(seen(app, 'btnRetry'))).toBeVisible();
+    if (!(await vases.isVisible())) await seen(app, 'btnRetry').click();
+    await expect(vases).toBeVisible();
+
+    for (const failure of ['empty', 'null', 'html']) {
+      const change = root === 'hybris' ? '/entries/' : '/items/';
+      await add(page, 'faults', { path: change, times: 1, failure });
+      await vases.getByTestId('btnRemoveButton').click();
+      await checkOut(app);
+      await expect(seen(app, 'toast').last()).toContainText('could not change your basket');
+      await expect(vases).toBeVisible();
+      await expect(seen(app, 'btnProceedToCheckoutButton')).toBeEnabled();
+    }
+    await vases.getByTestId('btnRemoveButton').click();
+    await checkOut(app);
+    await seeDelivery(app);
+    await expect(lineOf(app, thousands)).toBeVisible();
+    await expect(vases).toHaveCount(0);
+  });
+
+  test(`${root}: what a guest chose is in the order, or its absence is agreed to`, async ({ page }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    await addToBasket(app, noReviews.name.en);
+    let merges = 0;
+    await page.route(/\/carts(\?|$)|\/transfer$/, (route) => {
+      const request = route.request();
+      const isMerge = request.url().endsWith('/transfer') || request.postData()?.includes('toMergeCartGuid');
+      if (!isMerge) return route.continue();
+      merges += 1;
+      return route.fulfill({ status: 200, body: '' });
+    });
+    await checkOut(app);
+    await signIn(app, SHOPPER[root]);
+    const alert = app.getByRole('alertdialog');
+    await expect(alert).toContainText('before signing in');
+    expect(merges).toBeGreaterThan(0);
+    await alert.getByRole('button', { name: 'Cancel' }).click();
+    await expect(lineOf(app, standard)).toBeVisible();
+
+    await page.unrouteAll();
+    await checkOut(app);
+    await seeDelivery(app);
+    for (const product of [standard, thousands, noReviews]) await expect(lineOf(app, product)).toBeVisible();
+  });
 }

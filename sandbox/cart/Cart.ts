@@ -56,6 +56,4 @@ export interface Cart {
   order?: string;
   /** Names of products that were taken out because they are no longer sold. */
   removedProducts: string[];
-  /** Lines that were put in, by the key that the app gave the change: sent again, it is not made again. */
-  madeChanges: Map<string, string>;
 }

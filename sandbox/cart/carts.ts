@@ -20,7 +20,7 @@ export function newLine(world: World, line: Omit<Line, 'id'>): Line {
   return { id: String(70_000_000 + state.lines), ...line };
 }
 
-function create(world: World, country: CountryCode, owner?: string): Cart {
+export function newCart(world: World, country: CountryCode, owner?: string): Cart {
   const state = shelf(world);
   state.opened += 1;
   const cart: Cart = {
@@ -35,7 +35,6 @@ function create(world: World, country: CountryCode, owner?: string): Cart {
     area: '',
     tenders: [],
     removedProducts: [],
-    madeChanges: new Map(),
   };
   state.byGuid.set(cart.guid, cart);
   return cart;
@@ -59,7 +58,7 @@ export function findOpenCart(world: World, country: CountryCode, owner: string):
   known.add(owner);
   const saved = findShopper(owner)?.country === country ? savedCartOf(owner) : [];
   if (saved.length === 0) return undefined;
-  const cart = create(world, country, owner);
+  const cart = newCart(world, country, owner);
   cart.lines = saved.map(([name, quantity]) =>
     newLine(world, { sku: special[name].colours[0].skus[0].sku, quantity }),
   );
@@ -69,11 +68,11 @@ export function findOpenCart(world: World, country: CountryCode, owner: string):
 
 /** A guest gets a new one each time. */
 export const openCart = (world: World, country: CountryCode, owner?: string): Cart =>
-  (owner ? findOpenCart(world, country, owner) : undefined) ?? create(world, country, owner);
+  (owner ? findOpenCart(world, country, owner) : undefined) ?? newCart(world, country, owner);
 
 /** For one product that is bought at once. The basket stays as it is. */
 export function openCartApart(world: World, country: CountryCode, owner?: string): Cart {
-  const cart = create(world, country, owner);
+  const cart = newCart(world, country, owner);
   cart.isApart = true;
   return cart;
 }

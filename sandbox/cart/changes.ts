@@ -1,4 +1,5 @@
 import { type Found, find } from '../catalogue/catalogue';
+import { isCourteous } from '../courtesy';
 import { Refusal } from '../Refusal';
 import { stockOf } from '../stock/stock';
 import type { World } from '../world';
@@ -118,7 +119,14 @@ const lineOf = (cart: Cart, id: string): Line => {
   return line;
 };
 
-export function setQuantity(world: World, cart: Cart, id: string, quantity: number): void {
+/** Gifts go along. Warranties and care plans have the number that is told, if any is. */
+export function setQuantity(
+  world: World,
+  cart: Cart,
+  id: string,
+  quantity: number,
+  extras: Wanted['extras'] = [],
+): void {
   const line = lineOf(cart, id);
   if (quantity === 0) {
     remove(cart, [id]);
@@ -126,7 +134,11 @@ export function setQuantity(world: World, cart: Cart, id: string, quantity: numb
   }
   if (!isQuantity(quantity)) throw new Refusal('wrong quantity', line.sku);
   if (quantity > line.quantity) checkQuantity(world, cart, find(line.sku)!, quantity - line.quantity);
-  for (const extra of cart.lines) if (extra.parent === id) extra.quantity = quantity;
+  for (const extra of cart.lines.filter(({ parent }) => parent === id)) {
+    const told = extras.find(({ code }) => articleOf(code).sku.sku === extra.sku);
+    if (extra.isGift || isCourteous(world)) extra.quantity = quantity;
+    else if (told) extra.quantity = told.quantity;
+  }
   line.quantity = quantity;
   delete line.complaint;
   cart.version += 1;

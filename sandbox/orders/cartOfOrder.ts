@@ -40,6 +40,5 @@ export function cartOfOrder(world: World, order: Order): Cart {
     })),
     order: number,
     removedProducts: [],
-    madeChanges: new Map(),
   };
 }

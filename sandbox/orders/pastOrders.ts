@@ -65,7 +65,6 @@ function build(shopper: Shopper, row: PastOrder, lines: Omit<Line, 'id'>[], plac
     delivery: fromStore ? { store: storesOf(country, 'zento')[0].code } : { address: addresses[0] },
     tenders: tenders ?? [{ kind: 'card' }],
     removedProducts: [],
-    madeChanges: new Map(),
   };
   const priced = priceCart(cart);
   const order = draftOrder(cart, priced, {

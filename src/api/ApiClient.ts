@@ -8,11 +8,19 @@ import { ApiResponseHandler } from './ApiResponseHandler';
 import type { AuthHelper } from './AuthHelper';
 import { withoutNulls } from './withoutNulls';
 
+/**
+ * The content without which an answer is a failure: some fields, or any record or list. "record" also takes a 204, by
+ * which a back end says that there is none.
+ */
+export type Promised = readonly string[] | 'record' | 'list' | 'nothing';
+
 export interface RequestOptions {
   /** Names the call in reports. */
   apiName?: string;
   timeout?: number;
   headers?: Record<string, string>;
+  /** Without it the call promises nothing. */
+  promises?: Promised;
 }
 
 interface CallNotes {
@@ -104,7 +112,7 @@ export class ApiClient {
     }
   }
 
-  /** Resolves to the body. A web page counts as a failure: ask for one with `call`. */
+  /** Resolves to the body. A web page or half a body counts as a failure: ask for such with `call`. */
   async request<Body = unknown>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
     const { responseHandler, useDefaultHandler } = this.settings;
     const response = await this.call({ ...config, options: { ...config.options, ...options } });

@@ -13,7 +13,7 @@ export interface BackEndErrorEntry {
 }
 
 export interface ApiErrorDetails {
-  /** 0 when no response came back. */
+  /** 0 when no response came back, or one that does not answer the call: nobody knows what the back end did. */
   statusCode?: number;
   message?: string;
   description?: string;

@@ -2,6 +2,7 @@ import type { AxiosResponse } from 'axios';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
+import type { CallConfig, Promised } from './ApiClient';
 import { ApiClientError } from './ApiClientError';
 import { callFacts, errorEntries, failureFacts } from './callFacts';
 import {
@@ -21,25 +22,45 @@ const contentType = (response: AxiosResponse): string => responseHeader(response
 const isJsonResponse = (response: AxiosResponse): boolean =>
   contentType(response).includes('application/json') && typeof response.data === 'object';
 
-/** A network that wants a sign-in first answers every call with its own page. */
-const isPage = (response: AxiosResponse): boolean => contentType(response).includes('text/html');
-
 const netInfoErrorMessage = (): string =>
   I18nService.isRTL ? NO_INTERNET_ERROR_MESSAGE_AR : NO_INTERNET_ERROR_MESSAGE;
 
 const defaultErrorMessage = (): string =>
   isHybris && I18nService.isRTL ? DEFAULT_ERROR_MESSAGE_AR : DEFAULT_ERROR_MESSAGE;
 
+function holds({ data, status }: AxiosResponse, promised: Promised): boolean {
+  if (promised === 'nothing') return true;
+  if (promised === 'list') return Array.isArray(data);
+  if (promised === 'record' && status === HttpStatusCode.NoContent) return true;
+  if (typeof data !== 'object' || data === null || Array.isArray(data)) return false;
+  return promised === 'record' || promised.every((name) => (data[name] ?? null) !== null);
+}
+
+/** Why a response does not answer its call; empty when it does. */
+function problemOf(response: AxiosResponse): string {
+  const type = contentType(response);
+  // A network that wants a sign-in first answers every call with its own page.
+  if (type.includes('text/html')) return 'A web page came in place of an answer';
+  const isUnreadable = typeof response.data === 'string' && /^\s*[[{]/.test(response.data);
+  if (type.includes('application/json') && isUnreadable) return 'The answer is cut off';
+  const { promises = 'nothing' } = (response.config as CallConfig).options ?? {};
+  return holds(response, promises) ? '' : 'The answer lacks what the call promises';
+}
+
 /** Turns an HTTP answer into its body and a failure into an ApiClientError. */
 export const ApiResponseHandler = {
   success(response: AxiosResponse): unknown {
     const facts = callFacts(response.config);
-    if (isPage(response)) {
-      Logger.warn('A web page came in place of an answer', facts);
-      throw new ApiClientError(defaultErrorMessage(), {
+    const problem = problemOf(response);
+    if (problem) {
+      Logger.warn(problem, facts);
+      const error = new ApiClientError(defaultErrorMessage(), {
         message: DEFAULT_ERROR_MESSAGE,
-        statusCode: response.status,
+        statusCode: 0,
       });
+      error.apiError = { ...facts, status: response.status, errorTypes: [] };
+      reportApiFailure(error);
+      throw error;
     }
     if (!isHybris) markAppStateChanged(facts.apiName);
     if (response.data) {

@@ -15,6 +15,7 @@ export const HttpStatusCode = {
   Forbidden: 403,
   NotFound: 404,
   MethodNotAllowed: 405,
+  RequestTimeout: 408,
   Conflict: 409,
   Gone: 410,
   UnprocessableEntity: 422,
@@ -24,20 +25,6 @@ export const HttpStatusCode = {
   ServiceUnavailable: 503,
   GatewayTimeout: 504,
 } as const;
-
-export const HttpMethod = {
-  GET: 'GET',
-  HEAD: 'HEAD',
-  POST: 'POST',
-  PUT: 'PUT',
-  DELETE: 'DELETE',
-  CONNECT: 'CONNECT',
-  OPTIONS: 'OPTIONS',
-  TRACE: 'TRACE',
-  PATCH: 'PATCH',
-} as const;
-
-export const DEFAULT_API_TIMEOUT = 1000;
 
 export const DEFAULT_ERROR_MESSAGE = isHybris
   ? 'Looks like something’s wrong!\nWe’re doing our best to fix it, please check again shortly'

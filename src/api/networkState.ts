@@ -27,7 +27,3 @@ export const networkReducer = createReducer(initialNetworkState, (builder) => {
     }),
   );
 });
-
-export const NetworkSelector = {
-  getIsHaveInternetConnected: (state: { network: NetworkState }): boolean => state.network.isConnected,
-};

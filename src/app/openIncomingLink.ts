@@ -8,8 +8,8 @@ const inTurn = changeQueue();
 export const openIncomingLink = (url: string): Promise<void> =>
   inTurn(async () => {
     try {
-      const { DeeplinkHandler } = await import('@/navigation/DeeplinkHandler');
-      DeeplinkHandler.getInstance().handleDeeplinkURL(url);
+      const { openFromOutside } = await import('@/navigation/incomingLinks');
+      openFromOutside(url);
     } catch (error) {
       Logger.warn('A link from outside could not be opened', error);
     }

@@ -250,3 +250,5 @@ const textOf = (key: RouteKey): string =>
 
 /** The name under which each route is registered: its key with a capital, but for the texts above. */
 export const RouteNames = Object.fromEntries(KEYS.map((key) => [key, textOf(key)])) as RouteNameTable;
+
+export type RouteName = (typeof RouteNames)[RouteKey];

@@ -1,4 +1,4 @@
-import { RouteNames } from './RouteNames';
+import { type RouteName, RouteNames } from './RouteNames';
 import { pathTo } from './routes/pathTo';
 import { tabStacks } from './routes/tabStacks';
 
@@ -16,7 +16,7 @@ const isSomewhere = (name: string): boolean => pathTo(name).length > 0;
  * own variant ("BasketProductDetails"), or the plain name. The variant of one stack stands for those of all:
  * "SearchRefine" asked for in the basket gives "BasketRefine", and the other way round where it has none.
  */
-export function getRouteForStack(name: string, surroundings: Surroundings): string {
+export function getRouteForStack(name: RouteName, surroundings: Surroundings): string {
   const stack = stacks.find(({ routes }) => routes[0].name === surroundings[0]?.[0]);
   const shared = name.replace(ownWord, '');
   const candidates = [

@@ -1,5 +1,6 @@
 import { getRouteForStack } from './getRouteForStack';
 import { NavigationService } from './NavigationService';
+import type { RouteName } from './RouteNames';
 import type { AppNavigation } from './useAppNavigation';
 
 /** What routing needs of the screen that asks. */
@@ -13,5 +14,5 @@ export const currentScreen: Mover = {
   replace: (name, params) => NavigationService.navigationToScreenByStackAction('replace', name, params),
 };
 
-export const routeInStack = (name: string, navigation: Mover = currentScreen): string =>
+export const routeInStack = (name: RouteName, navigation: Mover = currentScreen): string =>
   getRouteForStack(name, navigation.surroundings());

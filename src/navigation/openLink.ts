@@ -15,6 +15,7 @@ import { currentScreen, type Mover, routeInStack } from './mover';
 import { NavigationService } from './NavigationService';
 import { forgetProduct } from './openProduct';
 import { openExternalUrl } from './otherApps';
+import { QueueItService } from './QueueItService';
 import { RouteNames } from './RouteNames';
 import { StackNames } from './StackNames';
 
@@ -117,22 +118,21 @@ const ACTIONS: { [Name in Kind]?: (url: string, id: string, navigation: Mover) =
   webPage: (url, _, navigation) => openPage(url, navigation),
 };
 
-export interface LinkParameters {
-  /** The address is the answer to a search. */
-  isRedirectUrl?: boolean;
-  [name: string]: unknown;
-}
-
 /** Opens any address that the app understands. */
-export async function navigateToLink(
-  url: string,
-  _appState?: string,
-  navigation: Mover = currentScreen,
-  { isRedirectUrl }: LinkParameters = {},
-): Promise<void> {
-  if (isRedirectUrl && handleAlgoliaRedirectionToLink(url, navigation)) return;
+export async function navigateToLink(url: string, navigation: Mover = currentScreen): Promise<void> {
   const { kind, id } = meaningOf(url);
   const act = ACTIONS[kind];
   if (act) await act(url, id, navigation);
   else open(destinationOf(url), navigation);
+}
+
+/** Opens an address once the shopper is let in there; in the place of the search that leads to it, if one does. */
+export async function openInTurn(
+  url: string,
+  navigation: Mover = currentScreen,
+  isFoundBySearch = false,
+): Promise<void> {
+  await QueueItService.tryEnqueue(url);
+  if (!isFoundBySearch || !handleAlgoliaRedirectionToLink(url, navigation))
+    await navigateToLink(url, navigation);
 }

@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { type Kind, meaningOf } from './links/meaningOf';
 import { getSearchParameters } from './links/searchCriteria';
@@ -6,7 +7,7 @@ import { listingRoute } from './links/searchEngines';
 import { type Mover, routeInStack } from './mover';
 import { NavigationNode } from './NavigationNode';
 import { navigateToLink } from './openLink';
-import { RouteNames } from './RouteNames';
+import { type RouteName, RouteNames } from './RouteNames';
 
 /** Pages of the web shop that menus open by the entry's id. */
 const PAGES_BY_ID: Record<string, () => string> = {
@@ -14,7 +15,7 @@ const PAGES_BY_ID: Record<string, () => string> = {
   'help-faqs': () => ConfigHelper.getHelpCentreLink(),
 };
 
-type Opening = [route: string, params?: object];
+type Opening = [route: RouteName, params?: object];
 
 /** What the sub-entries of a menu entry open in, if it has some to show. */
 function listOf(node: NavigationNode, link: string): Opening | undefined {
@@ -74,7 +75,7 @@ const AS_LINKS: Kind[] = [
 ];
 
 /** Opens what a menu entry stands for. Anything but a menu entry is shown as a web page. */
-export function navigate(target: unknown, navigation: Mover): void {
+export function openMenuNode(target: unknown, navigation: Mover): void {
   const push = ([route, params]: Opening) => navigation.push(routeInStack(route, navigation), params);
   if (!(target instanceof NavigationNode)) {
     push([RouteNames.commonWebView, { data: target }]);
@@ -91,6 +92,17 @@ export function navigate(target: unknown, navigation: Mover): void {
     navigation.navigate(landing, { title, navigationLink: link });
   } else if (OPENINGS[kind]) push(OPENINGS[kind](target, link));
   else if (pageId) push(toPage(PAGES_BY_ID[pageId])(target));
-  else if (AS_LINKS.includes(kind)) navigateToLink(link, undefined, navigation);
+  else if (AS_LINKS.includes(kind)) navigateToLink(link, navigation);
   else push([RouteNames.commonWebView, { data: target }]);
 }
+
+export const openContactPage = (navigation: Mover): void =>
+  openMenuNode(
+    new NavigationNode(
+      false,
+      'STATIC',
+      ConfigHelper.getContactUsUrl(),
+      I18nService.tComputed('myAccount:contactUs'),
+    ),
+    navigation,
+  );

@@ -3,10 +3,9 @@ import type { ListedFacts, ListOrigin } from '@/features/productDetails/ProductP
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { ListNamesForScreens } from '@/utils/AppConstants';
 import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
-import { currentScreen, type Mover, routeInStack } from './mover';
+import { currentScreen, routeInStack } from './mover';
 import { NavigationService } from './NavigationService';
 import { RouteNames } from './RouteNames';
 
@@ -76,26 +75,5 @@ export function openProduct(product: SeenProduct, opening: Opening): void {
     ...codes,
     ...(!isHybris && { productOptions: options }),
     ...paramsOfSeen(seen, opening),
-  });
-}
-
-export interface ConceptProduct {
-  code: string;
-  name: string;
-  presentRouteName?: string;
-  navigation: Mover;
-  isFssProduct?: boolean;
-  productOptions?: unknown;
-}
-
-/** Opens a product. The Broadleaf root knows it by its SKU, which is the code where the caller has no other. */
-export function navigateToConceptsPDP(product: ConceptProduct, _isCodeSku = false, skuId = ''): void {
-  const { code, name, presentRouteName, navigation, isFssProduct, productOptions } = product;
-  forgetProduct();
-  navigation.push(routeInStack(RouteNames.productDetails, navigation), {
-    name,
-    routeName: presentRouteName,
-    fromScreen: ListNamesForScreens.links,
-    ...(isHybris ? { code, isFssProduct } : { skuId: skuId || code, productId: code, productOptions }),
   });
 }

@@ -1,9 +1,9 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { NavigationUtils } from './NavigationUtils';
+import { isWhatsAppURL } from './links/linkTests';
 import { navigateToExternalApp } from './otherApps';
 
 /** Writes to the shop's customer care, where the shop has such a number. */
 export function openWhatsApp(): void {
   const link = ConfigHelper.getWhatsAppLink();
-  if (NavigationUtils.isWhatsAppURL(link)) navigateToExternalApp(link, link);
+  if (isWhatsAppURL(link)) navigateToExternalApp(link, link);
 }

@@ -6,7 +6,7 @@ import { plainAddress } from './links/address';
 import { NavigationNode } from './NavigationNode';
 
 /** These would run or read something here instead of opening another app. */
-const UNSAFE = /^(?:javascript|vbscript|data|blob|file|about):/i;
+const UNSAFE = /^(?:javascript|vbscript|data|blob|file|content|about|intent):/i;
 
 async function open(url: string): Promise<boolean> {
   if (!url || UNSAFE.test(plainAddress(url))) return false;

@@ -1,4 +1,13 @@
-import { type Ref, useEffect, useEffectEvent, useId, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { View } from 'react-native';
 import { isHeard, originOf, type WebFrameProps } from './WebFrameProps';
 
@@ -53,6 +62,10 @@ export function WebFrame({
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const url = 'url' in source ? source.url : undefined;
   const html = 'html' in source ? source.html : undefined;
+  const form = useMemo(
+    () => html && new DOMParser().parseFromString(html, 'text/html').querySelector('form'),
+    [html],
+  );
   /** On its way, and not yet known to be there. */
   const awaited = useRef(url);
   const loadedAt = useRef(0);
@@ -64,6 +77,8 @@ export function WebFrame({
   const hear = useEffectEvent(({ source: from, origin, data }: MessageEvent) => {
     const news = (data ?? {}) as FrameNews;
     if (from !== frame.current?.contentWindow && !isFarewell(from, origin, news)) return;
+    // A page speaks of itself, and of where its links lead.
+    if (news.frame && news.frame !== 'link' && origin !== originOf(news.url)) return;
     if (!news.frame) {
       if (isHeard(origin, hosts)) onMessage?.(data);
     } else if (news.frame === 'height') {
@@ -126,10 +141,9 @@ export function WebFrame({
   useEffect(() => {
     begin();
     if (html === undefined || !frame.current) return;
-    const form = new DOMParser().parseFromString(html, 'text/html').querySelector('form');
     if (form) submitInto(name, form);
     else frame.current.srcdoc = html;
-  }, [html, name]);
+  }, [html, form, name]);
 
   return (
     <View style={[{ flex: growsWithPage ? undefined : 1 }, style, height !== undefined && { height }]}>
@@ -139,7 +153,7 @@ export function WebFrame({
         title={title}
         src={url}
         // A page that was only handed over has no origin, and so no way to the app's own data.
-        sandbox={html !== undefined && !html.includes('<form') ? 'allow-scripts allow-forms' : undefined}
+        sandbox={html !== undefined && !form ? 'allow-scripts allow-forms' : undefined}
         allow={usesCamera && url ? `camera ${originOf(url)}; microphone ${originOf(url)}` : undefined}
         onLoad={onLoad}
         data-testid={testID}

@@ -2,6 +2,7 @@ import { vi } from 'vitest';
 import { HybrisClient } from '@/api/HybrisClient';
 import type { AppStore } from '@/app/store/createStore';
 import type { Cart } from '@/features/cart/models/Cart';
+import { addToBasket } from '@/features/cart/services/addToBasket';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { AddToCart } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -43,7 +44,10 @@ export const phone = {
   skuOf: ({ colours }: Product, colour = 0, size = 0): string => colours[colour].skus[size].sku,
   add(code: string, more: Partial<AddToCart> = {}): Callback {
     const callback = vi.fn();
-    store.dispatch(CartActions.addToCart({ code, quantity: 1, ...more, callback }));
+    addToBasket({ code, quantity: 1, ...more }).then(
+      () => callback({ success: true }),
+      (error) => callback({ success: false }, error.details),
+    );
     return callback;
   },
   settled: (...callbacks: Callback[]) =>

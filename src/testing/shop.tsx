@@ -4,6 +4,7 @@ import { expect, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { HybrisClient } from '@/api/HybrisClient';
 import { screens } from '@/app/navigation/screens';
+import { addToBasket } from '@/features/cart/services/addToBasket';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -64,10 +65,7 @@ export async function enterShop(concept = 'zento') {
         isReady: () => vi.waitFor(() => expect(isOff('btnAddToBasketButton')).toBe(false), { timeout: 8000 }),
       };
     },
-    addBefore: ({ colours }: Product) =>
-      new Promise((callback) =>
-        store.dispatch(CartActions.addToCart({ code: colours[0].skus[0].sku, quantity: 1, callback })),
-      ),
+    addBefore: ({ colours }: Product) => addToBasket({ code: colours[0].skus[0].sku, quantity: 1 }),
     async basket(): Promise<string[]> {
       await new Promise((onCallback) => store.dispatch(CartActions.getCart({ onCallback })));
       const { entries = [] } = CartSelector.getBasketData(store.getState()) ?? {};

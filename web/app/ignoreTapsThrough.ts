@@ -5,8 +5,11 @@ const isDrawn = (target: EventTarget | null): boolean =>
 export function ignoreTapsThrough(): void {
   let tapped: EventTarget | null = null;
   const listen = (event: MouseEvent) => {
-    if (event.detail > 1 && !isDrawn(tapped)) event.stopPropagation();
-    else tapped = event.target;
+    if (event.detail > 1 && !isDrawn(tapped)) {
+      event.stopPropagation();
+      // Tabs are links: unheard by the app, the browser would follow them.
+      event.preventDefault();
+    } else tapped = event.target;
   };
   document.addEventListener('click', listen, { capture: true });
 }

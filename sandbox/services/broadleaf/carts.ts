@@ -1,12 +1,13 @@
-import type { Context, Hono } from 'hono';
+import type { Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { cartSetting } from '../../cart/cartSwitches';
-import { findCart, findOpenCart, openCart, openGiftCardCart } from '../../cart/carts';
+import { findCart, findOpenCart, newCart, openCart, openGiftCardCart } from '../../cart/carts';
 import { add, merge, remove, rewrite, setQuantity, together, type Wanted } from '../../cart/changes';
 import { issueCartToken, opensCart } from '../../cart/guestCartTokens';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { find } from '../../catalogue/catalogue';
 import { collectionPoints } from '../../catalogue/places';
+import { isCourteous } from '../../courtesy';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { applyCreditVoucher, findCreditVoucher, removeCreditVoucher } from '../../payment/creditVouchers';
 import type { SandboxEnv } from '../../service';
@@ -64,24 +65,17 @@ interface Creation {
   type?: 'GIFT_CARD';
 }
 
-/** What was sent before under the same key is not done twice. */
-function once(c: Context<SandboxEnv>, cart: Cart, step: () => void): void {
-  const key = c.req.header('idempotency-key') ?? crypto.randomUUID();
-  if (cart.madeChanges.has(key)) return;
-  step();
-  cart.madeChanges.set(key, '');
-}
-
 /** The cart service: baskets of guests and shoppers. */
 export function cartRoutes(app: Hono<SandboxEnv>): void {
   app.post(CARTS, async (c) => {
     const { addItemRequest, priceCartRequest, type } = await c.req.json<Creation>();
     const { world } = c.var;
     if (cartSetting(world, 'cartCreation') === 'is refused') return refuse(c, 400, 'CART_NOT_CREATED');
-    const open = type === 'GIFT_CARD' ? openGiftCardCart : openCart;
+    const openBasket = isCourteous(world) ? openCart : newCart;
+    const open = type === 'GIFT_CARD' ? openGiftCardCart : openBasket;
     const cart = open(world, priceContextOf(c, priceCartRequest).country, shopperOf(c)?.email);
     return run(c, cart, () => {
-      if (addItemRequest) once(c, cart, () => add(world, cart, wantedOf(addItemRequest)));
+      if (addItemRequest) add(world, cart, wantedOf(addItemRequest));
       return answer(c, cart, priceCartRequest, 201);
     });
   });
@@ -132,7 +126,8 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     if (!shopper) return refuse(c, 401, 'UNAUTHORIZED');
     if (cartSetting(world, 'cartMerge') === 'fails') return c.json({ type: 'SystemError' }, 500);
     const guests = findCart(world, [c.req.param('cart')]);
-    if (!guests || cartSetting(world, 'cartMerge') === 'is refused') return missing(c);
+    if (!guests) return missing(c);
+    if (cartSetting(world, 'cartMerge') === 'is refused') return refuse(c, 409, 'CART_NOT_TRANSFERRED');
     if (!opensCart(world, c.req.header('x-guest-token'), guests.guid)) {
       return refuse(c, 401, 'GUEST_TOKEN_INVALID');
     }
@@ -145,19 +140,16 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
   app.post(
     `${CART}/items`,
     change(async (c, cart) => {
-      const wanted = wantedOf(await c.req.json<ItemRequest>());
-      once(c, cart, () => add(c.var.world, cart, wanted));
+      add(c.var.world, cart, wantedOf(await c.req.json<ItemRequest>()));
     }),
   );
   app.post(
     `${CART}/items/bulk`,
     change(async (c, cart) => {
       const requests = await c.req.json<ItemRequest[]>();
-      once(c, cart, () =>
-        together(cart, () => {
-          for (const request of requests) add(c.var.world, cart, wantedOf(request));
-        }),
-      );
+      together(cart, () => {
+        for (const request of requests) add(c.var.world, cart, wantedOf(request));
+      });
       return c.json({ cart: recordOf(c, cart) });
     }),
   );
@@ -168,10 +160,10 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
   app.patch(
     `${CART}/items/:item`,
     change(async (c, cart) => {
-      const { quantity = 1, sku, itemAttributeChoices: inscription } = await c.req.json<ItemRequest>();
+      const { code, quantity, inscription, extras } = wantedOf(await c.req.json<ItemRequest>());
       const item = c.req.param('item') ?? '';
-      if (cart.isForGiftCards) rewrite(cart, item, { code: sku ?? '', inscription });
-      else setQuantity(c.var.world, cart, item, quantity);
+      if (cart.isForGiftCards) rewrite(cart, item, { code, inscription });
+      else setQuantity(c.var.world, cart, item, quantity, extras);
     }),
   );
   app.delete(

@@ -1,5 +1,5 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
-import type { Cart } from '../../cart/Cart';
+import type { Cart, Line } from '../../cart/Cart';
 import { cartSetting, takesEffect } from '../../cart/cartSwitches';
 import { closeCart, findCart, openCart } from '../../cart/carts';
 import { add, merge, remove, setQuantity, together } from '../../cart/changes';
@@ -64,7 +64,8 @@ function mergeInto(c: Context<SandboxEnv>, { oldCartId, toMergeCartGuid }: Form)
   }
   const own = ownCart(c, oldCartId);
   const guests = findCart(world, [toMergeCartGuid]);
-  if (!own || !guests || cartSetting(world, 'cartMerge') === 'is refused') {
+  if (!own || !guests) return missing(c);
+  if (cartSetting(world, 'cartMerge') === 'is refused') {
     return refuse(c, 400, 'CartError', 'cart.merge.failed', { reason: 'cannotMerge' });
   }
   merge(world, guests, own);
@@ -91,17 +92,12 @@ interface SeveralProducts {
   addToCartProductData?: { productCode: string; quantity: number }[];
 }
 
-/** A change that comes again under the same key was made already. */
-const changeKey = (c: Context<SandboxEnv>): string => c.req.header('idempotency-key') ?? crypto.randomUUID();
-
-const modification = (c: Context<SandboxEnv>, cart: Cart, lineId: string, quantityAdded: number) => {
+const modification = (c: Context<SandboxEnv>, cart: Cart, { id }: Line, quantityAdded: number) => {
   const { lines, units } = pricedFor(c, cart);
-  const at = lines.findIndex(({ line }) => line.id === lineId);
-  // What was put in may have been taken out again before the same call came once more.
-  const priced = lines.at(at < 0 ? lines.length : at);
+  const at = lines.findIndex(({ line }) => line.id === id);
   return {
-    entry: priced && entryRecord(priced, at, cart, placeOf(c)),
-    quantity: priced?.line.quantity ?? 0,
+    entry: entryRecord(lines[at], at, cart, placeOf(c)),
+    quantity: lines[at].line.quantity,
     quantityAdded,
     totalQuantity: units,
     statusCode: 'success',
@@ -137,11 +133,8 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/entries`,
     withCart(async (c, cart) => {
       const { code = '', qty } = await formOf(c);
-      const key = changeKey(c);
       const quantity = Number(qty ?? 1);
-      const line = cart.madeChanges.get(key) ?? add(c.var.world, cart, { code, quantity }).id;
-      cart.madeChanges.set(key, line);
-      return c.json(modification(c, cart, line, quantity));
+      return c.json(modification(c, cart, add(c.var.world, cart, { code, quantity }), quantity));
     }),
   );
   app.put(
@@ -149,14 +142,16 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     withCart(async (c, cart) => {
       const { qty } = await formOf(c);
       setQuantity(c.var.world, cart, lineAt(cart, c.req.param('entry')), Number(qty));
-      return c.json({ totalQuantity: pricedFor(c, cart).units, statusCode: 'success' });
+      return c.body(null);
     }),
   );
   app.delete(
     `${CART}/entries/:entry`,
     withCart((c, cart) => {
-      remove(cart, [lineAt(cart, c.req.param('entry'))]);
-      return c.json({});
+      const id = lineAt(cart, c.req.param('entry'));
+      const { quantity } = cart.lines.find((line) => line.id === id)!;
+      setQuantity(c.var.world, cart, id, quantity - Number(c.req.query('quantity')));
+      return c.body(null);
     }),
   );
   app.post(
@@ -167,7 +162,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
         cart,
         entryNumbers.map((entry) => lineAt(cart, entry)),
       );
-      return c.json({});
+      return c.body(null);
     }),
   );
   app.post(
@@ -175,25 +170,16 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     withCart(async (c, cart) => {
       const { addToCartProductData: products } = await c.req.json<SeveralProducts>();
       if (!products) throw new Refusal('unknown product');
-      const key = changeKey(c);
-      const answer = (statusCode: string, quantity: number) =>
-        c.json({
-          statusCode,
-          quantity,
-          quantityAdded: quantity,
-          totalQuantity: pricedFor(c, cart).units,
-        });
-      if (cart.madeChanges.has(key)) return answer('success', products.length);
       try {
         together(cart, () => {
           for (const { productCode: code, quantity } of products) add(c.var.world, cart, { code, quantity });
         });
       } catch (error) {
-        if (error instanceof Refusal && error.reason === 'out of stock') return answer('noStock', 0);
+        if (error instanceof Refusal && error.reason === 'out of stock')
+          return c.json({ statusCode: 'noStock' });
         throw error;
       }
-      cart.madeChanges.set(key, '');
-      return answer('success', products.length);
+      return c.json({ statusCode: 'success' });
     }),
   );
 

@@ -111,15 +111,11 @@ export function giftCardRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/addGiftCard`,
     withGiftCards(async (c, cart) => {
       const wish = await c.req.json<Form>();
-      const key = c.req.header('idempotency-key') ?? crypto.randomUUID();
-      if (!cart.madeChanges.has(key)) {
-        add(c.var.world, cart, {
-          code: wish.productCode ?? '',
-          quantity: 1,
-          inscription: inscriptionOf(wish),
-        });
-        cart.madeChanges.set(key, '');
-      }
+      add(c.var.world, cart, {
+        code: wish.productCode ?? '',
+        quantity: 1,
+        inscription: inscriptionOf(wish),
+      });
       return c.json({});
     }),
   );

@@ -19,7 +19,7 @@ export const BLCheckoutClient = heldClient({
         `api/cart-operations/cart/${encodeURIComponent(cartId)}/guest-token`,
         undefined,
         undefined,
-        { headers: { ...blHeaders.cart({ version }), ...headers } },
+        { headers: { ...blHeaders.cart({ version }), ...headers }, promises: ['token'] },
       ),
   }),
 });

@@ -9,7 +9,6 @@ export const BLConstants = {
   /** Pages that the makers write about their products. Callers put their ids behind these. */
   BLFLEXMATCH: richContent('webcall/match/'),
   BLFLEXFETCH: richContent('webcall/fetch/'),
-  BLFLEXSHOW: richContent('mobile/show/'),
 };
 
 /** Why the basket does not take a free-delivery code. */

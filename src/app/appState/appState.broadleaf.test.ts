@@ -1,20 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { DeveloperConfig, enableDeveloperOptions } from '@/config/DeveloperConfig';
-import { DeeplinkHandler } from '@/navigation/DeeplinkHandler';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { AppStateService } from './AppStateService';
-
-test('the newer of two held links opens, once', () => {
-  const open = vi.spyOn(NavigationUtils, 'onDeepLinkPress').mockResolvedValue();
-  const links = DeeplinkHandler.getInstance();
-  links.handleDeeplinkIfAny();
-  links.setDeeplinkURL('/offers');
-  links.setDeeplinkURL('/p/1');
-  links.handleDeeplinkIfAny();
-  links.handleDeeplinkIfAny();
-  expect(open.mock.calls).toEqual([['/p/1', 'ACTIVE']]);
-});
 
 test('a timed recording is kept when the app is left, at most twice a second', async () => {
   vi.useFakeTimers();

@@ -1,15 +1,10 @@
 import { render } from '@testing-library/react';
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { ToastHost } from '@/components/notice/ToastHost';
-import { ConfigHelper } from '@/config/ConfigHelper';
-import { configuration } from '@/config/configuration';
 import { AnalyticsActionTypes } from '@/features/analytics/state/AnalyticsActions';
 import { I18nService } from '@/i18n/I18nService';
-import { DeeplinkHandler } from '@/navigation/DeeplinkHandler';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { AppProcess } from '@/platform/AppProcess';
 import { LocalStorage } from '@/storage/LocalStorage';
-import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { startStore } from '@/testing/render';
 import { BootUpSystemService } from '../launch/BootUpSystemService';
 import { AppStateService } from './AppStateService';
@@ -60,47 +55,4 @@ test.each([
   BackExitHandler.onBackExit();
   expect(exit).toHaveBeenCalledTimes(exits);
   await vi.advanceTimersByTimeAsync(3000);
-});
-
-describe('a link from outside', () => {
-  const links = DeeplinkHandler.getInstance();
-  const women = 'https://shop.example/ae/en/department/women?utm=1';
-  let open: ReturnType<typeof vi.spyOn>;
-  beforeEach(() => {
-    links.init();
-    vi.spyOn(ConfigHelper, 'getHtmlDomainName').mockReturnValue('https://shop.example/ae/en');
-    open = vi.spyOn(NavigationUtils, 'handleDeepLinkPress').mockResolvedValue();
-  });
-
-  test('waits for the home screen, and of two the newer one opens', async () => {
-    links.handleDeeplinkURL('https://shop.example/ae/en/offers');
-    links.handleDeeplinkURL(women, { campaign: 'spring' });
-    expect(open).not.toHaveBeenCalled();
-    await vi.waitFor(async () =>
-      expect(await LocalStorage.get(LocalStorageKeys.defaultDepartment)).toBe('/department/women'),
-    );
-    links.resolveDeeplinkFromHomeIfAny();
-    links.resolveDeeplinkFromHomeIfAny();
-    expect(open.mock.calls).toEqual([[women, 'inactive', undefined, { campaign: 'spring' }]]);
-
-    links.handleDeeplinkURL('https://shop.example/ae/ar/offers');
-    expect(open).toHaveBeenLastCalledWith(
-      'https://shop.example/ae/ar/offers',
-      'active',
-      undefined,
-      undefined,
-    );
-  });
-
-  test.each([
-    ['https://shop.example/sa/en/offers', false],
-    ['https://shop.example/AE/EN/offers', true],
-    ['https://shop.example/sa/en/login', true],
-    ['https://shop.example/sa/en/p/123', true],
-    ['https://shop.example/?to=%2Fae%2Fen%2Foffers', true],
-    ['', false],
-  ])('%s opens here: %s', (url, isOpened) => {
-    configuration.change({ isUrlDecodingEnabled: true });
-    expect(links.shouldTriggerDeeplink(url)).toBe(isOpened);
-  });
 });

@@ -2,7 +2,9 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { areaChoice } from '@/features/address/areaChoice';
 import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import { signOutNotice } from '@/features/session/services/restoreSession';
 import { UserActions } from '@/features/session/state/UserActions';
 import { StoreLocatorActions } from '@/features/storeLocator/state/StoreLocatorActions';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -32,6 +34,7 @@ function fetchEstimate(): void {
 export const launchTasks: Record<string, () => unknown> = {
   restoreArea: areaChoice.restore,
   restoreSearchEngines,
+  restoreGuestToken: guestCartToken.restoreLast,
   /** The engine is asked beside the first page, and heard only before anybody has got used to it. */
   chooseDesigns: async () => askForDesigns(await restoreDesigns()),
   reportApiCalls,
@@ -44,6 +47,7 @@ export const launchTasks: Record<string, () => unknown> = {
 
 /** What can wait until the first screen is open. */
 export const idleTasks: Record<string, () => unknown> = {
+  explainSignOut: signOutNotice.showIfDue,
   reportTraces: async () => (await import('@/features/analytics/performance/reportTraces')).reportTraces(),
   changeAppIcon: CommonUtils.changeAppIconForIOS,
   askForSearchEngines,

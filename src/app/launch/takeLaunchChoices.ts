@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { saveDepartment } from '@/navigation/saveDepartment';
 import { LaunchChoices } from '@/platform/LaunchChoices';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -11,6 +11,6 @@ export async function takeLaunchChoices(): Promise<void> {
   const chosen = await LocalStorage.get<string>(LocalStorageKeys.defaultDepartment);
   await Promise.all([
     ...Object.values(STEP_FLAGS).map((flag) => LocalStorage.set(flag, true)),
-    NavigationUtils.saveDepartment(chosen || ConfigHelper.getFallbackDepartment()),
+    saveDepartment(chosen || ConfigHelper.getFallbackDepartment()),
   ]);
 }

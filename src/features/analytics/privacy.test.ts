@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { HybrisClient } from '@/api/HybrisClient';
 import type { Cart } from '@/features/cart/models/Cart';
+import { addToBasket } from '@/features/cart/services/addToBasket';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -38,9 +39,7 @@ test('neither events nor logs tell who the shopper is or open a guest’s basket
   const end = Logger.addSink((...entry) => told.push(entry));
 
   await AuthGateway.restore();
-  await new Promise((callback) =>
-    store.dispatch(CartActions.addToCart({ code: sku, quantity: 2, callback })),
-  );
+  await addToBasket({ code: sku, quantity: 2 });
   const cart = await readCart();
   AnalyticsServiceHelper.trackBasketViewed(cart);
   AnalyticsServiceHelper.trackInitiateCheckout({ cart });

@@ -1,8 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isPlaceholder } from '@/features/address/broadleaf/placeholderAddress';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
@@ -19,7 +19,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 export async function knownDelivery(): Promise<object | undefined> {
   const { dispatch, getState } = StoreProviderService.getStore();
   const before = CartSelector.getBlCart(getState());
-  const referenceID = before && BLCartUtils.getNonVirtualFulfillmentGroup(before)?.referenceNumber;
+  const referenceID = before && getNonVirtualFulfillmentGroup(before)?.referenceNumber;
   if (!ConfigHelper.getSimplifiedCheckoutStatus() || !before || !referenceID) return undefined;
   const { data } = await new Promise<RequestResult & { data?: BroadleafCart }>((onCallback) =>
     dispatch(CartActions.startCheckout({ cartId: before.id, referenceID, onCallback })),
@@ -29,7 +29,7 @@ export async function knownDelivery(): Promise<object | undefined> {
     return undefined;
   }
 
-  const group = BLCartUtils.getNonVirtualFulfillmentGroup(data);
+  const group = getNonVirtualFulfillmentGroup(data);
   if (isPlaceholder(group?.address)) return undefined;
   AnalyticsServiceHelper.trackInitiateSimplifiedCheckout({
     ...memberFacts(state),

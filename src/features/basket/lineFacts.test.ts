@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
 import { Entries } from '@/features/cart/models/Entries';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { searchAddress } from '@/navigation/links/searchCriteria';
 import { offerOf } from './lineFacts';
 
-const SEARCH = '/search?q=allPromotions.en:';
+const search = (name: string) => searchAddress('allPromotions.en', name);
 
 test.each<[string, line: object, message: Entries['marketingMessage'], offer: object | undefined]>([
   ['none', { productPromoMsg: 'Buy 2' }, undefined, undefined],
@@ -23,13 +24,13 @@ test.each<[string, line: object, message: Entries['marketingMessage'], offer: ob
     'missed by a few pieces',
     { potentialPromotion: true, productPromoMsg: 'Buy 2 get 1', multiProductPromoTitle: 'Buy 2 & Save' },
     undefined,
-    { text: 'Buy 2 get 1', isApplied: false, link: `${SEARCH}Buy%202%20&%20Save` },
+    { text: 'Buy 2 get 1', isApplied: false, link: search('Buy 2 & Save') },
   ],
   [
     'reached, with a next step',
     { promotionApplied: true, isBundleLeader: true, offerRefName: 'Buy 2', potentialPromotion: 'Buy 3' },
     undefined,
-    { text: 'Buy 3', isApplied: false, link: `${SEARCH}Buy%203` },
+    { text: 'Buy 3', isApplied: false, link: search('Buy 3') },
   ],
   [
     'told by the shop, with its own way there',

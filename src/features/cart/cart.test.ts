@@ -1,8 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { SystemAlert } from '@/platform/SystemAlert';
 import { isHybris } from '@/root';
+import { saveCartToLocalStorage } from '@/storage/cartStorage';
 import type { RequestResult } from '@/store/request';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
@@ -11,8 +14,10 @@ import { shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
 import type { Cart } from './models/Cart';
 import { Entries } from './models/Entries';
+import { addAllToBasket } from './services/addToBasket';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
 import { CartGateway } from './services/CartGateway';
+import { isMergeDue, openForCheckout } from './services/openForCheckout';
 import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector';
 
@@ -87,15 +92,13 @@ test.each<[string, before: () => unknown, lines: [string, number][]]>([
 
 test('several products go into the basket together, or none of them', async () => {
   const addMany = (...codes: string[]) =>
-    new Promise<unknown>((callback) => {
-      const addToCartProductData = codes.map((productCode) => ({ productCode, quantity: 2 }));
-      phone.store.dispatch(
-        CartActions.addProductsToCart({ productsData: { addToCartProductData }, callback }),
-      );
+    addAllToBasket({
+      productsData: { addToCartProductData: codes.map((productCode) => ({ productCode, quantity: 2 })) },
     });
-  expect(await addMany(skuOf(standard), skuOf(thousands))).toBeUndefined();
-  const refusal = await addMany(skuOf(reducedBy5), skuOf(special.soldOut));
-  expect(refusal).toMatchObject({ message: isHybris ? 'noStock' : expect.stringMatching(/stock|sold/i) });
+  await addMany(skuOf(standard), skuOf(thousands));
+  await expect(addMany(skuOf(reducedBy5), skuOf(special.soldOut))).rejects.toThrow(
+    isHybris ? 'noStock' : /stock|sold/i,
+  );
   await read();
   expect(pieces()).toEqual([
     ['Ribbed Clay Vase', 2],
@@ -240,6 +243,34 @@ test('a merge that fails costs nobody a basket: the next start makes up for it',
   restart();
   await AuthGateway.restore();
   await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(4));
+});
+
+test('the shopper hears of a merge that can never succeed, and has the own basket', async () => {
+  const told = vi.spyOn(AlertHelper, 'error').mockReturnValue();
+  await settled(add(skuOf(promotion)));
+  switchTo('cartMerge', 'is refused');
+  expect(await signIn()).toMatchObject({ status: true });
+  expect(told).toHaveBeenCalledExactlyOnceWith({ message: expect.stringContaining('before signing in') });
+  expect(pieces()).toHaveLength(2);
+  expect(await isMergeDue()).toBe(false);
+});
+
+test('while a merge fails, the shopper may check out without it, or wait', async () => {
+  const answers = [0, 1];
+  vi.spyOn(SystemAlert, 'show').mockImplementation(({ buttons }) => buttons[answers.shift()!].onPress?.());
+  await settled(add(skuOf(promotion)));
+  switchTo('cartMerge', 'fails');
+  await signIn();
+  expect(await openForCheckout()).toBe(false);
+  expect(await isMergeDue()).toBe(true);
+  expect(await openForCheckout()).toBe(true);
+  expect(await isMergeDue()).toBe(false);
+  expect(pieces()).toHaveLength(2);
+
+  // An outage is no question of one basket or the other.
+  await saveCartToLocalStorage('1', '1', false);
+  sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
+  await expect(openForCheckout()).rejects.toThrow(/could not load/);
 });
 
 test.runIf(isHybris)('what is bought at once leaves the basket as it is', async () => {

@@ -1,7 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
-import { shopperNow } from '@/store/visit';
 import { CartUtils } from './services/CartUtils';
 import { CartActions } from './state/CartActions';
 import type { CreateCart } from './state/CartRequests';
@@ -29,7 +28,3 @@ export async function cartBeforeSignOut(): Promise<void> {
 /** Whether there is a basket to read, or one to be opened. */
 export const hasCart = async (): Promise<boolean> =>
   isHybris || (await StorageService.isLoggedInUser()) || Boolean(await CartUtils.getGuestCartId());
-
-/** Whether what a guest chose has yet to come into the basket of the shopper who has signed in. */
-export const isMergeDue = async (): Promise<boolean> =>
-  shopperNow() !== '' && Boolean(await CartUtils.getGuestCartId());

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { I18nService } from '@/i18n/I18nService';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { cartCodes } from './codes/cartCodes';
+import { deliveryRows } from './models/deliveryRows';
 import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector.hybris';
 import { cartOf } from './state/sharedCartSelector';
@@ -36,4 +38,13 @@ test('a code whose goods have left the basket is no row of the sum, one that fre
   phone.store.dispatch(CartActions.getCartSuccess({ ...basketData, appliedVouchersInfo } as never, 'FULL'));
   const { promotionalVoucherSummary } = phone.basket();
   expect(promotionalVoucherSummary.map(({ title }) => title)).toEqual(['Ten off', 'Free delivery']);
+});
+
+test('an express delivery takes the place of the free standard one', async () => {
+  await I18nService.init();
+  const standard = { deliveryType: 'varnel-ae-free-standard-shipping', chargedConcept: 'ZENTOHOME' };
+  const express = { deliveryType: 'varnel-ae-express', chargedConcept: 'ZENTOHOME' };
+  const rowsOf = (...types: (typeof standard)[]) =>
+    deliveryRows(types.map((type) => ({ ...type, deliveryCost: { value: 99 } }))).length;
+  expect([rowsOf(standard), rowsOf(standard, express)]).toEqual([1, 1]);
 });

@@ -1,6 +1,9 @@
+import { isProductSearchUrl } from '@/navigation/links/linkTests';
+import { meaningOf } from '@/navigation/links/meaningOf';
+import { getSearchParameters } from '@/navigation/links/searchCriteria';
 import { listingRoute } from '@/navigation/links/searchEngines';
 import { routeInStack } from '@/navigation/mover';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { navigateToUrl, openInTurn } from '@/navigation/openLink';
 import { StackNames } from '@/navigation/StackNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
@@ -16,11 +19,11 @@ export function openListingLink(
   url: string,
   { navigation, stackName = StackNames.search, action }: Settings,
 ): void {
-  if (NavigationUtils.isProductSearchUrl(url)) {
+  if (isProductSearchUrl(url)) {
     navigation[action](routeInStack(listingRoute(), navigation), {
       stackName,
-      searchCriteria: NavigationUtils.getSearchParameters(url),
+      searchCriteria: getSearchParameters(url),
     });
-  } else if (NavigationUtils.isModularLandingUrl(url)) NavigationUtils.navigateToUrl(url, navigation);
-  else NavigationUtils.onDeepLinkPress(url, 'ACTIVE', navigation);
+  } else if (meaningOf(url).kind === 'modularLanding') navigateToUrl(url, navigation);
+  else openInTurn(url, navigation);
 }

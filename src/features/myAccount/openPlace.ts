@@ -4,14 +4,14 @@ import { AppStoreUtils } from '@/navigation/AppStoreUtils';
 import { navigateToLoyaltyScreen, navigateToScreenForLoggedIn } from '@/navigation/memberScreens';
 import { routeInStack } from '@/navigation/mover';
 import { NavigationNode } from '@/navigation/NavigationNode';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
-import { RouteNames } from '@/navigation/RouteNames';
+import { openContactPage, openMenuNode } from '@/navigation/openMenuNode';
+import { type RouteName, RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { isWallet, type Row } from './accountSections';
 
 /** Places that belong to somebody: guests sign in on the way. */
-const OWN: Record<string, string> = {
+const OWN: Record<string, RouteName> = {
   PurchaseHistory: RouteNames.purchaseHistory,
   Reviews: RouteNames.myReviews,
   '/AddressBook': RouteNames.myAccountAddressBook,
@@ -23,7 +23,7 @@ const OWN: Record<string, string> = {
   ChangePassword: RouteNames.changePassword,
 };
 
-const OPEN: Record<string, string> = {
+const OPEN: Record<string, RouteName> = {
   GiftCard: RouteNames.giftCardListScreen,
   'Gift-card': RouteNames.giftCardListScreen,
   Settings: RouteNames.accountSetting,
@@ -46,8 +46,7 @@ export function openPlace(node: Row, navigation: AppNavigation): void {
   const { navigationData: place } = node;
   if (place === 'RateOurApp') AppStoreUtils.openAppStore(isHybris);
   else if (place === 'Loyalty') navigateToLoyaltyScreen(navigation);
-  else if (place === 'ContactUs')
-    NavigationUtils.navigate(NavigationUtils.getContactUsNavigationNode(), navigation);
+  else if (place === 'ContactUs') openContactPage(navigation);
   else if (place === 'ClickCollect')
     navigateToScreenForLoggedIn(RouteNames.myAccountAddressBook, { isCollecting: true });
   else if (isWallet(node)) openWallet(navigation);
@@ -56,5 +55,5 @@ export function openPlace(node: Row, navigation: AppNavigation): void {
   else if (OPEN[place]) navigation.navigate(routeInStack(OPEN[place], navigation));
   else if (node instanceof NavigationNode && node.nodeType === 'STATIC' && node.childNodes.length > 0)
     navigation.navigate(RouteNames.myAccountSubScreen, { data: node });
-  else NavigationUtils.navigate(node, navigation);
+  else openMenuNode(node, navigation);
 }

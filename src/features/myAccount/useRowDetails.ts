@@ -5,7 +5,7 @@ import type { Profile } from '@/features/account/models/Profile';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { useTranslation } from '@/i18n/useTranslation';
-import { linkTests } from '@/navigation/links/linkTests';
+import { meaningOf } from '@/navigation/links/meaningOf';
 import { priceText } from '@/utils/priceText';
 import { hasCreditRow, isWallet, type Row } from './accountSections';
 import type { RowDetails } from './components/MenuCard';
@@ -26,7 +26,7 @@ export function useRowDetails(profile: Profile | null): (row: Row) => RowDetails
     const { navigationData: place } = row;
     if (place === 'MyCredit') return { rightText: credit === priceText(0) ? '' : credit };
     if (isWallet(row) && ConfigHelper.isOvantiPayWalletNew()) return { isNewFlag: true };
-    const isContact = place === 'ContactUs' || linkTests.isContactUsUrl(place);
+    const isContact = place === 'ContactUs' || meaningOf(place).kind === 'contactUs';
     return hasWhatsApp && isContact ? { description: t('checkOut:whatsAppUs') } : {};
   };
 }

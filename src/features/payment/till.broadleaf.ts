@@ -1,4 +1,3 @@
-import { BLService } from '@/api/broadleaf/BLService';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
@@ -6,17 +5,17 @@ import { CustomerUtils } from '@/features/account/broadleaf/CustomerUtils';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { applyCode, takeBackCode } from '@/features/cart/broadleaf/applyCode';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
-import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { cartCalls } from '@/features/cart/broadleaf/cartCalls';
 import { paidCartId } from '@/features/cart/broadleaf/currentCart';
+import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { heldCart, kept, paidCart } from '@/features/cart/broadleaf/keepCart';
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
-import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
+import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { customerId } from '@/features/session/broadleaf/customerId';
 import { fulfillmentOfCart } from '@/features/shipping/broadleaf/fulfillmentOfCart';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -29,7 +28,6 @@ import { readPlans } from './readPlans';
 import type { Till, Way } from './TillTypes';
 
 const store = () => StoreProviderService.getStore();
-const service = () => BLService.getInstance();
 
 const orNone = async <Entry>(call: Promise<Entry[]>): Promise<Entry[]> => {
   try {
@@ -44,7 +42,7 @@ async function savedCards(): Promise<Details['savedCards']> {
   const id = customerId();
   if (!id) return [];
   const params = { offset: 0, forward: true, size: 50 };
-  const page = await service().getCustomerSavedCards({ customerId: id, params });
+  const page = await BLCustomerRepository.getCustomerSavedCards({ customerId: id, params });
   return CustomerUtils.convertBLCardToSavedCard(page) as Details['savedCards'];
 }
 
@@ -96,7 +94,7 @@ async function priceFor(cartId: string, bin: string): Promise<void> {
 /** The cart is told of its whole delivery again: what a group has of its own goes by how it is paid. */
 async function tellMode(mode: string): Promise<void> {
   const held = paidCart();
-  const group = held && BLCartUtils.getNonVirtualFulfillmentGroup(held);
+  const group = held && getNonVirtualFulfillmentGroup(held);
   // What only comes by e-mail is told with the order.
   if (!held || !group || group.attributes?.paymentMode === mode) return;
   const rmsStoreCode = ConfigHelper.isFulfillmentModuleEnabled()

@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { listingRoute, searchEngines } from '@/navigation/links/searchEngines';
 import { routeInStack } from '@/navigation/mover';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { navigateToUrl } from '@/navigation/openLink';
 import { openProduct } from '@/navigation/openProduct';
 import { StackNames } from '@/navigation/StackNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
@@ -59,7 +59,7 @@ export const trendingPresses = (
   },
   category(code) {
     report(GALabel.trendingCategoriesClicked, page?.trendingCategories?.trendingCategoriesTitle);
-    NavigationUtils.navigateToUrl(`/c/${code}`, navigation);
+    navigateToUrl(`/c/${code}`, navigation);
   },
   brand(name) {
     report(GALabel.trendingBrandsClicked, page?.trendingBrands?.trendingBrandsTitle);

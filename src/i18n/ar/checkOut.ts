@@ -44,6 +44,7 @@ export const checkOut: Translated<typeof english> = {
   changeStore: 'اختر متجرًا آخر',
   changeWarehouse: 'اختر مستودعًا آخر',
   charityDonation: 'تبرع',
+  checkOutWithoutIt: 'إتمام الشراء بدونها',
   checkoutNotOpened: 'تعذر الانتقال إلى إتمام الشراء. يرجى المحاولة مرة أخرى.',
   chooseCollectionPoint: 'اختر المتجر الأنسب لك. الاستلام مجاني.',
   chooseDeliveryDate: 'اختر تاريخ التوصيل',
@@ -102,6 +103,10 @@ export const checkOut: Translated<typeof english> = {
   giftCardRedeem: 'يمكنك الدفع ببطاقة هدايا أيضًا',
   gotPromoCode: 'لديك رمز ترويجي؟',
   groundShipping: 'التوصيل',
+  guestCartRefused: 'تعذّرت إضافة المنتجات التي اخترتها قبل تسجيل الدخول إلى سلتك.',
+  guestCartWaits: 'بعض المنتجات غير موجودة في سلتك',
+  guestCartWaitsText:
+    'تعذّرت إضافة المنتجات التي اخترتها قبل تسجيل الدخول. حاول مرة أخرى بعد قليل، أو أتمم الشراء بدونها.',
   help: 'المساعدة',
   hereHow: '– إليك الطريقة:',
   homeDeliveryMessage: 'إلى باب منزلك أو مكان عملك',

@@ -33,6 +33,7 @@ export const checkOut = {
   changeStore: 'Choose another store',
   changeWarehouse: 'Choose another warehouse',
   charityDonation: 'Donation',
+  checkOutWithoutIt: 'Check out without them',
   checkoutNotOpened: 'We could not open the checkout. Please try again.',
   chooseCollectionPoint: 'Pick the store that suits you best. Collecting is free.',
   chooseDeliveryDate: 'Choose a delivery date',
@@ -93,6 +94,10 @@ export const checkOut = {
   giftCardRedeem: 'You can also pay with a gift card',
   gotPromoCode: 'Got a promo code?',
   groundShipping: 'Delivery',
+  guestCartRefused: 'The products you chose before signing in could not be added to your basket.',
+  guestCartWaits: 'Some products are missing',
+  guestCartWaitsText:
+    'We could not add the products you chose before signing in. Try again in a moment, or check out without them.',
   help: 'Help',
   hereHow: '– here is how:',
   homeDelivery: 'Home delivery',

@@ -1,3 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { COUNTRIES } from '@/config/countries';
 import { StringUtils } from '@/utils/StringUtils';
 
@@ -28,24 +29,44 @@ function withoutLocale(segments: string[]): string[] {
   return isLanguage(segments[0]) ? segments.slice(1) : segments;
 }
 
-/** As a browser reads it: past control characters, which would hide a scheme from a test. */
-export const plainAddress = (url: string): string =>
-  [...url]
+const schemeOf = (text: string): string => /^([a-z][a-z\d+.-]*):/i.exec(text)?.[1].toLowerCase() ?? '';
+
+/** "www.shop.example" and "shop.example/page" need no "https://"; "page.html" is a path. */
+const BEGINS_WITH_HOST = /^(?:www\.|[\w-]+(?:\.[\w-]+)+\/)/i;
+
+/**
+ * What is written as an address, in one spelling: a whole address, or a path of the web shop. Browsers read past control
+ * characters, take "\" for "/" and need no slashes after "https:", so a host can hide from any other reading.
+ */
+export function plainAddress(url: string): string {
+  const text = [...url]
     .filter((letter) => letter >= ' ')
     .join('')
     .trim();
+  const scheme = schemeOf(text);
+  const isForApp =
+    scheme !== '' && scheme === schemeOf(ConfigHelper.getUrlSchemeForConcept(ConfigHelper.getConceptName()));
+  if (scheme && !isForApp && !/^https?$/.test(scheme)) return text;
+
+  const [beforeQuery] = /^[^?#]*/.exec(text)!;
+  const way = beforeQuery.slice(scheme ? scheme.length + 1 : 0).replaceAll('\\', '/');
+  const query = text.slice(beforeQuery.length);
+  if (isForApp) return way.replace(/^\/*/, '/') + query;
+  const isWhole = scheme !== '' || way.startsWith('//') || BEGINS_WITH_HOST.test(way);
+  return (isWhole ? `${scheme || 'https'}://${way.replace(/^\/+/, '')}` : way) + query;
+}
 
 /** Reads any text as an address. */
 export function readAddress(url: string): Address {
   const [, scheme = '', host = '', path = '', query = ''] = FORM.exec(plainAddress(url)) ?? [];
-  // The app's own scheme has no host: "zento://p/123".
+  // Other apps' schemes have no host: "korvi://p/123".
   const isWithoutHost = !/^(?:https?)?$/i.test(scheme) && !host.includes('.');
   const segments = withoutLocale(
     `${isWithoutHost ? host : ''}/${path}`.split('/').filter(Boolean).map(decode),
   );
   return {
     scheme: scheme.toLowerCase(),
-    host: isWithoutHost ? '' : host.toLowerCase(),
+    host: isWithoutHost ? '' : host.toLowerCase().replace(scheme === 'https' ? /:443$/ : /:80$/, ''),
     segments,
     path: segments.map((segment) => `/${segment.toLowerCase()}`).join(''),
     parameter(name) {

@@ -7,13 +7,14 @@ const isUnder = (host: string, home: string): boolean => {
   return name !== '' && (host === name || host.endsWith(`.${name}`));
 };
 
-/** Whether an address is a path, or one of the shop's own pages, or written for this app. */
-export function isOfShop({ scheme, host }: Address): boolean {
-  if (!host) {
-    const appScheme = readAddress(ConfigHelper.getUrlSchemeForConcept(ConfigHelper.getConceptName())).scheme;
-    return ['', 'mailto', appScheme].includes(scheme);
-  }
-  return [ConfigHelper.getHtmlDomainName(), ConfigHelper.getApiBaseURL()].some((home) =>
-    isUnder(host, readAddress(home).host),
-  );
-}
+/** Phones don't agree on how a host with other letters is read. */
+const isPlain = (host: string): boolean => /^[\w.-]+(?::\d+)?$/.test(host);
+
+/** Whether an address is a path, or one of the shop's own pages. */
+export const isOfShop = ({ scheme, host }: Address): boolean =>
+  host
+    ? isPlain(host) &&
+      [ConfigHelper.getHtmlDomainName(), ConfigHelper.getApiBaseURL()].some((home) =>
+        isUnder(host, readAddress(home).host),
+      )
+    : ['', 'mailto'].includes(scheme);

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { getHostname } from './linkTests';
+import { plainAddress, readAddress } from './address';
 
 /** Country and language: the address of a web shop ends with them, and a path in it may begin with them. */
 const PLACE = /\/[a-z]{2}\/(?:en|ar)$/i;
@@ -7,9 +7,9 @@ const BEGINS_WITH_PLACE = /^\/?[a-z]{2}\/(?:en|ar)(?:[/?#]|$)/i;
 
 /** Callers know a page by its whole address, or by its path in the web shop. */
 export function pageAddress(link = ''): string {
-  if (/^\w+:/.test(link)) return link;
+  const address = plainAddress(link);
+  if (readAddress(address).scheme) return address;
   const home = ConfigHelper.getHtmlDomainName().replace(/\/$/, '');
-  if (link.includes('.') && getHostname(link).split('/')[0].includes('.')) return `https://${link}`;
-  const root = BEGINS_WITH_PLACE.test(link) ? home.replace(PLACE, '') : home;
-  return link ? `${root}/${link.replace(/^\//, '')}` : home;
+  const root = BEGINS_WITH_PLACE.test(address) ? home.replace(PLACE, '') : home;
+  return address.replace(/^\/$/, '') ? `${root}/${address.replace(/^\//, '')}` : home;
 }

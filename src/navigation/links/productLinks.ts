@@ -11,7 +11,7 @@ const idOf = (url: string, ...kinds: string[]): string => {
 export const isSEOProductURL = (url: string): boolean => meaningOf(url).kind === 'speakingProduct';
 
 /** The product's id with the values of its options behind it: "1234-black-128". */
-export const extractProductCodeAndOptionsFromURL = (url: string): string => idOf(url, 'speakingProduct');
+const extractProductCodeAndOptionsFromURL = (url: string): string => idOf(url, 'speakingProduct');
 
 export const getProductIdFromUrl = (url: string): string =>
   idOf(url, 'product') || extractProductCodeAndOptionsFromURL(url).split('-')[0];

@@ -12,7 +12,7 @@ const ORDERS: Record<string, SortOrder> = {
 };
 
 /** Relevance is the order of no name. */
-export const getSortOrderForIndexName = (name: string): string => ORDERS[name] ?? SortOrder.Relevance;
+const getSortOrderForIndexName = (name: string): string => ORDERS[name] ?? SortOrder.Relevance;
 
 /** The filters of a web address as the search takes them: none empty, none twice, the order among them. */
 export function sanitizeSearchFilters(facets: readonly ActiveFacet[]): ActiveFacet[] {

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { FilterKeys } from '@/models/FilterKeys';
+import { SortOrder } from '@/models/SortOrder';
 import { isHybris } from '@/root';
-import { getSearchParameters } from './searchCriteria';
+import { getSearchParameters, searchAddress } from './searchCriteria';
 
 const color = { key: 'color', value: 'red' };
 const promotion = (value: string) => ({ facets: [{ key: 'promotion', value }] });
@@ -31,7 +33,26 @@ test.each<[string, string, object]>([
   ['a search without a category', '/search?q=shirt', { categoryId: undefined }],
   ['an address encoded as a whole', '%2Fsearch%3Fq%3Dshirt', { query: 'shirt', url: '/search?q=shirt' }],
   ['a bare percent sign', '/search?q=50%', { query: '50%' }],
+  ['words as a form writes them', '/search?q=red+dress', { query: 'red dress' }],
+  [
+    'an order in the path',
+    '/c/women/index:price',
+    { facets: [{ key: FilterKeys.Sort, value: SortOrder.PriceLowToHigh }] },
+  ],
   ['another page', '/p/12?q=shirt', { facets: [] }],
 ])('%s', (_, url, expected) => {
   expect(getSearchParameters(url)).toMatchObject(expected);
+});
+
+test.each([
+  'Mix&Match',
+  'Buy 1 & get 1 & smile',
+  'Ramadan: 20% off',
+  '100%25 wool',
+  'Where? Here = there',
+  'C+A; #1/2',
+  'خصم 20%: الآن',
+])('the address of a search for "%s" reads back as it was written', (name) => {
+  const { query, facets } = getSearchParameters(searchAddress('promotion', name));
+  expect([query, facets]).toEqual([undefined, [{ key: 'promotion', value: name }]]);
 });

@@ -21,29 +21,28 @@ export interface SearchCriteria {
 
 const decode = StringUtils.safeDecodeURIComponent;
 
+/** The address of a search for one filter. Its value may hold what divides an address: it is encoded twice. */
+export const searchAddress = (key: string, value: string): string =>
+  `/search?q=${key}:${encodeURIComponent(encodeURIComponent(value))}`;
+
 /** Decodes what shoppers read, and leaves encoded what would otherwise divide the query anew. */
 function readable(url: string): string {
-  const text = decode(url.replace(/%(?=26|3d|3f|23|25)/gi, '%25'));
+  const text = decode(url.replaceAll('+', '%20').replace(/%(?=26|3d|3f|23|25)/gi, '%25'));
   return text.includes('?') ? text : decode(url);
 }
 
-/** A value as it was meant, once its place in the query is known. */
-export function reEncodeString(text: string): string {
-  return decode(text);
-}
-
 /** The back end writes its default order among the filters: "shirt:relevance:color:red". */
-export function sanitizeSearchString(text: string): string {
+function sanitizeSearchString(text: string): string {
   return text.replace(/:relevance(?=:|$)/, '').trim();
 }
 
-export function getSearchFiltersFromSearchString(text: string): SearchCriteria {
+function getSearchFiltersFromSearchString(text: string): SearchCriteria {
   const parts = sanitizeSearchString(text).split(':');
   const query = parts.length % 2 === 1 ? parts.shift() : undefined;
   const facets: Facet[] = [];
   for (let at = 0; at < parts.length; at += 2) {
     const key = searchEngines.isBloomreachSearch ? getBRFacetKey(parts[at]) : parts[at];
-    facets.push({ key, value: parts[at + 1].replace(';', '') });
+    facets.push({ key, value: decode(parts[at + 1].replace(';', '')) });
   }
   return { query, facets };
 }
@@ -51,19 +50,19 @@ export function getSearchFiltersFromSearchString(text: string): SearchCriteria {
 const READERS: Record<string, ((value: string, more?: string) => SearchCriteria) | undefined> = {
   price(value) {
     const bounds = value.split(',');
-    return { facets: [{ key: 'price', value: reEncodeString(`${bounds[0]} to ${bounds.at(-1)}`) }] };
+    return { facets: [{ key: 'price', value: decode(`${bounds[0]} to ${bounds.at(-1)}`) }] };
   },
   discount: (value) => ({
     facets: [
       {
         key: 'percentageDiscount',
-        value: `percentageDiscount:${reEncodeString(value.replace(',', ' to '))}`,
+        value: `percentageDiscount:${decode(value.replace(',', ' to '))}`,
       },
     ],
   }),
-  q: (value) => getSearchFiltersFromSearchString(reEncodeString(value)),
+  q: (value) => getSearchFiltersFromSearchString(decode(value)),
   sizeRank: (value, more) => ({
-    facets: [{ key: 'sizeRank', value: reEncodeString(more === undefined ? value : `${value}=${more}`) }],
+    facets: [{ key: 'sizeRank', value: decode(more === undefined ? value : `${value}=${more}`) }],
   }),
 };
 
@@ -107,9 +106,11 @@ export function getSearchParameters(url: string, isCategoryPath = false): Search
 
   const hasCategory = !isSearch || decoded.includes('allCategories');
   const { query, facets } = getSearchFiltersFromUrlParams(address);
+  // The order may stand in the path: "/c/women/index:price".
+  const order = /\/index:([^/?#]+)/.exec(decoded)?.[1] ?? '';
   return {
     query,
-    facets: sanitizeSearchFilters(facets),
+    facets: sanitizeSearchFilters([...facets, { key: 'index', value: order }]),
     categoryId: hasCategory ? getCategoryIdFromUrl(address) : undefined,
     url: decoded,
   };

@@ -1,6 +1,6 @@
 import { isHybris } from '@/root';
 import { IDiscoverySource } from '@/utils/constants/catalogue';
-import { RouteNames } from '../RouteNames';
+import { type RouteName, RouteNames } from '../RouteNames';
 
 /** Which engine answers what. Experiments switch them; until then Algolia does. */
 export const searchEngines = {
@@ -16,7 +16,7 @@ export const searchEngines = {
 };
 
 /** The screen that lists products. */
-export const listingRoute = (): string =>
+export const listingRoute = (): RouteName =>
   searchEngines.isBloomreachSearch ? RouteNames.productSearchBloomReach : RouteNames.productSearch;
 
 /** Whether listings come from Bloomreach, in whichever form. */

@@ -1,11 +1,11 @@
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { NavigationNode } from '../NavigationNode';
-import { RouteNames } from '../RouteNames';
+import { type RouteName, RouteNames } from '../RouteNames';
 import type { Kind } from './meaningOf';
 import { getGiftCardProductIdFromUrl } from './productLinks';
 
 export interface Destination {
-  route: string;
+  route: RouteName;
   params: object;
   /** The screen keeps this name in every stack. */
   isFixed?: boolean;
@@ -34,7 +34,7 @@ const tierStatus = (): string | undefined => {
 };
 
 const to =
-  (route: string, params: object = {}) =>
+  (route: RouteName, params: object = {}) =>
   () => ({ route, params });
 
 /** What an address opens in both roots. */

@@ -47,9 +47,6 @@ export const AlgoliaConstants = {
   CATEGORY_NAME_SEPARATOR: '-',
   CATEGORY_PATH: '/c/',
   CATEGORY_SEPARATOR: '/',
-  /** A brand search reads "/search?q=manufacturerName.en:Brand". */
-  QUERY_ASSIGNMENT: ':',
-  SEARCH_MANUFACTURER: '/search?q=manufacturerName.',
 } as const;
 
 /** Complete the look, and the shopper's default list. */

@@ -8,7 +8,7 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -38,7 +38,7 @@ export function AreaPicker({ params }: { params: AreaPickerParams }) {
   }, [isUAE]);
 
   const search = () =>
-    navigation.navigate(NavigationUtils.getRouteForStack(RouteNames.addressSearchList, navigation), {
+    navigation.navigate(routeInStack(RouteNames.addressSearchList, navigation), {
       regionNames: places,
       onCallBackAddressSelector: choose,
       searchTitle: texts.search,

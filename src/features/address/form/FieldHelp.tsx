@@ -4,7 +4,7 @@ import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
@@ -25,7 +25,7 @@ export function FieldHelp({ about, isOpen, onClose }: Props) {
   const isShortAddress = about === 'shortNationalAddress';
   const learnMore = () => {
     onClose();
-    navigation.navigate(NavigationUtils.getRouteForStack(RouteNames.ksaLearnMoreSNA, navigation));
+    navigation.navigate(routeInStack(RouteNames.ksaLearnMoreSNA, navigation));
   };
   return (
     <BottomSheetModal

@@ -6,7 +6,7 @@ import { FormUtils } from '@/components/form/FormUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -41,7 +41,7 @@ export function PlaceFields({ state }: Props) {
       isAddingShippingAddress: isShipping,
       onCallback: choosePlace,
     };
-    navigation.navigate(NavigationUtils.getRouteForStack(RouteNames.addressList, navigation), params);
+    navigation.navigate(routeInStack(RouteNames.addressList, navigation), params);
   };
   const look = { formProps: form, dropDownViewType: DropdownViewState.SIMPLIFIED_VIEW };
 

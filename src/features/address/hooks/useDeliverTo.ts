@@ -5,7 +5,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { signInFirst } from '@/navigation/signInFirst';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -60,7 +60,7 @@ export function useDeliverTo(page: DeliverToPage) {
       const { SignedInAddressSelectionAddLocManuallyClicked, guestUserManualLocationClicked } = GAActions;
       report(isSignedIn ? SignedInAddressSelectionAddLocManuallyClicked : guestUserManualLocationClicked);
       setOpen(false);
-      navigation.navigate(NavigationUtils.getRouteForStack(RouteNames.areaDelivery, navigation), {
+      navigation.navigate(routeInStack(RouteNames.areaDelivery, navigation), {
         onCancelCallBack: remindOfArea,
       });
     },

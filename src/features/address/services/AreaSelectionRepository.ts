@@ -1,7 +1,6 @@
 import type { BasePathParams, UserBasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { HybrisClient } from '@/api/HybrisClient';
-import { telling } from '@/api/telling';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { NationalAddress } from '../models/NationalAddress';
 import { RegionAndArea } from '../models/RegionAndArea';
@@ -43,13 +42,11 @@ export const AreaSelectionRepository = {
     );
     return ObjectMapper.deserializeArray(RegionAndArea, answer.qrtLocationDataList ?? []);
   },
-  getFreeShippingDetails: telling(
-    ({ pathParams, params }: AreaRequest): Promise<Fields[]> =>
-      HybrisClient.instance.get(`${base(pathParams)}/activedeliveryzones`, params, {
-        apiName: names.activeDeliveryZones,
-      }),
-    Array.isArray,
-  ),
+  getFreeShippingDetails: ({ pathParams, params }: AreaRequest): Promise<Fields[]> =>
+    HybrisClient.instance.get(`${base(pathParams)}/activedeliveryzones`, params, {
+      apiName: names.activeDeliveryZones,
+      promises: 'list',
+    }),
   /** What a Saudi short address stands for. */
   getNationalAddress: async ({ siteId, language }: BasePathParams, code: string): Promise<NationalAddress> =>
     ObjectMapper.deserialize(

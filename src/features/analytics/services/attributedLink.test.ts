@@ -1,10 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { DeeplinkHandler } from '@/navigation/DeeplinkHandler';
+import { openFromOutside } from '@/navigation/incomingLinks';
 import { isHybris } from '@/root';
 import { openAttributedLink } from './attributedLink';
 
-const opened = vi.spyOn(DeeplinkHandler.getInstance(), 'handleDeeplinkURL');
+vi.mock(import('@/navigation/incomingLinks'), async (load) => ({
+  ...(await load()),
+  openFromOutside: vi.fn(),
+}));
+const opened = vi.mocked(openFromOutside);
 const clicked = (params: object) => ({ params: { '+clicked_branch_link': true, ...params } });
 
 beforeEach(() => {

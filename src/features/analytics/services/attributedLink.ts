@@ -1,7 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { DeeplinkHandler } from '@/navigation/DeeplinkHandler';
+import { openFromOutside, targetIn } from '@/navigation/incomingLinks';
 import { readAddress } from '@/navigation/links/address';
-import { linkTests } from '@/navigation/links/linkTests';
 import type { AttributedLink } from '@/platform/AttributedLinks';
 import { askKit } from '@/platform/OutsideKit';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -17,13 +16,6 @@ const LAST_CLICK = 'LAST_ATTRIBUTED_CLICK';
 const CACHED = '+rn_cached_initial_event';
 
 const textAt = (params: Params, key: string): string => String(params[key] ?? '');
-
-/** What another service's link really leads to. */
-function targetIn(link: string): string {
-  const { parameter } = readAddress(link);
-  if (PlatformUtils.isAndroid()) return parameter('gcm_webUrl') || link;
-  return (linkTests.isFacebookAppDeepLinkURL(link) && parameter('linkurl')) || link;
-}
 
 function decoded(url: string): string {
   if (!ConfigHelper.shouldSentDecodedURLFromBranch()) return url;
@@ -63,5 +55,5 @@ export async function openAttributedLink({ error, params: given = {} }: Attribut
   const target = foreign ? targetIn(foreign) : params['+clicked_branch_link'] ? targetOf(params) : '';
   if (!target) return;
   if (!foreign && PlatformUtils.isAndroid()) trackCampaignURL(target, SCREEN, isStrict);
-  DeeplinkHandler.getInstance().handleDeeplinkURL(decoded(target));
+  openFromOutside(decoded(target));
 }

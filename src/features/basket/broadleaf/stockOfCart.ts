@@ -1,6 +1,6 @@
-import { BLService } from '@/api/broadleaf/BLService';
 import type { CartItem } from '@/features/cart/broadleaf/BroadleafCart';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { StockRecord } from '@/features/product/broadleaf/variants/stockMap';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { ProductType } from '@/utils/AppConstants';
@@ -29,6 +29,6 @@ export function withBundles(items: readonly CartItem[], records: readonly StockR
 export async function readStockOfCart(): Promise<StockRecord[]> {
   const items = CartSelector.getBlCart(StoreProviderService.getStore().getState())?.cartItems ?? [];
   const skus = items.flatMap((item) => [item, ...partsOf(item)]).map(({ sku }) => sku);
-  const answer = await BLService.getInstance().getStockQuantity([...new Set(skus)].join(','));
+  const answer = await BrowseRepository.getStockQuantity([...new Set(skus)].join(','));
   return withBundles(items, answer);
 }

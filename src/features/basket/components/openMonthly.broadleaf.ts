@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart';
 import { I18nService } from '@/i18n/I18nService';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { openMenuNode } from '@/navigation/openMenuNode';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
 /** Opens the banks' instalment plans. Undefined where a shop has no page for them. */
@@ -9,8 +9,5 @@ export function openMonthly(_cart: Cart, navigation: AppNavigation) {
   const navigationData = ConfigHelper.getBankEmiDetails();
   if (!navigationData) return undefined;
   return () =>
-    NavigationUtils.navigate(
-      { title: I18nService.t('discovery:cardInstalments'), navigationData },
-      navigation,
-    );
+    openMenuNode({ title: I18nService.t('discovery:cardInstalments'), navigationData }, navigation);
 }

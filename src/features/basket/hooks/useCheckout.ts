@@ -7,15 +7,15 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { errorsForBasket } from '@/features/cart/cartConstants';
-import { isMergeDue } from '@/features/cart/cartOfSession';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartGateway } from '@/features/cart/services/CartGateway';
+import { isMergeDue, openForCheckout } from '@/features/cart/services/openForCheckout';
 import { setAside } from '@/features/cart/services/setAside';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
-import { unfinishedOrder } from '@/features/payment/unfinishedOrder';
+import { sentOrders } from '@/features/payment/sentOrders';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { canOpen, type Enter } from '@/features/shipping/Entrance';
@@ -24,7 +24,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
+import { type RouteName, RouteNames } from '@/navigation/RouteNames';
 import { fetchAhead } from '@/navigation/screenCode';
 import { signInFirst } from '@/navigation/signInFirst';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -130,7 +130,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     return known && (() => open(RouteNames.payment, { ...params, ...known }));
   }
 
-  const open = (step: string, params: object) =>
+  const open = (step: RouteName, params: object) =>
     navigation.navigate(RouteNames.basketStack, { screen: routeInStack(step, navigation), params });
 
   async function openShipping(isLoggedInFromCart: boolean): Promise<void> {
@@ -149,7 +149,8 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
 
   /** The basket holds again what the last try to check out has set aside. An order that may stand gets nothing more. */
   const [makeWhole] = useState(() => async () => {
-    if (!isFromUpsell && (await unfinishedOrder.all()).length === 0) await setAside.bringBack();
+    const { code = '' } = CartSelector.getBasketData(store.getState()) ?? {};
+    if (!isFromUpsell && !(await sentOrders.isAwaited(code))) await setAside.bringBack();
   });
 
   /** One step at a time: a press while it runs is the same press. */
@@ -187,7 +188,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
         if (outcome === 'closed') return;
         run(async () => {
           // The guest's basket is merged into the shopper's, unless that has happened already.
-          if (isSignedIn()) await CartGateway.open({ basketLogin: true });
+          if (isSignedIn() && !(await openForCheckout())) return;
           // Lines of the older basket may need another way, so the shopper is asked again.
           await depart(true, linesNow().length === before ? way : undefined);
         });
@@ -241,7 +242,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
         intent.begin();
         await makeWhole();
         if (!(await pendingLines.flush())) return;
-        if (await isMergeDue()) await CartGateway.open({ basketLogin: true });
+        if ((await isMergeDue()) && !(await openForCheckout())) return;
         await depart(false, way);
       }),
   );

@@ -9,7 +9,7 @@ import { CartGateway } from '../services/CartGateway';
 import { CartActions } from '../state/CartActions';
 import { CartSelector } from '../state/CartSelector';
 import { BLCartRepository } from './BLCartRepository';
-import type { BroadleafCart } from './BroadleafCart';
+import type { BroadleafCart, CartItem } from './BroadleafCart';
 import { blAddFlow } from './blAddFlow';
 import { getProduct } from './cartEntries';
 
@@ -73,6 +73,20 @@ test('a change is made although another phone was quicker, and no older cart tak
 
   store.dispatch(CartActions.saveCart(outcome.cart));
   expect(entries()).toHaveLength(2);
+});
+
+test('each device has its warranty, however many there are', async () => {
+  const { appliance, warrantyTwoYears } = special;
+  const warranty = { ...itemOf(warrantyTwoYears), itemChoiceKey: `WARRANTY_${warrantyTwoYears.id}` };
+  await blAddFlow.add({ ...itemOf(appliance), dependentCartItems: [warranty] });
+  await CartGateway.setQuantity(entries()[0], 2);
+  const [{ quantity, product }] = entries();
+  const extras = (product?.dependentCartItems ?? []) as CartItem[];
+  expect([quantity, ...extras.map((extra) => [extra.name, extra.quantity])]).toEqual([
+    2,
+    [warrantyTwoYears.name.en, 2],
+    [special.freeGift.name.en, 2],
+  ]);
 });
 
 test('a guest’s cart opens again after its token has run out', async () => {

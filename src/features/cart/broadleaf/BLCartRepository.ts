@@ -1,6 +1,5 @@
 import { BLCartClient } from '@/api/broadleaf/BLCartClient';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { telling } from '@/api/telling';
 import type { BroadleafCart, FulfillmentOption } from './BroadleafCart';
 import { type CartOptions, cartCaller } from './cartCaller';
 import { guestCartToken } from './guestCartToken';
@@ -54,16 +53,19 @@ export const BLCartRepository = {
   getInternationalShippableData: (cartId: string) =>
     call(
       cartId,
-      { method: 'get', url: '/international-shippable' },
+      { method: 'get', url: '/international-shippable', promises: 'nothing' },
       undefined,
       names.getInternationalShippableData,
     ),
 
-  createCart: (data: CreateCartRequest, { headers }: CartOptions = {}) =>
-    send<BroadleafCart>({ method: 'post', url: CARTS, data }, names.createCart, headers ?? {}),
-  /** The signed-in shopper's open cart; an empty answer when there is none. */
-  resolveCart: () =>
-    send<Partial<BroadleafCart>>({ method: 'get', url: `${CARTS}/resolve` }, names.getCart, {}),
+  createCart: (data: CreateCartRequest) =>
+    send<BroadleafCart>({ method: 'post', url: CARTS, data }, names.createCart),
+  /** The signed-in shopper's open cart, if there is one. */
+  async resolveCart(): Promise<BroadleafCart | undefined> {
+    const url = `${CARTS}/resolve`;
+    const cart = await send<BroadleafCart>({ method: 'get', url, promises: 'record' }, names.getCart);
+    return cart.id ? cart : undefined;
+  },
   /** Its token proves that the guest's cart is the shopper's to take. */
   transferCart: async ({ cartId }: { cartId: string }, { version }: CartOptions = {}) =>
     call(
@@ -78,7 +80,7 @@ export const BLCartRepository = {
   addManyItemsToCart: (cartId: string, data: AddItemRequest[], options?: CartOptions) =>
     call<{ cart: BroadleafCart }>(
       cartId,
-      { method: 'post', url: '/items/bulk', data },
+      { method: 'post', url: '/items/bulk', data, promises: ['cart'] },
       options,
       names.addMultipleProducts,
     ),
@@ -101,25 +103,28 @@ export const BLCartRepository = {
       options,
       names.changeDeliveryMode,
     ),
-  getFulfillmentOptionsForCart: telling(
-    ({ cartId }: { cartId: string }) =>
-      call<FulfillmentOption[]>(cartId, { method: 'get', url: '/fulfillment-options' }),
-    Array.isArray,
-  ),
+  getFulfillmentOptionsForCart: ({ cartId }: { cartId: string }) =>
+    call<FulfillmentOption[]>(cartId, { method: 'get', url: '/fulfillment-options', promises: 'list' }),
 
   getShippingDetails: (cartId: string) =>
-    call<{ cart?: BroadleafCart }>(
+    call<{ cart: BroadleafCart }>(
       cartId,
-      { method: 'get', url: '/shipping-details' },
+      { method: 'get', url: '/shipping-details', promises: ['cart'] },
       undefined,
       names.getShippingDetails,
     ),
 
   // What holds for every cart of the shop
   getFunnelMessage: () =>
-    send<Record<string, unknown>>({ method: 'get', url: `${CARTS}/funnel-message` }, names.getCart, {}),
+    send<Record<string, unknown>>(
+      { method: 'get', url: `${CARTS}/funnel-message`, promises: 'record' },
+      names.getCart,
+    ),
   getShippingThreshold: () =>
-    send<unknown[]>({ method: 'get', url: `${CARTS}/shipping-thresholds` }, names.getCart, {}),
+    send<unknown[]>({ method: 'get', url: `${CARTS}/shipping-thresholds`, promises: 'list' }, names.getCart),
   getInstockSSEData: () =>
-    send<{ isSSEActive: boolean }>({ method: 'get', url: `${CARTS}/live-stock` }, names.getCart, {}),
+    send<{ isSSEActive: boolean }>(
+      { method: 'get', url: `${CARTS}/live-stock`, promises: 'record' },
+      names.getCart,
+    ),
 };

@@ -1,9 +1,7 @@
 import { BLCheckoutClient } from '@/api/broadleaf/BLCheckoutClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { orderCodes } from '@/features/session/broadleaf/orderCodes';
-import type { DeliveryPromise, PromiseRequest } from '@/models/DeliveryPromise';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { BroadleafCart, Money } from './BroadleafCart';
@@ -13,7 +11,7 @@ import { paymentCalls } from './paymentCalls';
 const CHECKOUT = 'api/checkout-operations';
 
 const { carts: names } = HybrisApiNames;
-const { call, send } = cartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
+const { call } = cartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
 
 const inPath = (value: string | number): string => encodeURIComponent(value);
 
@@ -31,7 +29,6 @@ export interface StartCheckout {
   cartId: string;
   /** Of the fulfilment group that the checkout begins with. */
   referenceID: string | number;
-  onCallback?: (result: { status: boolean; data: BroadleafCart | '' }) => void;
 }
 
 /** One day on which the furniture fleet comes. */
@@ -59,21 +56,13 @@ export const CheckoutRepository = {
   ...orderCodes,
 
   /** The cart as the shopper would order it again, with what is known of the shopper. */
-  async startCheckoutApi({ cartId, referenceID, onCallback }: StartCheckout): Promise<BroadleafCart> {
-    try {
-      const data = await call(
-        cartId,
-        { method: 'post', url: `/start/${inPath(referenceID)}` },
-        { headers: blHeaders.context() },
-        names.startCheckout,
-      );
-      onCallback?.(data ? { status: true, data } : { status: false, data: '' });
-      return data;
-    } catch (error) {
-      onCallback?.({ status: false, data: '' });
-      throw error;
-    }
-  },
+  startCheckoutApi: ({ cartId, referenceID }: StartCheckout): Promise<BroadleafCart> =>
+    call(
+      cartId,
+      { method: 'post', url: `/start/${inPath(referenceID)}` },
+      { headers: blHeaders.context() },
+      names.startCheckout,
+    ),
 
   getGDMSSlots: (request: { cartId: string; areaCode: string; deliveryZoneCode?: string }) =>
     noted(
@@ -83,30 +72,10 @@ export const CheckoutRepository = {
         {
           method: 'get',
           url: `/delivery-slots/${inPath(request.areaCode)}/${inPath(request.deliveryZoneCode || 'any')}`,
+          promises: 'record',
         },
         undefined,
         names.getSlots,
       ),
-    ),
-
-  getFodelStationsAPI: ({ lat, long }: { lat: number | string; long: number | string }) =>
-    noted(
-      'checkout api failed',
-      send<Record<string, unknown>[]>(
-        {
-          method: 'get',
-          url: `${CHECKOUT}/collection-points/${inPath(lat)}/${inPath(long)}`,
-          params: { lang: ConfigHelper.getLanguage() },
-        },
-        names.getCollectionPoints,
-        blHeaders.context(),
-      ),
-    ),
-
-  getSLDPDeliveryPromiseAPI: (data: PromiseRequest): Promise<DeliveryPromise> =>
-    send(
-      { method: 'post', url: `${CHECKOUT}/delivery-promise`, data },
-      names.getDeliveryPromise,
-      blHeaders.context(),
     ),
 };

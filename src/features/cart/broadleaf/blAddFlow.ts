@@ -1,6 +1,6 @@
-import { BLService } from '@/api/broadleaf/BLService';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { valueNamed } from '@/features/product/broadleaf/variants/defaultSelection';
 import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
@@ -20,13 +20,14 @@ import { ProductType } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import { addInTurn } from '../services/addInTurn';
-import { addOnce } from '../services/unansweredAdds';
+import { addToBasketOnce } from '../services/addToBasketOnce';
+import { changeCart } from '../services/changeCart';
 import type { AddItemRequest } from './BLCartRepository';
-import { BLCartService } from './BLCartService';
 import type { BroadleafCart } from './BroadleafCart';
 import { VERSION_AHEAD } from './cartCaller';
 import { cartCalls } from './cartCalls';
 import { inCart, priceCartRequest } from './currentCart';
+import { heldCart } from './keepCart';
 import { linesSetAside } from './linesSetAside';
 
 /** What goes into the basket. The chosen variant comes along for reports. */
@@ -74,48 +75,36 @@ const toSend = (
 /** The item is in the new cart already: a token that does not come is asked for again with the next call. */
 function openToGuest({ id, version }: BroadleafCart): void {
   if (TokenAccessorService.isUserLoggedIn()) return;
-  BLCartService.getCart(id, { version: version + VERSION_AHEAD }).catch((error) =>
-    Logger.info('The new cart was not read again', messageOf(error)),
-  );
+  changeCart({
+    name: 'getCart',
+    send: () => cartCalls.getCart(id, { version: version + VERSION_AHEAD }),
+  }).catch((error) => Logger.info('The new cart was not read again', messageOf(error)));
 }
 
-async function createWith(item: AddItemRequest, headers: Record<string, string>): Promise<BroadleafCart> {
+async function createWith(item: AddItemRequest): Promise<BroadleafCart> {
   const { itemInternalAttributes } = item;
-  const cart = await cartCalls.createCart(
-    {
-      addItemRequest: item,
-      priceCartRequest: priceCartRequest(),
-      ...(itemInternalAttributes && { itemInternalAttributes }),
-    },
-    { headers },
-  );
+  const cart = await cartCalls.createCart({
+    addItemRequest: item,
+    priceCartRequest: priceCartRequest(),
+    ...(itemInternalAttributes && { itemInternalAttributes }),
+  });
   openToGuest(cart);
   return cart;
 }
 
 const putIn = (item: AddItemRequest): Promise<BroadleafCart> =>
-  addOnce(JSON.stringify(item), (headers) =>
-    inCart(
-      (cartId) => cartCalls.addItemToCart(cartId, item, { headers }),
-      () => createWith(item, headers),
-    ),
+  inCart(
+    (cartId) => cartCalls.addItemToCart(cartId, item),
+    () => createWith(item),
   );
 
-/** All or none; a basket that has yet to be made is made with the first of them. */
+/** All or none. */
 async function putInMany(items: AddItemRequest[]): Promise<BroadleafCart> {
-  const [first, ...others] = items;
-  const addAll = (cartId: string, wanted: AddItemRequest[]) =>
-    addOnce(JSON.stringify(wanted), async (headers) => {
-      const { cart } = await cartCalls.addManyItemToCart(cartId, wanted, { headers });
-      return cart;
-    });
-  return inCart(
-    (cartId) => addAll(cartId, items),
-    async () => {
-      const cart = await putIn(first);
-      return others.length > 0 ? addAll(cart.id, others) : cart;
-    },
+  const addAll = (cartId: string) => cartCalls.addManyItemToCart(cartId, items);
+  const { cart } = await inCart(addAll, async () =>
+    addAll((await cartCalls.createCart({ priceCartRequest: priceCartRequest() })).id),
   );
+  return cart;
 }
 
 /** As the shopper reads it. */
@@ -153,8 +142,13 @@ async function run(
   send: () => Promise<BroadleafCart>,
   reports: readonly (AddReport | undefined)[],
 ): Promise<AddOutcome> {
+  const pieces = items.reduce((sum, { quantity }) => sum + quantity, 0);
   try {
-    const cart = await addInTurn({ name: 'addItemToCart', send });
+    const added = await addInTurn({
+      name: 'addItemToCart',
+      send: () => addToBasketOnce(items, pieces, send),
+    });
+    const cart = added ?? heldCart()!;
     await linesSetAside
       .strikeOff(items.map(({ sku }) => sku))
       .catch((error) =>
@@ -184,7 +178,7 @@ const once = singleFlight(
 export const blAddFlow = {
   /** A product with what is chosen of it at first, in the named size if it has that; nothing when there is none. */
   async begin(sku: string, id: string = sku, size = ''): Promise<VariantChoice | undefined> {
-    const product = (await BLService.getInstance().getProductBySku(sku)) as CatalogueProduct | undefined;
+    const [product] = await BrowseRepository.getProductBySku(sku);
     if (!product) return undefined;
     const option = getVariantDisplayOptions(product).find(isSizeOption);
     const wanted = option && valueNamed(option, [size]);

@@ -1,4 +1,4 @@
-import type { ApiClient, RequestConfig } from '@/api/ApiClient';
+import type { ApiClient, Promised, RequestConfig } from '@/api/ApiClient';
 import { ApiClientError } from '@/api/ApiClientError';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
@@ -16,6 +16,13 @@ export interface CartOptions {
   headers?: Record<string, string>;
 }
 
+interface CartRequest extends RequestConfig {
+  /** A call of a cart answers with the cart, unless it says something else. */
+  promises?: Promised;
+}
+
+const CART: Promised = ['id'];
+
 const isRefusedGuest = (error: unknown): boolean =>
   error instanceof ApiClientError &&
   (error.details.original as { type?: string } | undefined)?.type ===
@@ -23,16 +30,21 @@ const isRefusedGuest = (error: unknown): boolean =>
 
 /** How a service that works on carts is called. The carts lie under `root`. */
 export function cartCaller(held: { instance: ApiClient }, root: string) {
-  const send = <Answer>(config: RequestConfig, apiName: string, headers: object = {}): Promise<Answer> =>
+  const send = <Answer>(
+    { promises = CART, ...config }: CartRequest,
+    apiName: string,
+    headers: object = {},
+  ): Promise<Answer> =>
     held.instance.request<Answer>(config, {
       apiName,
+      promises,
       headers: { ...blHeaders.priceContext(), ...headers },
     });
 
   /** A guest shows the cart's token with every call; one that is no longer good is replaced once. */
   async function call<Answer = BroadleafCart>(
     cartId: string,
-    { url = '', ...config }: RequestConfig,
+    { url = '', ...config }: CartRequest,
     { version, guestToken, headers }: CartOptions = {},
     apiName = HybrisApiNames.carts.getCart,
   ): Promise<Answer> {

@@ -1,7 +1,7 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { BLService } from '@/api/broadleaf/BLService';
 import { CART_ERROR } from '@/api/HttpConstants';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { ProductType } from '@/utils/constants/catalogue';
 import { reported } from '../services/reported';
 import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
 import {
@@ -39,6 +39,19 @@ async function changed<Answer>(
   return step({ ...options, version: latest.version + ahead });
 }
 
+/** The warranties and care plans of an item, one for each piece. Gifts follow by themselves. */
+function coversFor(itemId: string, quantity: number): AddItemRequest['dependentCartItems'] {
+  const item = heldCart()?.cartItems?.find(({ id }) => id === itemId);
+  if (item?.internalAttributes?.productType === ProductType.BUNDLE) return undefined;
+  return item?.dependentCartItems
+    ?.filter(({ internalAttributes }) => internalAttributes?.IS_FREE_GIFT_ITEM !== true)
+    .map(({ sku, dependentItemDetails }) => ({
+      sku,
+      quantity,
+      itemChoiceKey: dependentItemDetails?.itemChoiceKey,
+    }));
+}
+
 function checkId(cartId: string): void {
   if (!cartId) throw new ApiClientError();
 }
@@ -50,28 +63,28 @@ export const collapseAds = (): void => {
 const calls = {
   async getCart(cartId: string, options?: CartOptions): Promise<BroadleafCart> {
     checkId(cartId);
-    return kept(BLService.getInstance().getCartById(cartId, options));
+    return kept(BLCartRepository.getCartById(cartId, options));
   },
   async getCartByIdAndLoyaltyPoints(cartId: string, ...values: unknown[]): Promise<BroadleafCart> {
     checkId(cartId);
-    return kept(BLService.getInstance().getCartByIdAndLoyaltyPoints(cartId, ...values));
+    return kept(BLCartRepository.getCartByIdAndLoyaltyPoints(cartId, ...values));
   },
   /** Some shops answer with a list of products, which is no cart. */
   async getInternationalShippableData(cartId: string): Promise<BroadleafCart> {
     checkId(cartId);
     const keep = cartKeeper();
-    const answer = await BLService.getInstance().getInternationalShippableData(cartId);
+    const answer = await BLCartRepository.getInternationalShippableData(cartId);
     return answer.id && answer.cartItems ? keep(answer) : answer;
   },
 
-  async createCart(request: CreateCartRequest, options?: CartOptions): Promise<BroadleafCart> {
-    const cart = await kept(BLService.getInstance().createCart(request, options));
+  async createCart(request: CreateCartRequest): Promise<BroadleafCart> {
+    const cart = await kept(BLCartRepository.createCart(request));
     if (request.addItemRequest) collapseAds();
     return cart;
   },
   addItemToCart: (cartId: string, item: AddItemRequest, options: CartOptions = {}): Promise<BroadleafCart> =>
     changed(cartId, options, async (current) => {
-      const cart = await kept(BLService.getInstance().addItemToCart(cartId, item, current));
+      const cart = await kept(BLCartRepository.addItemToCart(cartId, item, current));
       collapseAds();
       return cart;
     }),
@@ -81,8 +94,8 @@ const calls = {
     options: CartOptions = {},
   ): Promise<{ cart: BroadleafCart }> =>
     changed(cartId, options, async (current) => {
-      const answer = BLService.getInstance().addManyItemsToCart(cartId, items, current);
-      await kept(answer.then((several) => several?.cart));
+      const answer = BLCartRepository.addManyItemsToCart(cartId, items, current);
+      await kept(answer.then(({ cart }) => cart));
       return answer;
     }),
   updateCartItem: (
@@ -91,7 +104,14 @@ const calls = {
     version?: number,
   ): Promise<BroadleafCart> =>
     changed(cartId, { version }, (current) =>
-      kept(BLCartRepository.updateCartItem(cartId, itemId, { quantity }, current)),
+      kept(
+        BLCartRepository.updateCartItem(
+          cartId,
+          itemId,
+          { quantity, dependentCartItems: coversFor(itemId, quantity) },
+          current,
+        ),
+      ),
     ),
   deleteCartItem: (cartId: string, itemId: string, version?: number): Promise<BroadleafCart> =>
     changed(cartId, { version }, (current) => kept(BLCartRepository.deleteCartItem(cartId, itemId, current))),
@@ -104,14 +124,14 @@ const calls = {
     changed(
       request.cartId,
       request.options ?? {},
-      (options) => kept(BLService.getInstance().updateFulfillmentGroupInCart({ ...request, options })),
+      (options) => kept(BLCartRepository.updateFulfillmentGroupInCart({ ...request, options })),
       VERSION_AHEAD,
     ),
   updateFulfillmentGroupInCartWithoutSavingLocally: (request: FulfillmentRequest): Promise<BroadleafCart> =>
     changed(
       request.cartId,
       request.options ?? {},
-      (options) => BLService.getInstance().updateFulfillmentGroupInCart({ ...request, options }),
+      (options) => BLCartRepository.updateFulfillmentGroupInCart({ ...request, options }),
       VERSION_AHEAD,
     ),
 
@@ -120,7 +140,7 @@ const calls = {
     cartId: string,
     options: { version?: number } = {},
   ): Promise<BroadleafCart | undefined> =>
-    cartId ? kept(BLService.getInstance().transferCart({ cartId }, options)) : undefined,
+    cartId ? kept(BLCartRepository.transferCart({ cartId }, options)) : undefined,
 };
 
 type Call = (...values: never[]) => Promise<unknown>;

@@ -4,8 +4,9 @@ import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CartUtils } from '../services/CartUtils';
-import type { CreateCartRequest } from './BLCartRepository';
-import { heldCart, paidCart } from './keepCart';
+import { BLCartRepository, type CreateCartRequest } from './BLCartRepository';
+import type { BroadleafCart } from './BroadleafCart';
+import { heldCart, kept, paidCart } from './keepCart';
 
 /** What the store holds, else what the phone kept from the last run. */
 export async function currentCartId(): Promise<string> {
@@ -27,6 +28,10 @@ export function isMissingCart(error: unknown): boolean {
   return statusCode === HttpStatusCode.BadRequest && type === HybrisErrorTypes.CartError;
 }
 
+/** What the shopper has on other phones, for one that knows of no cart. */
+const cartElsewhere = async (): Promise<BroadleafCart | undefined> =>
+  TokenAccessorService.isUserLoggedIn() ? kept(BLCartRepository.resolveCart()) : undefined;
+
 /** Makes a change in the shopper's cart, or makes the cart with it when there is none, or none any more. */
 export async function inCart<Answer>(
   change: (cartId: string) => Promise<Answer>,
@@ -38,7 +43,8 @@ export async function inCart<Answer>(
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  return create();
+  const cart = await cartElsewhere();
+  return cart ? change(cart.id) : create();
 }
 
 export const priceCartRequest = (): CreateCartRequest['priceCartRequest'] => ({

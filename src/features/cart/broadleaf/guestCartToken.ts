@@ -42,6 +42,10 @@ export const guestCartToken = {
     return held!.token;
   },
   renew,
+  /** What a guest ordered in the last run opens with its token, too. */
+  async restoreLast(): Promise<void> {
+    TokenAccessorService.guestCartToken ??= (await StorageService.getBLCartGuestUserToken()) ?? undefined;
+  },
   async forget(): Promise<void> {
     held = undefined;
     TokenAccessorService.guestCartToken = undefined;

@@ -1,4 +1,3 @@
-import { ApiClientError } from '@/api/ApiClientError';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { saveCartToLocalStorage } from '@/storage/cartStorage';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -28,21 +27,14 @@ const saveId = (id: string, isRegistered: boolean): Promise<void> =>
   );
 
 /** Keeps a cart that came back: for the screens, and its id for the next run. */
-export function saveCartAndCartId(
-  cart: BroadleafCart | null | undefined,
-  isAfterPaymentSuspend = false,
-): void {
-  if (!cart) return;
-  const { payApart, saveCart, saveCartAfterPaymentSuspend } = CartActions;
+function saveCart(cart: BroadleafCart): void {
   if (cart.id === idApart()) {
-    StoreProviderService.getStore().dispatch(payApart(cart));
+    StoreProviderService.getStore().dispatch(CartActions.payApart(cart));
     return;
   }
   saveId(cart.id, TokenAccessorService.isUserLoggedIn());
   noteCartAlert(cart);
-  StoreProviderService.getStore().dispatch(
-    isAfterPaymentSuspend ? saveCartAfterPaymentSuspend(cart) : saveCart(cart),
-  );
+  StoreProviderService.getStore().dispatch(CartActions.saveCart(cart));
 }
 
 /** Begun before a call, it keeps the cart that comes back, if that is still the cart of whoever shops. */
@@ -53,7 +45,7 @@ export function cartKeeper(): (cart: BroadleafCart) => Promise<BroadleafCart> {
   return async (cart) => {
     // What was paid beside the basket does not become the basket, also when the shopper has turned to that meanwhile.
     if (cart.id === apart && cart.id !== idApart()) return cart;
-    if (!isOver()) saveCartAndCartId(cart);
+    if (!isOver()) saveCart(cart);
     // Who has signed in meanwhile takes over what the guest chose.
     else if (isGuests && cart.id !== apart) await saveId(cart.id, false);
     return cart;
@@ -61,9 +53,9 @@ export function cartKeeper(): (cart: BroadleafCart) => Promise<BroadleafCart> {
 }
 
 /** Keeps the cart that a call answers with. */
-export async function kept(call: Promise<BroadleafCart | undefined>): Promise<BroadleafCart> {
+export async function kept<Answer extends BroadleafCart | undefined>(call: Promise<Answer>): Promise<Answer> {
   const keep = cartKeeper();
   const cart = await call;
-  if (!cart?.id) throw new ApiClientError();
-  return keep(cart);
+  if (cart) await keep(cart);
+  return cart;
 }

@@ -77,17 +77,21 @@ interface Priced extends CartOptions {
 /** What the Broadleaf services answer about paying a cart, and the calls that order it. */
 export const paymentCalls = {
   getPaymentOptions: (cartId: string) =>
-    cart.call<PaymentOption[]>(cartId, { method: 'get', url: '/payment-options' }),
+    cart.call<PaymentOption[]>(cartId, { method: 'get', url: '/payment-options', promises: 'list' }),
   /** Whether the provider of instalments would take this shopper. */
   getTabbyPreScoring: ({ cart_id, ...data }: PreScoreRequest) =>
     checkout.call<PreScore>(
       cart_id,
-      { method: 'post', url: '/tabby-pre-score', data },
+      { method: 'post', url: '/tabby-pre-score', data, promises: 'record' },
       {},
       names.getTabbyPreScoring,
     ),
   getPaymentTokenizationDetails: (cartId: string) =>
-    checkout.call<PaymentTokenizationDetails>(cartId, { method: 'get', url: '/card-token' }),
+    checkout.call<PaymentTokenizationDetails>(cartId, {
+      method: 'get',
+      url: '/card-token',
+      promises: ['actionUrl'],
+    }),
 
   getCartAfterSmartPayCharge: ({ cartId, version, guestToken, ...data }: Priced) =>
     noted(
@@ -150,14 +154,14 @@ export const paymentCalls = {
     ),
   getCardPromotions: () =>
     checkout.send<{ promoMessages?: { description: string; tooltipDescription: string }[] }>(
-      { method: 'get', url: `${CHECKOUT}/card-promotions` },
+      { method: 'get', url: `${CHECKOUT}/card-promotions`, promises: 'record' },
       names.cardPromotionMessage,
     ),
   getInstallmentData: (data: InstallmentRequest) =>
     noted(
       'installment api failed',
       checkout.send<unknown>(
-        { method: 'post', url: `${CHECKOUT}/installments`, data },
+        { method: 'post', url: `${CHECKOUT}/installments`, data, promises: 'nothing' },
         names.cardBinPromotion,
       ),
     ),
@@ -167,7 +171,7 @@ export const paymentCalls = {
       'cod place order api failed',
       checkout.call<Fields>(
         cartId,
-        { method: 'post', url: '/cash-order' },
+        { method: 'post', url: '/cash-order', promises: 'record' },
         { version, guestToken },
         orders.placeOrder,
       ),
@@ -182,6 +186,7 @@ export const paymentCalls = {
         {
           method: 'post',
           url: `${CHECKOUT}/checkout/parseSubcriptionResponse`,
+          promises: 'record',
           ...(isForm ? { data: order } : { params: order, data: payment && JSON.stringify(payment) }),
           ...(timeout && { timeout }),
         },

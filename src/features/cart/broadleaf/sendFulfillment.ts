@@ -2,9 +2,9 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
-import { BLCartUtils } from './BLCartUtils';
 import type { BroadleafCart } from './BroadleafCart';
 import { cartCalls } from './cartCalls';
+import { getNonVirtualFulfillmentGroup } from './fulfillmentGroups';
 import { cartKeeper, heldCart } from './keepCart';
 
 const PLACE_MISSING: TextKey = 'common:validationFulfillmentError';
@@ -54,7 +54,7 @@ export async function sendFulfillment(
   cart = heldCart(),
 ): Promise<BroadleafCart> {
   if (!cart) throw new ApiClientError();
-  const group = BLCartUtils.getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0];
+  const group = getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0];
   const keep = cartKeeper();
   const ask = typeof wanted === 'function' ? (wanted as () => object) : () => wanted;
   let request = {};

@@ -1,6 +1,6 @@
+import type { Promised } from '@/api/ApiClient';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { HybrisClient } from '@/api/HybrisClient';
-import { telling } from '@/api/telling';
 import { type CartCall, cartPath, deleteOfCart, getOfCart, postToCart } from './CartRepository';
 
 type Json = Record<string, unknown>;
@@ -35,55 +35,42 @@ export interface CardGateway {
 
 const { carts: names } = HybrisApiNames;
 
-const post = (request: CartCall, path: string, apiName: string) =>
-  postToCart(request, path, apiName) as Promise<Billing>;
-
-const isPayable = ({ cart, availablePaymentModes }: Billing): boolean =>
-  Boolean(cart && availablePaymentModes);
+const PAYABLE: Promised = ['cart', 'availablePaymentModes'];
 
 const usersPath = ({ pathParams: { siteId, language, userId } }: CartCall): string =>
   `v2/${siteId}/${language}/users/${userId}`;
 
 /** The commerce back end's calls of the payment step. */
 export const BillingRepository = {
-  getBilling: telling(
-    (request: CartCall) => getOfCart(request, '/billingdetails', names.getBillingDetails) as Promise<Billing>,
-    isPayable,
-  ),
-  changePayMode: (request: CartCall) =>
-    postToCart(request, '/paymode', names.changePayMode) as Promise<Repriced>,
+  getBilling: (request: CartCall) =>
+    getOfCart<Billing>(request, '/billingdetails', names.getBillingDetails, PAYABLE),
+  changePayMode: (request: CartCall) => postToCart<Repriced>(request, '/paymode', names.changePayMode),
   /** All of it stands in the form, and nothing in the address. */
   postBillingSavedCard: ({ pathParams, params, data }: CartCall) =>
     HybrisClient.instance.post<Billing>(
       `${cartPath(pathParams)}/postBillingSavedCard`,
       { ...params, ...data },
       undefined,
-      { apiName: names.postBillingSavedCard },
+      { apiName: names.postBillingSavedCard, promises: 'record' },
     ),
-  selectWallet: telling(
-    (request: CartCall) => post(request, '/selectWallet', names.getBillingDetails),
-    isPayable,
-  ),
-  applyGiftCards: (request: CartCall) =>
-    postToCart(request, '/giftcards', names.applyGiftCards) as Promise<Json>,
-  deleteGiftCard: (request: CartCall) =>
-    deleteOfCart(request, '/giftcards', names.deleteGiftCard) as Promise<Json>,
+  selectWallet: (request: CartCall) =>
+    postToCart<Billing>(request, '/selectWallet', names.getBillingDetails, PAYABLE),
+  applyGiftCards: (request: CartCall) => postToCart<Json>(request, '/giftcards', names.applyGiftCards),
+  deleteGiftCard: (request: CartCall) => deleteOfCart<Json>(request, '/giftcards', names.deleteGiftCard),
   cardBinPromotion: (request: CartCall) =>
-    getOfCart(request, '/cardbinpromotion', names.cardBinPromotion) as Promise<Repriced>,
-  applyVoucher: (request: CartCall) => postToCart(request, '/vouchers', names.applyVouchers) as Promise<Json>,
+    getOfCart<Repriced>(request, '/cardbinpromotion', names.cardBinPromotion),
+  applyVoucher: (request: CartCall) => postToCart<Json>(request, '/vouchers', names.applyVouchers, ['code']),
   deleteVoucher: (request: CartCall, code: string) =>
-    deleteOfCart(request, `/vouchers/${encodeURIComponent(code)}`, names.deleteVoucher) as Promise<Json>,
+    deleteOfCart<Json>(request, `/vouchers/${encodeURIComponent(code)}`, names.deleteVoucher, ['code']),
   getCardGateway: (request: CartCall) =>
-    getOfCart(request, '/cardgateway', names.getBillingDetails) as Promise<CardGateway>,
+    getOfCart<CardGateway>(request, '/cardgateway', names.getBillingDetails, ['redirect']),
 
   redeemPoints: (request: CartCall) =>
     HybrisClient.instance.post<Json>(
       `${usersPath(request)}/loyalty/redeemPoints`,
       request.data,
       request.params,
-      {
-        apiName: names.getOvantiPoints,
-      },
+      { apiName: names.getOvantiPoints, promises: ['code'] },
     ),
   getCharity: (request: CartCall) =>
     HybrisClient.instance.get<Json>(`${usersPath(request)}/charitydonation`, request.params, {
@@ -94,6 +81,6 @@ export const BillingRepository = {
       `${usersPath(request)}/charitydonation`,
       request.data,
       request.params,
-      { apiName: names.updateCharityDonation },
+      { apiName: names.updateCharityDonation, promises: ['cart'] },
     ),
 };

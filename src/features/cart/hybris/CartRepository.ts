@@ -1,10 +1,10 @@
+import type { Promised } from '@/api/ApiClient';
 import type { UserBasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { HybrisClient } from '@/api/HybrisClient';
 import { ANONYMOUS } from '@/features/session/AuthConstants';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Cart } from '../models/Cart.hybris';
-import { CartModification, ProductReferenceEntry } from '../models/CartModification';
 import type { CartIds } from '../state/CartRequests';
 
 type Fields = Record<string, unknown>;
@@ -14,7 +14,6 @@ export interface CartCall {
   pathParams: CartPath;
   params?: Fields;
   data?: Fields;
-  headers?: Record<string, string>;
 }
 
 const { carts: names } = HybrisApiNames;
@@ -34,25 +33,28 @@ const withGuid = ({ pathParams: { guid }, params }: CartCall): Fields => ({
   ...(guid && { guid }),
 });
 
-export const getOfCart = (request: CartCall, path: string, apiName: string): Promise<unknown> =>
-  HybrisClient.instance.get(cartPath(request.pathParams) + path, withGuid(request), { apiName });
+const callOfCart =
+  (method: 'get' | 'post' | 'put' | 'delete') =>
+  <Answer = unknown>(
+    request: CartCall,
+    path: string,
+    apiName: string,
+    promises: Promised = 'record',
+  ): Promise<Answer> => {
+    const { pathParams, data } = request;
+    const url = cartPath(pathParams) + path;
+    return HybrisClient.instance.request<Answer>(
+      { method, url, data, params: withGuid(request) },
+      { apiName, promises },
+    );
+  };
 
-export const postToCart = (request: CartCall, path: string, apiName: string): Promise<unknown> =>
-  HybrisClient.instance.post(cartPath(request.pathParams) + path, request.data, withGuid(request), {
-    apiName,
-    headers: request.headers,
-  });
+export const getOfCart = callOfCart('get');
+export const postToCart = callOfCart('post');
+export const deleteOfCart = callOfCart('delete');
+const putToCart = callOfCart('put');
 
-export const deleteOfCart = (request: CartCall, path: string, apiName: string): Promise<unknown> =>
-  HybrisClient.instance.request(
-    {
-      method: 'delete',
-      url: cartPath(request.pathParams) + path,
-      data: request.data,
-      params: withGuid(request),
-    },
-    { apiName },
-  );
+const CART: Promised = ['code'];
 
 const asCart = (body: unknown): Cart => ObjectMapper.deserialize(Cart, body);
 
@@ -60,49 +62,37 @@ const asCart = (body: unknown): Cart => ObjectMapper.deserialize(Cart, body);
 export const CartRepository = {
   createCart: async ({ pathParams, params }: CartCall): Promise<Cart> =>
     asCart(
-      await HybrisClient.instance.post(cartsPath(pathParams), {}, params, { apiName: names.createCart }),
+      await HybrisClient.instance.post(cartsPath(pathParams), {}, params, {
+        apiName: names.createCart,
+        promises: CART,
+      }),
     ),
   mergeCart: async ({ pathParams, data }: CartCall): Promise<Cart> =>
     asCart(
-      await HybrisClient.instance.post(cartsPath(pathParams), data, undefined, { apiName: names.mergeCart }),
+      await HybrisClient.instance.post(cartsPath(pathParams), data, undefined, {
+        apiName: names.mergeCart,
+        promises: CART,
+      }),
     ),
-  getCart: async (request: CartCall): Promise<Cart> => asCart(await getOfCart(request, '', names.getCart)),
-  async deleteCart(request: CartCall): Promise<void> {
-    await HybrisClient.instance.delete(cartPath(request.pathParams), withGuid(request), {
-      apiName: names.deleteCart,
-    });
-  },
+  getCart: async (request: CartCall): Promise<Cart> =>
+    asCart(await getOfCart(request, '', names.getCart, CART)),
 
-  addToCart: async (request: CartCall): Promise<CartModification> =>
-    ObjectMapper.deserialize(CartModification, await postToCart(request, '/entries', names.addToCart)),
-  addMultipleProducts: async (request: CartCall): Promise<ProductReferenceEntry> =>
-    ObjectMapper.deserialize(
-      ProductReferenceEntry,
-      await postToCart(request, '/addProductsToCart', names.addMultipleProducts),
-    ),
-  async updateProductQty(request: CartCall, entryNumber: number): Promise<void> {
-    await HybrisClient.instance.put(
-      `${cartPath(request.pathParams)}/entries/${entryNumber}`,
-      request.data,
-      withGuid(request),
-      { apiName: names.updateProductQty },
-    );
-  },
-  async deleteProductFromCart(request: CartCall, entryNumber: number): Promise<void> {
-    await HybrisClient.instance.delete(
-      `${cartPath(request.pathParams)}/entries/${entryNumber}`,
-      withGuid(request),
-      { apiName: names.deleteProductFromCart },
-    );
-  },
-  async oosRemoveEntryRequest(request: CartCall): Promise<void> {
-    await postToCart(request, '/removeentries', names.oosRemoveEntryRequest);
-  },
+  addToCart: (request: CartCall) =>
+    postToCart<{ totalQuantity: number }>(request, '/entries', names.addToCart, ['totalQuantity']),
+  addMultipleProducts: (request: CartCall) =>
+    postToCart<{ statusCode: string }>(request, '/addProductsToCart', names.addMultipleProducts, [
+      'statusCode',
+    ]),
+  updateProductQty: (request: CartCall, entryNumber: number) =>
+    putToCart(request, `/entries/${entryNumber}`, names.updateProductQty, 'nothing'),
+  deleteProductFromCart: (request: CartCall, entryNumber: number) =>
+    deleteOfCart(request, `/entries/${entryNumber}`, names.deleteProductFromCart, 'nothing'),
+  oosRemoveEntryRequest: (request: CartCall) =>
+    postToCart(request, '/removeentries', names.oosRemoveEntryRequest, 'nothing'),
 
-  getShippingDetails: (request: CartCall): Promise<unknown> =>
-    getOfCart(request, '/shippingdetails', names.getShippingDetails),
-  getInternationalShippableData: (request: CartCall): Promise<unknown> =>
-    getOfCart(request, '/internationalshippable', names.getInternationalShippableData),
-  getOvantiPoints: (request: CartCall): Promise<unknown> =>
-    getOfCart(request, '/ovantipoints', names.getOvantiPoints),
+  getShippingDetails: (request: CartCall) =>
+    getOfCart<object>(request, '/shippingdetails', names.getShippingDetails, ['cart']),
+  getInternationalShippableData: (request: CartCall) =>
+    getOfCart<object>(request, '/internationalshippable', names.getInternationalShippableData),
+  getOvantiPoints: (request: CartCall) => getOfCart<object>(request, '/ovantipoints', names.getOvantiPoints),
 };

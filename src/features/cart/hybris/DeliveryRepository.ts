@@ -22,26 +22,27 @@ const { carts: names } = HybrisApiNames;
 /** How a cart travels, as the commerce back end is told and tells it. */
 export const DeliveryRepository = {
   changeDeliveryMode: (call: CartCall) =>
-    postToCart(call, '/deliverymode', names.changeDeliveryMode) as Promise<DeliveryAnswer>,
-  setPickUpPoint: (call: CartCall) =>
-    postToCart(call, '/pickuppoint', names.setPickUpPoint) as Promise<DeliveryAnswer>,
+    postToCart<DeliveryAnswer>(call, '/deliverymode', names.changeDeliveryMode, ['status']),
+  setPickUpPoint: (call: CartCall) => postToCart<DeliveryAnswer>(call, '/pickuppoint', names.setPickUpPoint),
   saveLocationAndUpdateFFSDetails: (call: CartCall) =>
-    postToCart(call, '/ffslocation', names.saveLocationAndUpdateFFSDetails) as Promise<DeliveryAnswer>,
+    postToCart<DeliveryAnswer>(call, '/ffslocation', names.saveLocationAndUpdateFFSDetails),
 
   getSlots: async (call: CartCall): Promise<QrtDeliveryData> =>
     ObjectMapper.deserialize(QrtDeliveryData, await getOfCart(call, '/slots', names.getSlots)),
   sameDayDeliveryCost: async (call: CartCall): Promise<Price> =>
-    ObjectMapper.deserialize(Price, await getOfCart(call, '/samedaycost', names.getSlots)),
+    ObjectMapper.deserialize(Price, await getOfCart(call, '/samedaycost', names.getSlots, ['value'])),
+  /** Without an estimate the answer is empty. */
   getDeliveryEstimate: (call: CartCall, area: string) =>
-    getOfCart(
+    getOfCart<Json>(
       call,
       `/deliveryestimate/${encodeURIComponent(area)}`,
       names.getDeliveryEstimate,
-    ) as Promise<Json>,
+      'nothing',
+    ),
   getTabbyPreScoring: (call: CartCall) => postToCart(call, '/tabbyprescore', names.getTabbyPreScoring),
 
   getBillingDetails: (call: CartCall) =>
-    postToCart(call, '/billingdetails', names.getBillingDetails) as Promise<Json>,
+    postToCart<Json>(call, '/billingdetails', names.getBillingDetails, ['cart']),
   addClickCollect: (call: CartCall) =>
-    postToCart(call, '/clickcollect', names.addClickCollect) as Promise<Json>,
+    postToCart<Json>(call, '/clickcollect', names.addClickCollect, ['cart']),
 };

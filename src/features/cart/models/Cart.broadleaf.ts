@@ -42,20 +42,15 @@ export class Cart extends CartBase.with('Cart', {
   kioskcode: text().withSetter(),
   quantity: number(),
   cartItems: values<unknown>(),
-  baseProductPkList: values<string>(),
   smartPayCharge: one(() => Price).withSetter(),
   CODCharge: number().withSetter(),
   cartPricing: one(() => CartPricing).withSetter(),
   totalPriceInUSD: one(() => Price).withSetter(),
-  productPriceWithoutCodCharges: number(),
   totalDiscounts: one(() => Price),
   cardDiscount: one(() => Price),
   donationAmount: one(() => Price),
   fulfillmentGroups: values<FulfillmentGroup>().withSetter(),
-  /** The one that is not virtual. */
-  fulfillmentGroup: any<FulfillmentGroup | null>(() => null).withSetter(),
   appliedVoucherCodes: values<AppliedOfferCode>().withSetter(),
-  potentialOrderPromotions: values<Json>(),
   dcnVoucherList: values<Json>().withSetter(),
   /** What the providers of instalments say of it. */
   instalmentInfo: any<Json | undefined>().withSetter(),
@@ -63,7 +58,6 @@ export class Cart extends CartBase.with('Cart', {
   giftCardList: values<Json>().withSetter(),
   storeCreditAmount: one(() => Price).withSetter(),
   creditAccountNumber: any<string | null>(() => null).withSetter(),
-  loyaltyRedeemedPoints: number(),
   loyaltyRedeemedPointsAmount: one(() => Price).withSetter(),
   loyaltyMemberData: any<Json | undefined>(),
   cartValidationResponse: any<Json | undefined>(),
@@ -131,9 +125,6 @@ export class Cart extends CartBase.with('Cart', {
   }
   get deliveryCostSummary(): OrderSubTotalSummary | null {
     return chargeRow('checkOut:standardDelivery', this.cartPricing.fulfillmentTotal);
-  }
-  get standardGroundShipping(): OrderSubTotalSummary | null {
-    return this.deliveryCostSummary;
   }
   /** Codes are summed up in `voucherSavingSummary`. */
   get promotionalVoucherSummary(): OrderSubTotalSummary[] {

@@ -6,15 +6,6 @@ import { theme } from '@/theme/theme';
 import type { AppliedVoucher } from './AppliedVoucher';
 import { CartBase } from './CartBase';
 import { deliveryRows } from './deliveryRows';
-import type { Entries } from './Entries';
-import type { EntriesSectionList } from './EntriesSectionList';
-import {
-  createSection,
-  isDropShip,
-  isLargeItem,
-  sectionsByConcept,
-  splitEntriesByCodeSet,
-} from './entrySections';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow, deductionRow, isPresent, withNewSubTotal } from './summaryRows';
 
@@ -24,9 +15,6 @@ interface CardPromotion {
   promotion?: { promotionType?: string };
   discount?: { value?: number };
 }
-
-const isFromStore = ({ isFulfillFromStore }: Entries): boolean => isFulfillFromStore;
-const goesByCourier = (entry: Entries): boolean => !isLargeItem(entry) && !isDropShip(entry);
 
 /** The shopper's basket as the commerce back end last described it. */
 export class Cart extends CartBase.with('Cart', {
@@ -39,12 +27,10 @@ export class Cart extends CartBase.with('Cart', {
   /** The store in which the order is collected. */
   deliveryPointOfService: any<PointOfService | undefined>(),
   remainAmtToFreeShipNonGDMS: number().orNothing(),
-  conceptSpecificOrderSubtotal: values<{ key: string; value: number }>(),
   isLoyaltyFreeShippingApplied: flag(),
   appliedVoucherCodes: values().withSetter(),
   hasPromotionApplied: flag(),
   hasGiftCardApplied: flag(),
-  hasLoyaltyRedeemApplied: flag(),
   storeCreditAmount: one(() => Price),
   totalPriceInUSD: one(() => Price),
   /** Added for a charity. */
@@ -53,42 +39,8 @@ export class Cart extends CartBase.with('Cart', {
   tamaraEmiData: any<Json | undefined>(),
   tabbyEmiData: any<Json | undefined>(),
 }) {
-  get ffsEntriesByConcept(): EntriesSectionList[] {
-    return sectionsByConcept(this.entries, isFromStore);
-  }
-  get nonGdmsNonDropShipEntriesByConcept(): EntriesSectionList[] {
-    return sectionsByConcept(this.entries, goesByCourier);
-  }
-  getFfsProductsFromEntry(group: readonly Entries[]): Entries[] {
-    return group.filter(isFromStore);
-  }
-  getNonGdmsNonDropShipProductsFromEntry(group: readonly Entries[]): Entries[] {
-    return group.filter(goesByCourier);
-  }
-  get getGdmsProduct(): Entries[] {
-    return this.entries.filter(isLargeItem);
-  }
-  get getNonGdmsProduct(): Entries[] {
-    return this.getNonGdmsProductsFromEntry(this.entries);
-  }
-  getProductCodes(): string[] {
-    return this.entries.map(({ productCode }) => productCode);
-  }
-  splitEntriesByCodeSet(entries: readonly Entries[], codes: ReadonlySet<string>) {
-    return splitEntriesByCodeSet(entries, codes);
-  }
-  createSection(section: EntriesSectionList, entries: Entries[]): EntriesSectionList {
-    return createSection(section, entries);
-  }
-
-  get hasNonGdmsProducts(): boolean {
-    return this.getNonGdmsProduct.length > 0;
-  }
   get isCartHavingOnlyNonGDMS(): boolean {
     return !this.isHaveGdmsProduct;
-  }
-  get isMixedCart(): boolean {
-    return this.isCartHaveNonGdmsProductWithGdms || this.entries.some(isFromStore);
   }
 
   // The summary, row by row
@@ -112,10 +64,6 @@ export class Cart extends CartBase.with('Cart', {
   get deliveryCostSummary(): OrderSubTotalSummary | null {
     if (!this.deliveryCost) return null;
     return Object.assign(chargeRow('checkOut:groundShipping', this.deliveryCost), { isDelivery: true });
-  }
-  /** The delivery row of a cart whose large items have no delivery data yet. */
-  get standardGroundShipping(): OrderSubTotalSummary | null {
-    return this.deliveryCostSummary;
   }
   get promotionalVoucherSummary(): OrderSubTotalSummary[] {
     // Its goods may have left the cart: what takes nothing off is not "free".

@@ -6,7 +6,7 @@ import { StringUtils } from '@/utils/StringUtils';
 import { AppliedVoucher } from './AppliedVoucher';
 import { Entries } from './Entries';
 import type { EntriesSectionList } from './EntriesSectionList';
-import { filterSections, groupByConcept, isLargeItem, sectionsByConcept } from './entrySections';
+import { isLargeItem, sectionsByConcept } from './entrySections';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { getSubTotalSummaryByKey } from './summaryRows';
 
@@ -51,7 +51,6 @@ export class CartBase extends model('Cart', {
   deliveryMode: any<{ code?: string; name?: string } | undefined>(),
   deliveryEstimate: text(),
   conceptSpecificCalculatedDeliveryCost: values<ConceptDeliveryCost>().withSetter(),
-  sameDayDeliveryOrder: flag(),
   /** Sent from another country; only one back end has such orders. */
   isCrossBorderTransaction: flag(),
 
@@ -80,26 +79,6 @@ export class CartBase extends model('Cart', {
 
   get entriesByConcept(): EntriesSectionList[] {
     return sectionsByConcept(this.entries);
-  }
-  get gdmsEntriesByConcept(): EntriesSectionList[] {
-    return sectionsByConcept(this.entries, isLargeItem);
-  }
-  get nonGdmsEntriesByConcept(): EntriesSectionList[] {
-    return sectionsByConcept(this.entries, (entry) => !isLargeItem(entry));
-  }
-  /** Lets each concept's lines be visited with its code. */
-  get getProductByConcept() {
-    const groups = groupByConcept(this.entries);
-    return {
-      map: <Result>(visit: (entries: Entries[], code: string) => Result): Result[] =>
-        [...groups].map(([code, entries]) => visit(entries, code)),
-    };
-  }
-  getNonGdmsProductsFromEntry(group: readonly Entries[]): Entries[] {
-    return group.filter((entry) => !isLargeItem(entry));
-  }
-  filterCartEntriesByProductCodes(codes: readonly string[], onlyMatching = false): EntriesSectionList[] {
-    return filterSections(this.entriesByConcept, codes, onlyMatching);
   }
 
   get isHaveGdmsProduct(): boolean {

@@ -31,16 +31,12 @@ export class Entries extends model('Entries', {
   /** Several products of one promotion stand as one line. */
   entries: list((): ModelClass<Entries> => Entries),
   status: text(),
-  entryType: text(),
-  entryIndex: number(),
   orderEntry: one((): ModelClass<Entries> => Entries).orNothing(),
-  shippedQuantity: number(),
   deliveryPointOfService: any<PointOfService | undefined>(),
   estimatedDelivery: text(),
   estimatedDeliveryDate: text(),
   isFulfillFromStore: flag().withSetter(),
   giftCardDetail: any(),
-  parentProductQuantity: number(1),
 
   // Promotions
   promotionApplied: flag(),
@@ -52,8 +48,6 @@ export class Entries extends model('Entries', {
   productPromoDescription: text(),
   browseUrl: text(),
   bogoPromotionApplied: flag(),
-  bogoPromotionMessage: text(),
-  bogoPromotionQualifierId: text(),
   marketingMessage: any<{ link?: string; displayDescription?: string } | undefined>(),
   itemAdjustments: values<ItemAdjustment>(),
 
@@ -87,15 +81,12 @@ export class Entries extends model('Entries', {
   attributes: any<Attributes>(() => ({})),
   internalAttributes: any<Attributes>(() => ({})),
   dependentOrderItems: values<unknown>(),
-  blStatus: text(),
   fulfillmentItemId: text(),
   orderItemId: text(),
 
   // The shopper's choices where lines are cancelled or sent back
   isActive: flag().withSetter(),
-  selectedQuantity: number().withSetter(),
   picker: one(() => Picker).withSetter(),
-  reasonDescription: text().withSetter(),
   fieldError: one(() => FieldError)
     .orNothing()
     .withSetter(),
@@ -110,18 +101,12 @@ export class Entries extends model('Entries', {
   get productName(): string {
     return this.name || this.product?.name || '';
   }
-  get productConceptCode(): string {
-    return this.product?.concept.code ?? '';
-  }
   get thumbnailImage(): string {
     return this.imageAsset.contentUrl || this.product?.imageUrl || '';
   }
   /** Bought before it is there. */
   get isPreOrder(): boolean {
     return this.attributes.isPreOrder === 'true';
-  }
-  isEntryCancelled(): boolean {
-    return this.status.toUpperCase().startsWith('CANCEL');
   }
 
   get firstProductVariant() {

@@ -1,3 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Price } from '@/models/Price';
 import type { ConceptDeliveryCost } from './CartBase';
@@ -7,6 +8,10 @@ import { chargeRow } from './summaryRows';
 /** Stands for whatever travels by courier, whichever concept sells it. */
 const ORDINARY = 'NON_RBD';
 
+/** Stands beside an express delivery, which takes its place. */
+const FREE_STANDARD = 'varnel-ae-free-standard-shipping';
+
+const isByExpress = (type = ''): boolean => type.includes('-express');
 const isSameDay = (type = ''): boolean => type.includes('sameday-shipping');
 
 /** What comes by courier is called so in the summary. */
@@ -19,15 +24,22 @@ export const courierTitles = {
 export const deliveryRows = (
   costs: readonly ConceptDeliveryCost[],
   modeOfCart?: string,
-): OrderSubTotalSummary[] =>
-  costs
-    .filter(({ chargedConcept }) => chargedConcept)
+): OrderSubTotalSummary[] => {
+  const hasExpress =
+    ConfigHelper.isEnabledExpressDeliveryCost() &&
+    costs.some(({ deliveryType }) => isByExpress(deliveryType));
+  return costs
+    .filter(
+      ({ chargedConcept, deliveryType }) => chargedConcept && !(hasExpress && deliveryType === FREE_STANDARD),
+    )
     .map(({ chargedConcept, deliveryType = '', deliveryCost }) => {
       const isGdms = chargedConcept !== ORDINARY;
-      const isExpress = deliveryType.includes('-express');
-      const title = isExpress ? 'checkOut:expressFurnitureDelivery' : 'checkOut:Concept_Delivery_Standard_1';
+      const title = isByExpress(deliveryType)
+        ? 'checkOut:expressFurnitureDelivery'
+        : 'checkOut:Concept_Delivery_Standard_1';
       const price = ObjectMapper.deserialize(Price, deliveryCost);
       const byCourier = isSameDay(modeOfCart) || isSameDay(deliveryType) ? 'sameDay' : 'usual';
       const row = chargeRow(isGdms ? title : courierTitles[byCourier], price);
       return Object.assign(row, { isGdms, costValue: price.value, concept: chargedConcept });
     });
+};

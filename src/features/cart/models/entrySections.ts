@@ -29,7 +29,7 @@ function sectionOf(concept: Concept | undefined, data: Entries[]): EntriesSectio
 }
 
 /** By concept code, in the order in which each first occurs. */
-export function groupByConcept(entries: readonly Entries[] = []): Map<string, Entries[]> {
+function groupByConcept(entries: readonly Entries[] = []): Map<string, Entries[]> {
   const groups = new Map<string, Entries[]>();
   for (const entry of entries) {
     const code = conceptOf(entry)?.code ?? '';
@@ -46,31 +46,3 @@ export const sectionsByConcept = (
   [...groupByConcept(entries).values()]
     .map((group) => sectionOf(conceptOf(group[0]), group.filter(isWanted)))
     .filter(({ data }) => data.length > 0);
-
-export const createSection = ({ concept }: EntriesSectionList, entries: Entries[]): EntriesSectionList =>
-  sectionOf(concept, entries);
-
-const hasCode = ({ product }: Entries, codes: ReadonlySet<string>): boolean => codes.has(product?.code ?? '');
-
-/** A line that stands for several products is found by theirs, not by its own. */
-export function splitEntriesByCodeSet(entries: readonly Entries[] = [], codes: ReadonlySet<string>) {
-  const isNamed = (entry: Entries) =>
-    entry.hasEntries ? entry.entries.some((part) => hasCode(part, codes)) : hasCode(entry, codes);
-  return {
-    oosItems: entries.filter(isNamed),
-    nonOosItems: entries.filter((entry) => !isNamed(entry)),
-  };
-}
-
-/** The named lines of every concept, then all others unless only the named ones are wanted. */
-export function filterSections(
-  sections: readonly EntriesSectionList[],
-  productCodes: readonly string[],
-  onlyMatching = false,
-): EntriesSectionList[] {
-  const codes = new Set(productCodes);
-  const split = sections.map((section) => ({ section, ...splitEntriesByCodeSet(section.data, codes) }));
-  const found = split.map(({ section, oosItems }) => createSection(section, oosItems));
-  const others = split.map(({ section, nonOosItems }) => createSection(section, nonOosItems));
-  return [...found, ...(onlyMatching ? [] : others)].filter(({ data }) => data.length > 0);
-}

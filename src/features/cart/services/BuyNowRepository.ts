@@ -20,6 +20,6 @@ export const BuyNowRepository = {
     const path = `v2/${siteId}/${language}/users/${userId}/buynow-add`;
     const data = { qty, code, appId: ConfigHelper.getAppId() };
     const apiName = HybrisApiNames.carts.buyNow;
-    return HybrisClient.instance.post(path, data, { fields: 'FULL' }, { apiName });
+    return HybrisClient.instance.post(path, data, { fields: 'FULL' }, { apiName, promises: 'record' });
   },
 };

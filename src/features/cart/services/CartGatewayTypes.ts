@@ -1,11 +1,9 @@
 import type { Cart } from '../models/Cart';
 import type { Entries } from '../models/Entries';
-import type { AddProductsToCart, AddToCart, CartIds, CreateCart, GetCart } from '../state/CartRequests';
+import type { AddProductsToCart, AddToCart, CreateCart, GetCart } from '../state/CartRequests';
 
 /** What the back ends do each in their own way. */
 export interface CartChanges {
-  /** Gives the cart up and opens another. */
-  close(ids: CartIds): Promise<void>;
   /** Puts an article into the basket, which is made when there is none. */
   add(item: AddToCart): Promise<void>;
   addMany(request: AddProductsToCart): Promise<void>;

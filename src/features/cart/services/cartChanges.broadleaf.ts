@@ -1,14 +1,10 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { addItemRequestOf, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
-import { StorageService } from '@/storage/StorageService';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { type AddOutcome, blAddFlow } from '../broadleaf/blAddFlow';
 import { cartCalls } from '../broadleaf/cartCalls';
 import { currentCartId } from '../broadleaf/currentCart';
 import { heldCart } from '../broadleaf/keepCart';
-import { CartActions } from '../state/CartActions';
 import type { CartChanges } from './CartGatewayTypes';
 import { changeCart } from './changeCart';
 
@@ -41,15 +37,6 @@ async function removeItems(wanted: readonly string[]): Promise<void> {
 }
 
 export const cartChanges: CartChanges = {
-  close: () =>
-    changeCart({
-      name: 'clearCart',
-      async send() {
-        await StorageService.clearCart(TokenAccessorService.isUserLoggedIn());
-        StoreProviderService.getStore().dispatch(CartActions.clearCart());
-      },
-    }),
-
   async add({ code, quantity }) {
     const choice = await choiceFor(code);
     check(choice && (await blAddFlow.addChoice(choice, quantity)));

@@ -1,21 +1,20 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
-import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { shopperNow, visitNow } from '@/store/visit';
+import { visitNow } from '@/store/visit';
 import { CartRepository } from '../hybris/CartRepository';
-import { callFor, idsOf, inCart, makeCart, readCart } from '../hybris/currentCart';
+import { callFor, idsOf, inCart } from '../hybris/currentCart';
 import type { Cart } from '../models/Cart.hybris';
 import type { Entries } from '../models/Entries';
 import { articlesOf } from '../models/entrySections';
 import { CartActions } from '../state/CartActions';
 import { cartOf } from '../state/sharedCartSelector';
 import { addInTurn } from './addInTurn';
+import { addToBasketOnce } from './addToBasketOnce';
 import type { CartChanges } from './CartGatewayTypes';
 import { changeCart } from './changeCart';
 import { loadCart } from './openCart.hybris';
-import { addOnce } from './unansweredAdds';
 
 /** Answers to an add of several products that added nothing. */
 const REFUSALS = ['NOSTOCK', 'BUNDLEPROMOTION.NOTAVAILABLE'];
@@ -25,17 +24,16 @@ const store = () => StoreProviderService.getStore();
 const isSameLine = (one: Entries, other: Entries): boolean =>
   one.productCode === other.productCode && one.updateable === other.updateable;
 
+const linesLike = (cart: Cart, line: Entries): Entries[] =>
+  articlesOf(cart.entries).filter((entry) => isSameLine(entry, line));
+
 function findLine(cart: Cart, line: Entries): Entries | undefined {
-  const same = articlesOf(cart.entries).filter((entry) => isSameLine(entry, line));
+  const same = linesLike(cart, line);
   return same.find(({ entryNumber }) => entryNumber === line.entryNumber) ?? same[0];
 }
 
 /** The back end knows lines by their numbers alone, and another phone may have moved them since they were shown. */
-async function findLines(lines: readonly Entries[]) {
-  const cart = await loadCart({ fields: 'FULL' });
-  const entryNumbers = lines.flatMap((line) => findLine(cart, line)?.entryNumber ?? []);
-  return { ids: idsOf(cart), entryNumbers };
-}
+const currentCart = (): Promise<Cart> => loadCart({ fields: 'FULL' });
 
 /** Before the cart is read again, its count is all that is known of an add. */
 function showCount(basketItemsCount: number): void {
@@ -44,20 +42,6 @@ function showCount(basketItemsCount: number): void {
 }
 
 export const cartChanges: CartChanges = {
-  close: (ids) =>
-    changeCart({
-      name: 'deleteCart',
-      async send() {
-        const isOver = visitNow();
-        await CartRepository.deleteCart(await callFor(ids, { fields: 'FULL' })).finally(async () => {
-          if (isOver()) return;
-          await StorageService.clearCart(shopperNow() !== '');
-          store().dispatch(CartActions.clearCart());
-        });
-        await readCart(idsOf(await makeCart()), 'BASIC');
-      },
-    }),
-
   add: ({ code, quantity, regionCode }) =>
     addInTurn({
       name: 'addToCart',
@@ -66,10 +50,10 @@ export const cartChanges: CartChanges = {
         const isOver = visitNow();
         const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
         const data = { code, qty: quantity, ...(regionCode && { regionCode }) };
-        const { totalQuantity } = await addOnce(`${code}/${quantity}`, (headers) =>
-          inCart(async (ids) => CartRepository.addToCart({ ...(await callFor(ids, params, data)), headers })),
+        const answer = await addToBasketOnce(data, quantity, () =>
+          inCart(async (ids) => CartRepository.addToCart(await callFor(ids, params, data))),
         );
-        if (!isOver()) showCount(totalQuantity);
+        if (answer && !isOver()) showCount(answer.totalQuantity);
       },
     }),
 
@@ -79,11 +63,11 @@ export const cartChanges: CartChanges = {
       readAfter: 'later',
       async send() {
         const params = { isProductReference, fields: 'FULL' };
-        const { statusCode } = await addOnce(JSON.stringify(productsData), (headers) =>
-          inCart(async (ids) =>
-            CartRepository.addMultipleProducts({ ...(await callFor(ids, params, productsData)), headers }),
-          ),
+        const pieces = productsData.addToCartProductData.reduce((sum, { quantity }) => sum + quantity, 0);
+        const answer = await addToBasketOnce(productsData, pieces, () =>
+          inCart(async (ids) => CartRepository.addMultipleProducts(await callFor(ids, params, productsData))),
         );
+        const { statusCode = '' } = answer ?? {};
         if (REFUSALS.includes(statusCode.toUpperCase())) throw new ApiClientError(statusCode);
       },
     }),
@@ -91,27 +75,36 @@ export const cartChanges: CartChanges = {
   setQuantity: (line, quantity) =>
     changeCart({
       name: 'updateProductQty',
-      readAfter: 'now',
+      isMade: (cart) => findLine(cart, line)?.quantity === quantity,
       async send() {
-        const { ids, entryNumbers } = await findLines([line]);
-        if (entryNumbers.length === 0) throw new ApiClientError(I18nService.t('checkOut:lineMissing'));
-        await CartRepository.updateProductQty(await callFor(ids, {}, { qty: quantity }), entryNumbers[0]);
+        const cart = await currentCart();
+        const found = findLine(cart, line);
+        if (!found) throw new ApiClientError(I18nService.t('checkOut:lineMissing'));
+        const call = await callFor(idsOf(cart), {}, { qty: quantity });
+        await CartRepository.updateProductQty(call, found.entryNumber);
       },
     }),
 
-  remove: (lines) =>
-    changeCart({
+  async remove(lines) {
+    await changeCart({
       name: 'oosRemoveEntryRequest',
-      readAfter: 'now',
+      isMade: (cart, before) => lines.every((line, at) => linesLike(cart, line).length < before[at]),
       async send() {
-        const { ids, entryNumbers } = await findLines(lines);
+        const cart = await currentCart();
+        const found = lines.flatMap((line) => findLine(cart, line) ?? []);
+        const entryNumbers = found.map(({ entryNumber }) => entryNumber);
+        const ids = idsOf(cart);
         if (entryNumbers.length === 1) {
-          await CartRepository.deleteProductFromCart(await callFor(ids), entryNumbers[0]);
+          const [{ entryNumber, quantity }] = found;
+          await CartRepository.deleteProductFromCart(await callFor(ids, { quantity }), entryNumber);
         } else if (entryNumbers.length > 1) {
           await CartRepository.oosRemoveEntryRequest(
             await callFor(ids, { fields: 'DEFAULT' }, { entryNumbers }),
           );
         }
+        // A line that somebody has removed meanwhile counts as one.
+        return lines.map((line) => linesLike(cart, line).length || 1);
       },
-    }),
+    });
+  },
 };

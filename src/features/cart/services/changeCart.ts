@@ -6,6 +6,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow, visitNow } from '@/store/visit';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
+import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
 import { afterRead } from '../state/cartFollowUps';
 import { CartUtils } from './CartUtils';
@@ -42,7 +43,7 @@ export async function bringInGuestCart(): Promise<void> {
 
 /** The back end did not answer in time: asking it at once for the cart would only keep the shopper waiting. */
 const isTimeOut = (error: unknown): boolean =>
-  error instanceof ApiClientError && error.details.statusCode === 0;
+  error instanceof ApiClientError && error.apiError?.status === 0;
 
 /** The basket loads again when it is looked at; with a reason why it could not be read, it leaves that to the shopper. */
 export function doubtCart(reason = ''): void {
@@ -50,14 +51,10 @@ export function doubtCart(reason = ''): void {
   dispatch(CartActions.markCartDirty(true));
 }
 
-/** The change is made, whatever becomes of this read. */
-async function readAgain(isOver: () => boolean): Promise<void> {
-  try {
-    const cart = await inWords(loadCart({ fields: 'FULL' }), 'checkOut:basketNotLoaded');
-    if (!isOver()) afterRead(cart).forEach(dispatch);
-  } catch (error) {
-    doubtCart(messageOf(error));
-  }
+async function readAgain(isOver: () => boolean): Promise<Cart> {
+  const cart = await inWords(loadCart({ fields: 'FULL' }), 'checkOut:basketNotLoaded');
+  if (!isOver()) afterRead(cart).forEach(dispatch);
+  return cart;
 }
 
 interface Change<Answer> {
@@ -67,6 +64,8 @@ interface Change<Answer> {
   send: () => Promise<Answer>;
   /** When the cart is read that the answer does not tell: at once, or with the next look at the basket. */
   readAfter?: 'now' | 'later';
+  /** For calls that answer with nothing: whether the cart that is read at once shows the change. */
+  isMade?: (cart: Cart, answer: Answer) => boolean;
   /** What the shopper reads when nobody knows why it failed. */
   unknownReason?: TextKey;
 }
@@ -81,6 +80,7 @@ export const changeCart = <Answer>({
   name,
   send,
   readAfter,
+  isMade,
   unknownReason = 'checkOut:basketNotChanged',
 }: Change<Answer>): Promise<Answer> =>
   inTurn(
@@ -91,7 +91,12 @@ export const changeCart = <Answer>({
       try {
         const answer = await send();
         if (isOver()) return answer;
-        if (readAfter === 'now') await readAgain(isOver);
+        if (isMade) {
+          if (!isMade(await readAgain(isOver), answer)) throw new ApiClientError('', { statusCode: 0 });
+        } else if (readAfter === 'now') {
+          // The change is made, whatever becomes of this read.
+          await readAgain(isOver).catch((error) => doubtCart(messageOf(error)));
+        }
         if (readAfter === 'later') dispatch(CartActions.markCartDirty(true));
         return answer;
       } catch (error) {

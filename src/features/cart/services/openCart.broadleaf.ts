@@ -5,10 +5,11 @@ import { cartCalls } from '../broadleaf/cartCalls';
 import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
 import { currentCartId, isMissingCart, priceCartRequest } from '../broadleaf/currentCart';
 import { guestCartToken } from '../broadleaf/guestCartToken';
-import { cartKeeper } from '../broadleaf/keepCart';
+import { kept } from '../broadleaf/keepCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
 import { CartUtils } from './CartUtils';
+import { leaveOutGuestCart } from './leaveOutGuestCart';
 
 const createEmpty = (): Promise<BroadleafCart> =>
   cartCalls.createCart({ priceCartRequest: priceCartRequest() });
@@ -28,11 +29,8 @@ async function openForGuest(): Promise<BroadleafCart> {
   return (saved && (await findCart(saved.guid))) ?? createEmpty();
 }
 
-async function openOwn(): Promise<BroadleafCart> {
-  const keep = cartKeeper();
-  const own = await BLCartRepository.resolveCart();
-  return own.id ? keep(own as BroadleafCart) : createEmpty();
-}
+const openOwn = async (): Promise<BroadleafCart> =>
+  (await kept(BLCartRepository.resolveCart())) ?? createEmpty();
 
 /** The guest's cart goes into the shopper's. While that fails, the shopper has the own one and the phone the other. */
 async function openForShopper(): Promise<BroadleafCart> {
@@ -43,8 +41,8 @@ async function openForShopper(): Promise<BroadleafCart> {
     cart = await cartCalls.transferCart(guests.guid);
   } catch (error) {
     if (!isMissingCart(error)) {
-      await openOwn();
-      throw error;
+      cart = await openOwn();
+      leaveOutGuestCart(error);
     }
   }
   await CartUtils.removeGuestCartFromLocalStorage();

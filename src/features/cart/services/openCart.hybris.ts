@@ -1,5 +1,3 @@
-import { ApiClientError } from '@/api/ApiClientError';
-import { HttpStatusCode } from '@/api/HttpConstants';
 import { StorageService } from '@/storage/StorageService';
 import { shopperNow } from '@/store/visit';
 import { CartRepository } from '../hybris/CartRepository';
@@ -8,12 +6,10 @@ import { isMissingCart } from '../hybris/isMissingCart';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLevel, GetCart } from '../state/CartRequests';
 import { CartUtils } from './CartUtils';
+import { leaveOutGuestCart } from './leaveOutGuestCart';
 import { reported } from './reported';
 
-const isRefused = (error: unknown): boolean =>
-  error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.BadRequest;
-
-/** The guest's cart goes into the shopper's. One that the back end does not take is given up. */
+/** The guest's cart goes into the shopper's. One that is gone, or that the back end does not take, is given up. */
 async function merged(own: Cart, guests: { guid: string }): Promise<Cart> {
   const { pathParams, params } = await callFor();
   const data = { ...params, oldCartId: own.guid, toMergeCartGuid: guests.guid };
@@ -22,7 +18,7 @@ async function merged(own: Cart, guests: { guid: string }): Promise<Cart> {
     await StorageService.saveCart(both.code, both.guid);
     return both;
   } catch (error) {
-    if (!isRefused(error)) throw error;
+    if (!isMissingCart(error)) leaveOutGuestCart(error);
     return own;
   }
 }

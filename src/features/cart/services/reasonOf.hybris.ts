@@ -7,8 +7,8 @@ import { isMissingCart } from '../hybris/isMissingCart';
 
 /** The back end says why it refuses. When it fails, it has no words that would help. */
 export function reasonOf(error: unknown, unknownReason: TextKey): string {
-  const { apiError } = error as Partial<ApiClientError>;
-  // Without an answer the status is 0.
-  const hasFailed = apiError && (!apiError.status || apiError.status >= HttpStatusCode.InternalServerError);
+  const { statusCode } = (error as Partial<ApiClientError>).details ?? {};
+  // Without an answer the status is 0. What the app itself refuses has none.
+  const hasFailed = statusCode === 0 || Number(statusCode) >= HttpStatusCode.InternalServerError;
   return hasFailed || isMissingCart(error) ? I18nService.t(unknownReason) : messageOf(error);
 }

@@ -1,18 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { HttpStatusCode } from '@/api/HttpConstants';
-import { StoreProviderService } from '@/store/StoreProviderService';
-import { StringUtils } from '@/utils/StringUtils';
-import { cartOf } from '../state/sharedCartSelector';
-
-export const CHANGE_KEY_HEADER = 'Idempotency-Key';
-
-interface Unanswered {
-  key: string;
-  /** What the basket showed then. */
-  basket: unknown;
-}
-
-const unanswered = new Map<string, Unanswered>();
 
 /** Only a refusal says that nothing was changed. */
 export function isRefused(error: unknown): boolean {
@@ -20,25 +7,39 @@ export function isRefused(error: unknown): boolean {
   return statusCode > 0 && statusCode < HttpStatusCode.InternalServerError;
 }
 
+interface Add {
+  /** Tells one wish from another. */
+  wish: string;
+  quantity: number;
+  /** What the shopper has seen of the cart. Once that has changed, a try is a new add. */
+  seen: () => unknown;
+  /** How many pieces the cart holds, as far as the app knows. */
+  known: () => number;
+  /** The same, as the back end tells it now. */
+  count: () => Promise<number>;
+}
+
+const unanswered = new Map<string, { seen: unknown; pieces: number }>();
+
 /**
- * Sends an add under a key of its own. When the answer gets lost, nobody knows whether the back end has made it: the
- * shopper's next try goes under the same key, so that it is made once. Once the basket has been read again, the
- * shopper has seen what became of it, and a try is a new add.
+ * When the answer to an add gets lost, nobody knows whether the back end has made it: the shopper's next try looks into
+ * the cart first, and adds nothing that lies there already. Then there is no answer.
  */
-export async function addOnce<Answer>(
-  article: string,
-  send: (headers: Record<string, string>) => Promise<Answer>,
-): Promise<Answer> {
-  const { basketData: basket } = cartOf(StoreProviderService.getStore().getState());
-  const before = unanswered.get(article);
-  const key = before && before.basket === basket ? before.key : StringUtils.generateUUID();
+export async function addOnce<Answer>(add: Add, send: () => Promise<Answer>): Promise<Answer | undefined> {
+  const { wish, quantity, seen, known, count } = add;
+  const before = unanswered.get(wish);
+  if (before && before.seen === seen()) {
+    const isMade = (await count()) >= before.pieces + quantity;
+    unanswered.delete(wish);
+    if (isMade) return undefined;
+  }
   try {
-    const answer = await send({ [CHANGE_KEY_HEADER]: key });
-    unanswered.delete(article);
+    const answer = await send();
+    unanswered.delete(wish);
     return answer;
   } catch (error) {
-    if (isRefused(error)) unanswered.delete(article);
-    else unanswered.set(article, { key, basket });
+    if (isRefused(error)) unanswered.delete(wish);
+    else unanswered.set(wish, { seen: seen(), pieces: known() });
     throw error;
   }
 }

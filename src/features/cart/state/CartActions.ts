@@ -1,8 +1,6 @@
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { CartActionTypes as Types } from './CartActionTypes';
 import type {
-  AddProductsToCart,
-  AddToCart,
   BillingDetailsRequest,
   BuyNow,
   CartIds,
@@ -10,8 +8,6 @@ import type {
   CartRequest,
   CreateCart,
   GetCart,
-  MergeCart,
-  RemoveEntries,
   ShippingDetailsRequest,
 } from './CartRequests';
 
@@ -43,9 +39,6 @@ const cart = {
   createCart: (payload: CreateCart = {}) => ({ type: Types.CREATE.CREATE_CART, payload }),
   createCartSuccess: result(Types.CREATE.SUCCESS),
   createCartFailure: message(Types.CREATE.FAILURE),
-  mergeCart: carry<MergeCart>(Types.MERGE.MERGE_CART),
-  mergeCartSuccess: result(Types.MERGE.SUCCESS),
-  mergeCartFailure: message(Types.MERGE.FAILURE),
   getCart: carry<GetCart>(Types.GET_CART.FETCH_GET_CART),
   getCartSuccess: (value: object, fields: CartLevel = 'FULL') => ({
     type: Types.GET_CART.SUCCESS,
@@ -53,20 +46,13 @@ const cart = {
     meta: { fields },
   }),
   getCartFailure: message(Types.GET_CART.FAILURE),
-  deleteCart: carry<CartIds>(Types.DELETE.DELETE_CART),
   clearCart: bare(Types.STATE.CLEAR_CART),
   /** The basket must read the cart again before it is shown. */
   markCartDirty: carry<boolean>(Types.STATE.MARK_DIRTY),
   saveCart: carry<VersionedCart>(Types.STATE.SAVE_CART),
-  /** Another cart than the basket is being paid from now on; nothing ends that. */
+  /** The checkout now pays this cart. `null` returns to the basket. */
   payApart: (cart: object | null) => ({ type: Types.STATE.PAY_APART, payload: cart }),
-  saveCartAfterPaymentSuspend: carry<VersionedCart>(Types.STATE.SAVE_CART_AFTER_PAYMENT_SUSPEND),
 
-  addToCart: carry<AddToCart>(Types.ADD_TO_CART.FETCH),
-  addToCartSuccess: bare(Types.ADD_TO_CART.SUCCESS),
-  addProductsToCart: carry<AddProductsToCart>(Types.ADD_PRODUCTS_TO_CART.FETCH),
-  addProductsToCartSuccess: bare(Types.ADD_PRODUCTS_TO_CART.SUCCESS),
-  oosRemoveEntryRequest: carry<RemoveEntries>(Types.OOS_REMOVE_ENTRIES.FETCH),
   buyNow: carry<BuyNow>(Types.BUY_NOW.FETCH),
   buyNowSuccess: result(Types.BUY_NOW.SUCCESS),
   buyNowFailure: message(Types.BUY_NOW.FAILURE),
@@ -79,13 +65,9 @@ const delivery = {
   addClickCollect: asks<{ data: object; params?: object }>(Types.ADD_CLICK_COLLECT.FETCH),
   addClickCollectSuccess: result(Types.ADD_CLICK_COLLECT.SUCCESS),
   addClickCollectFailure: message(Types.ADD_CLICK_COLLECT.FAILURE),
-  getDeliveryEstimate: asks<{ area: string }>(Types.DELIVERY_ESTIMATE.FETCH),
-  getDeliveryEstimateSuccess: result(Types.DELIVERY_ESTIMATE.SUCCESS),
-  getDeliveryEstimateFailure: message(Types.DELIVERY_ESTIMATE.FAILURE),
   /** The cart as it is after a change of its delivery. */
   deliveryChanged: (cart: object) => ({ type: Types.STATE.DELIVERY_CHANGED, payload: json(cart) }),
   donationChanged: (cart: object) => ({ type: Types.STATE.DONATION_CHANGED, payload: json(cart) }),
-  resetDeliveryEstimate: bare(Types.STATE.RESET_DELIVERY_ESTIMATE),
   getFulfillmentOptionsForCart: asks(Types.GET_FULFILLMENT_OPTIONS_FOR_CART.FETCH),
   getFulfillmentOptionsForCartSuccess: carry<{ name: string }[]>(
     Types.GET_FULFILLMENT_OPTIONS_FOR_CART.SUCCESS,
@@ -111,7 +93,6 @@ const basket = {
   fetchFunnelMessageSuccess: result(Types.FUNNEL_MESSAGE.SUCCESS),
   showUpSell: carry<boolean>(Types.STATE.SHOW_UPSELL),
   saveMarketingMessage: carry<unknown>(Types.STATE.SAVE_MARKETING_MESSAGE),
-  saveStock: carry<unknown>(Types.STATE.SAVE_STOCK),
   /** The articles for which the back end has refused the cart; none once that is over. */
   saveOosProducts: carry<readonly string[]>(Types.STATE.SAVE_OOS_PRODUCTS),
 };

@@ -21,11 +21,6 @@ export interface CreateCart extends Answered {
   basketLogin?: boolean;
 }
 
-export interface MergeCart extends CreateCart {
-  /** The guid of the shopper's own cart. */
-  cartId: string;
-}
-
 export interface GetCart extends CartIds, Answered {
   fields?: CartLevel;
   fromBasket?: boolean;
@@ -33,18 +28,12 @@ export interface GetCart extends CartIds, Answered {
   guestCartToken?: string;
 }
 
-export interface AddResult {
-  success: boolean;
-}
-
-export interface AddToCart extends CartIds {
+export interface AddToCart {
   /** The article: a size, or a colour that has none. */
   code: string;
   quantity: number;
   regionCode?: string;
   getCartFields?: CartLevel;
-  /** Hears once how it went; after a failure with the error's details, for `CartUtils.getCartError`. */
-  callback?: (result: AddResult, details?: unknown) => void;
 
   // For reports only
   fromBasket?: boolean;
@@ -62,12 +51,9 @@ export type ProductsData = {
   addToCartProductData: { productCode: string; quantity: number }[];
 };
 
-export interface AddProductsToCart extends CartIds {
+export interface AddProductsToCart {
   productsData: ProductsData;
   isProductReference?: boolean;
-  triggerCartCall?: boolean;
-  /** Hears nothing after a success, else the error, whose message may be "noStock". */
-  callback?: (error?: unknown) => void;
 }
 
 export interface BuyNow extends Answered {
@@ -85,11 +71,6 @@ export interface BillingDetailsRequest extends CartIds, Answered {
   walletSelected?: boolean;
   isOpt?: boolean;
   samedayDeliverySelected?: boolean;
-}
-
-export interface RemoveEntries extends CartIds {
-  entryNumbers: number[];
-  onCallBack?: RequestCallback;
 }
 
 /** Any other request: the ids, its own fields and who hears of it. */

@@ -1,18 +1,14 @@
 import { put, takeEvery, takeLatest } from 'redux-saga/effects';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { request } from '@/store/request';
 import type { Cart } from '../models/Cart';
-import { articlesOf } from '../models/entrySections';
 import { type BuyNowAnswer, BuyNowRepository } from '../services/BuyNowRepository';
 import { CartGateway } from '../services/CartGateway';
-import { addProducts, addToCart } from './addWorkers';
 import { CartActions } from './CartActions';
 import { CartActionTypes as Types } from './CartActionTypes';
-import type { BuyNow, CartIds, CreateCart, RemoveEntries } from './CartRequests';
-import { CartSelector } from './CartSelector';
+import type { BuyNow, CreateCart } from './CartRequests';
 import { afterRead } from './cartFollowUps';
 import { latestRead } from './latestRead';
 import { ownWorkers } from './ownWorkers';
@@ -24,29 +20,6 @@ const openCart = request<CreateCart | undefined, Cart>({
   success: () => CartActions.createCartSuccess(),
   failure: CartActions.createCartFailure,
   answer: (cart) => ({ message: 'success', cart }),
-});
-
-const mergeCart = request<CreateCart | undefined, Cart>({
-  name: 'Merging the carts',
-  call: (payload) => CartGateway.open(payload),
-  success: () => CartActions.mergeCartSuccess(),
-  failure: CartActions.mergeCartFailure,
-  answer: (cart) => ({ message: 'success', cart }),
-});
-
-const deleteCart = request<CartIds>({ name: 'Deleting the cart', call: (ids) => CartGateway.close(ids) });
-
-const removeEntries = request<RemoveEntries>({
-  name: 'Removing what is sold out',
-  async call({ entryNumbers }, state) {
-    // The numbers are those of the basket that is shown; when it is their turn, others may have them.
-    const lines = articlesOf(CartSelector.getBasketData(state)?.entries).filter(({ entryNumber }) =>
-      entryNumbers.includes(entryNumber),
-    );
-    if (lines.length < entryNumbers.length) throw new Error(I18nService.t('checkOut:lineMissing'));
-    await CartGateway.remove(lines);
-  },
-  answer: () => ({ message: 'success' }),
 });
 
 const buyNow = request<BuyNow, BuyNowAnswer>({
@@ -85,11 +58,6 @@ const withPayload = <Payload extends object>(
 /** Who answers which request, each for itself. */
 const workers: [type: string, worker: unknown][] = [
   [Types.CREATE.CREATE_CART, openCart],
-  [Types.MERGE.MERGE_CART, mergeCart],
-  [Types.DELETE.DELETE_CART, deleteCart],
-  [Types.ADD_TO_CART.FETCH, withPayload(addToCart)],
-  [Types.ADD_PRODUCTS_TO_CART.FETCH, withPayload(addProducts)],
-  [Types.OOS_REMOVE_ENTRIES.FETCH, removeEntries],
   [Types.BUY_NOW.FETCH, withPayload<BuyNow>(buyNow)],
   ...ownWorkers,
 ];

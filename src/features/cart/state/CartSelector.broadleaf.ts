@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { CS, InventoryType } from '@/utils/AppConstants';
+import { InventoryType } from '@/utils/AppConstants';
 import { roundAmount } from '@/utils/money';
-import type { BroadleafCart, CartItem } from '../broadleaf/BroadleafCart';
+import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { convertBLCartToCart, getTotalCount } from '../broadleaf/convertBLCartToCart';
 import { canBeCollected, goesByCourier, leftBehind } from '../broadleaf/waysOfGoods';
 import { freeDeliveryThreshold, type ShippingMethod, ShippingMethodNames } from '../models/shippingBands';
@@ -18,9 +18,6 @@ const getCart = createSelector(getBlCart, (cart) => (cart ? convertBLCartToCart(
 
 const hasLargeItems = ({ fulfillmentGroups = [] }: BroadleafCart): boolean =>
   fulfillmentGroups.some(({ type }) => type === InventoryType.CONCEPT_DELIVERY);
-
-const isAvailable = ({ internalAttributes: facts }: CartItem): boolean =>
-  facts?.inventoryCheckStrategy === 'NEVER' || (facts?.stock !== 0 && facts?.stock !== CS.outOfStock);
 
 const getGDMSType = (state: State): boolean => {
   const cart = getBlCart(state);
@@ -61,16 +58,7 @@ export const CartSelector = {
   shouldRefreshCart: (state: State): boolean =>
     cartOf(state).isDirty || !ConfigHelper.getCartOptimizationConfig().isCartOptimizationEnabled,
 
-  /** How the cart may travel; nothing before its options are known. */
-  getFulfillmentModes: createSelector([read('fulFillmentoptions'), getGDMSType], (options, isLarge) => {
-    if (options.length === 0) return null;
-    return options.filter(({ name }) =>
-      isLarge ? name === 'Concept Delivery Standard' : name !== 'Pick Up',
-    );
-  }),
   getGDMSType,
-  /** Whether everything in the cart is there. */
-  getStockAvilablity: (state: State): boolean => getBlCart(state)?.cartItems?.every(isAvailable) ?? false,
   /** Whether there is nothing to deliver. */
   getCartType(state: State): boolean {
     const { internalAttributes, fulfillmentGroups = [] } = getBlCart(state) ?? {};
@@ -91,7 +79,6 @@ export const CartSelector = {
   isFreeByTier,
   isFurnitureFreeByTier,
 
-  getUpdatedStocks: read('stock'),
   getMarketingMessages: read('marketingMessages'),
   getFunnelMessage: read('funnelMessage'),
   /** Whether the cart can go to a partner's collection points, and be paid there. */

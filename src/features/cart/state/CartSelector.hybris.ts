@@ -31,7 +31,4 @@ export const CartSelector = {
   /** Whether the basket's page has to read the cart again. */
   shouldRefreshCart: (state: State): boolean =>
     cartOf(state).isDirty || !ConfigHelper.isBasketOptimisationEnabled(),
-  getClickAndCollectCustomerData: (state: State, _isFromBasket = false) =>
-    cartOf(state).shippingDetails?.clickAndCollectCustomerData ?? null,
-  getDeliveryType: (state: State): boolean => cartOf(state).shippingDetails?.isExpressDelivery === true,
 };

@@ -39,7 +39,7 @@ function reportBasket(): void {
  * then does the store hold the basket with what was added.
  */
 function readAfterAdd(added: AddToCart): UnknownAction[] {
-  const { fromBasket = false, getCartFields = 'BASIC', cartId, guid } = added;
+  const { fromBasket = false, getCartFields = 'BASIC' } = added;
   const isShown = fromBasket || !ConfigHelper.isAddToCartOptimized();
   if (!isShown && !ConfigHelper.isATCFullCartEnabled()) {
     reportBasket();
@@ -47,7 +47,7 @@ function readAfterAdd(added: AddToCart): UnknownAction[] {
   }
   const fields = isShown ? getCartFields : 'FULL';
   const onCallback: RequestCallback = ({ status }) => status && reportBasket();
-  return [CartActions.getCart({ cartId, guid, fields, fromBasket, onCallback })];
+  return [CartActions.getCart({ fields, fromBasket, onCallback })];
 }
 
 function eventsOfAdd(added: AddToCart): UnknownAction[] {

@@ -17,14 +17,12 @@ export interface CartState {
   isDirty: boolean;
   billingDetails: Json | null;
   shippingDetails: Json | null;
-  deliveryEstimate: Json | null;
   shippableProducts: unknown;
   loyaltyPoints: Json | null;
   funnelMessage: Json | null;
   fulFillmentoptions: { name: string }[];
   /** Holds delivery details of its own, for what is bought beside the basket. */
   buyNow: { qrtBillingPageData?: Json } | null;
-  stock: unknown;
   /** Articles that a refusal has named as gone. */
   oosProducts: readonly string[];
   marketingMessages: unknown;
@@ -38,15 +36,11 @@ type Place = Exclude<keyof CartState, 'loaders' | 'error'>;
 /** Each request by its name: its types, and where the slice keeps its answer. */
 const REQUESTS = {
   create: [Types.CREATE.CREATE_CART, Types.CREATE],
-  merge: [Types.MERGE.MERGE_CART, Types.MERGE],
   cart: [Types.GET_CART.FETCH_GET_CART, Types.GET_CART],
-  addToCart: [Types.ADD_TO_CART.FETCH, Types.ADD_TO_CART],
-  addProducts: [Types.ADD_PRODUCTS_TO_CART.FETCH, Types.ADD_PRODUCTS_TO_CART],
   buyNow: [Types.BUY_NOW.FETCH, Types.BUY_NOW, 'buyNow'],
   billing: [Types.BILLING_DETAILS.FETCH, Types.BILLING_DETAILS, 'billingDetails'],
   shipping: [Types.SHIPPING_DETAILS.FETCH, Types.SHIPPING_DETAILS, 'shippingDetails'],
   clickCollect: [Types.ADD_CLICK_COLLECT.FETCH, Types.ADD_CLICK_COLLECT, 'billingDetails'],
-  deliveryEstimate: [Types.DELIVERY_ESTIMATE.FETCH, Types.DELIVERY_ESTIMATE, 'deliveryEstimate'],
   shippableProducts: [
     Types.GET_IS_MDC_PRODUCTS_DETAILS.FETCH,
     Types.GET_IS_MDC_PRODUCTS_DETAILS,
@@ -69,13 +63,11 @@ export const initialCartState: CartState = {
   isDirty: false,
   billingDetails: null,
   shippingDetails: null,
-  deliveryEstimate: null,
   shippableProducts: null,
   loyaltyPoints: null,
   funnelMessage: null,
   fulFillmentoptions: [],
   buyNow: null,
-  stock: null,
   oosProducts: [],
   marketingMessages: null,
   showsUpsell: true,
@@ -92,7 +84,6 @@ interface Outcome extends UnknownAction {
 const VALUES: [type: string, place: Place][] = [
   [Types.STATE.MARK_DIRTY, 'isDirty'],
   [Types.STATE.PAY_APART, 'checkoutCart'],
-  [Types.STATE.SAVE_STOCK, 'stock'],
   [Types.STATE.SAVE_OOS_PRODUCTS, 'oosProducts'],
   [Types.STATE.SAVE_MARKETING_MESSAGE, 'marketingMessages'],
   [Types.STATE.SHOW_UPSELL, 'showsUpsell'],
@@ -121,7 +112,7 @@ const CART_CHANGES: Record<string, (payload: Json) => unknown> = {
 };
 
 /** Delivery and payment hold the cart beside what else they were told. */
-function changeCart(state: CartState, { type, payload }: UnknownAction): void {
+function putChangedCart(state: CartState, { type, payload }: UnknownAction): void {
   const cart = payload ? (CART_CHANGES[type](payload as Json) as Json | undefined) : undefined;
   if (!cart) return;
   // A cart for gift cards is known by its guid alone.
@@ -144,8 +135,8 @@ const isReset = ({ type, payload }: UnknownAction): boolean =>
 
 export const cartReducer = createReducer(initialCartState, (builder) => {
   for (const kind of Object.keys(REQUESTS) as CartRequestKind[]) {
-    const [type, outcomes, place] = REQUESTS[kind] as readonly [string, typeof Types.MERGE, Place?];
-    const holdsCart = kind === 'cart' || kind === 'create' || kind === 'merge';
+    const [type, outcomes, place] = REQUESTS[kind] as readonly [string, typeof Types.CREATE, Place?];
+    const holdsCart = kind === 'cart' || kind === 'create';
     builder
       .addCase(type, ({ loaders, error }) => {
         loaders[kind] = true;
@@ -160,8 +151,6 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
       .addCase(outcomes.FAILURE, (state, { payload }: Outcome) => {
         state.loaders[kind] = false;
         state.error[kind] = payload;
-        // Adds report their failures as that of a creation.
-        if (kind === 'create') Object.assign(state.loaders, { addToCart: false, addProducts: false });
       });
   }
   for (const [type, place] of VALUES) {
@@ -180,22 +169,16 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
     .addCase(UserActionTypes.AUTH.LOGIN_USER_SUCCESS, (state) => {
       state.loaders = {};
     })
-    .addCase(Types.STATE.SAVE_CART_AFTER_PAYMENT_SUSPEND, (state, { payload }: Outcome) => {
-      state.cart = payload;
-    })
     .addCase(Types.STATE.CLEAR_CART, (state) =>
       // The next basket may be offered something again.
       Object.assign(state, { cart: null, basketData: null, isDirty: false, showsUpsell: true }),
     )
-    .addCase(Types.STATE.RESET_DELIVERY_ESTIMATE, (state) => {
-      state.deliveryEstimate = null;
-    })
     .addMatcher(
       ({ type }: UnknownAction) => type === Types.GET_CART_OVANTI_POINTS.SUCCESS,
       ({ cart, basketData }, { payload }: Outcome) => {
         for (const held of [cart, basketData]) if (held) Object.assign(held, payload);
       },
     )
-    .addMatcher(({ type }: UnknownAction) => type in CART_CHANGES, changeCart)
+    .addMatcher(({ type }: UnknownAction) => type in CART_CHANGES, putChangedCart)
     .addMatcher(isReset, () => initialCartState);
 });

@@ -1,12 +1,11 @@
 import { put } from 'redux-saga/effects';
-import { BLService } from '@/api/broadleaf/BLService';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { request } from '@/store/request';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
-import { BLCartService } from '../broadleaf/BLCartService';
 import type { BroadleafCart, FulfillmentOption } from '../broadleaf/BroadleafCart';
-import type { StartCheckout } from '../broadleaf/CheckoutRepository';
+import { CheckoutRepository, type StartCheckout } from '../broadleaf/CheckoutRepository';
 import { getEntries } from '../broadleaf/cartEntries';
+import { kept } from '../broadleaf/keepCart';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import { CartActionTypes as Types } from './CartActionTypes';
@@ -15,14 +14,14 @@ import { validated } from './validated';
 
 const getShippableProducts = request<CartIds, object>({
   name: 'What the cart ships abroad',
-  call: ({ cartId = '' }) => BLService.getInstance().getInternationalShippableData(cartId),
+  call: ({ cartId = '' }) => BLCartRepository.getInternationalShippableData(cartId),
   success: CartActions.fetchIsMdcCartProductDetailsSuccess,
   failure: CartActions.fetchIsMdcCartProductDetailsFailure,
 });
 
 const getFunnelMessage = request({
   name: 'Funnel message',
-  call: () => BLService.getInstance().getFunnelMessage(),
+  call: () => BLCartRepository.getFunnelMessage(),
   success: CartActions.fetchFunnelMessageSuccess,
 });
 
@@ -54,7 +53,8 @@ const getFulfillmentOptions = request<CartIds, FulfillmentOption[]>({
 
 const startCheckout = request<StartCheckout, BroadleafCart>({
   name: 'Start of the checkout',
-  call: ({ cartId, referenceID }) => BLCartService.startCheckout({ cartId, referenceID }),
+  call: (wanted) =>
+    changeCart({ name: 'startCheckout', send: () => kept(CheckoutRepository.startCheckoutApi(wanted)) }),
   answer: (data) => ({ message: 'success', data }),
 });
 

@@ -107,15 +107,6 @@ const addClickCollect = request<ClickCollectRequest, object>({
   failure: CartActions.addClickCollectFailure,
 });
 
-const getDeliveryEstimate = request<CartRequest<{ area: string }>, object>({
-  name: 'Delivery estimate',
-  call: async ({ area, ...payload }) =>
-    DeliveryRepository.getDeliveryEstimate(await callFor(ids(payload), { fields: 'DEFAULT' }), area),
-  success: CartActions.getDeliveryEstimateSuccess,
-  failure: () => CartActions.getDeliveryEstimateFailure(''),
-  answer: (deliveryEstimateResponse) => ({ deliveryEstimateResponse }),
-});
-
 /** Requests that the commerce back end answers. */
 export const ownWorkers: [type: string, worker: unknown][] = [
   [Types.GET_CART_OVANTI_POINTS.FETCH, getOvantiPoints],
@@ -123,5 +114,4 @@ export const ownWorkers: [type: string, worker: unknown][] = [
   [Types.SHIPPING_DETAILS.FETCH, getShippingDetails],
   [Types.BILLING_DETAILS.FETCH, getBillingDetails],
   [Types.ADD_CLICK_COLLECT.FETCH, addClickCollect],
-  [Types.DELIVERY_ESTIMATE.FETCH, getDeliveryEstimate],
 ];

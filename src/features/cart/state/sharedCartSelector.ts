@@ -37,17 +37,10 @@ const articlesFromAbroad = (answer: unknown): readonly string[] => {
 /** What is read alike in both roots. */
 export const sharedCartSelector = {
   getCartLoading: isLoading('cart'),
-  getCreateCartLoading: isLoading('create'),
-  getShippingLoading: isLoading('shipping'),
-  getBillingLoading: isLoading('billing'),
   getCartError: errorOf('cart'),
-  getShippingErrorMessage: errorOf('shipping'),
 
   getBillingDetails: read('billingDetails'),
   getShippingDetails: (state: State, _isFromBasket = false) => cartOf(state).shippingDetails,
-  getIsWalletRedeemEligible: (state: State, _isFromBasket = false): boolean =>
-    cartOf(state).shippingDetails?.isWalletRedeemEligible === true,
-  getDeliveryEstimate: read('deliveryEstimate'),
   showUpsellScreen: read('showsUpsell'),
   /** The articles that are sent from another country. */
   getIsMdcProducts: createSelector(read('shippableProducts'), articlesFromAbroad),

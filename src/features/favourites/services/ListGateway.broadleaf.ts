@@ -2,7 +2,6 @@ import type { RequestOptions } from '@/api/ApiClient';
 import { ApiClientError } from '@/api/ApiClientError';
 import { MyListErrorCodes } from '@/api/ApiConstants';
 import { heldClient } from '@/api/broadleaf/heldClient';
-import { telling } from '@/api/telling';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { shopperNow } from '@/store/visit';
 import { ThemeService } from '@/theme/ThemeService';
@@ -59,17 +58,15 @@ interface ItemRefusal {
 
 const pathOf = (guid: string): string => `${LISTS}/${encodeURIComponent(guid)}`;
 
-const readPage = telling(
-  () => call((client, options) => client.get<{ content: ItemList[] }>(LISTS, undefined, options)),
-  ({ content }) => Array.isArray(content),
-);
-const readLists = async (): Promise<ItemList[]> => (await readPage()).content;
+async function readLists(): Promise<ItemList[]> {
+  const page = await call((client, options) =>
+    client.get<{ content: ItemList[] }>(LISTS, undefined, { ...options, promises: ['content'] }),
+  );
+  return page.content;
+}
 
-const createList = telling(
-  (name: string): Promise<ItemList> =>
-    call((client, options) => client.post(LISTS, { name }, undefined, options)),
-  ({ id }) => Boolean(id),
-);
+const createList = (name: string): Promise<ItemList> =>
+  call((client, options) => client.post(LISTS, { name }, undefined, { ...options, promises: ['id'] }));
 
 /** Makes the default list for shoppers without any, once for several calls at a time. */
 const allLists = singleFlight(async (): Promise<ItemList[]> => {

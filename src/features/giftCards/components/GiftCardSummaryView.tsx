@@ -4,7 +4,7 @@ import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { openMenuNode } from '@/navigation/openMenuNode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
@@ -23,7 +23,7 @@ export function GiftCardSummaryView({ product }: { product: GiftCardProductDetai
       {product.description !== '' && <HtmlText value={product.description} textStyle={styles.quiet} />}
       {terms !== '' && (
         <LinkText
-          onPress={() => NavigationUtils.navigate({ title, navigationData: terms }, navigation)}
+          onPress={() => openMenuNode({ title, navigationData: terms }, navigation)}
           testID="lnkGiftCardTerms"
         >
           {title}

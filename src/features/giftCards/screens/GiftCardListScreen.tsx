@@ -14,7 +14,7 @@ import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import { useTranslation } from '@/i18n/useTranslation';
 import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
+import { type RouteName, RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { GA } from '@/utils/AppConstants';
@@ -81,7 +81,8 @@ function ChosenCards({ cartId }: { cartId: string }) {
       AlertHelper.success({ message: t('giftCard:limitReached', { count: limit }) });
   }, [isBusy, entries.length, limit, navigation, t]);
 
-  const open = (route: string, params?: object) => navigation.push(routeInStack(route, navigation), params);
+  const open = (route: RouteName, params?: object) =>
+    navigation.push(routeInStack(route, navigation), params);
 
   function discard(): void {
     const { cartEntryNumber } = discarded!;

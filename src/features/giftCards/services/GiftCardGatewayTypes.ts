@@ -16,8 +16,7 @@ export interface GiftCardGateway {
   fetchDenomination(productCode: string): Promise<GiftCardDenominations>;
   initGiftCardCart(): Promise<GiftCardCart>;
   giftCardList(cartId: string): Promise<GiftCardListResponse>;
-  /** Sent again with the same headers, it is done once. */
-  addGiftCard(cartId: string, data: GiftCardWish, headers: Record<string, string>): Promise<void>;
+  addGiftCard(cartId: string, data: GiftCardWish): Promise<void>;
   updateGiftCard(cartId: string, cartEntryNumber: number, data: GiftCardWish): Promise<void>;
   deleteGiftCard(cartId: string, cartEntryNumber: number): Promise<void>;
   /** Ends the purchase: from here on the payment step works on this cart, unless the shopper has left by then. */

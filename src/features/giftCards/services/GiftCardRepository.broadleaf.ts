@@ -124,8 +124,8 @@ export const GiftCardRepository: GiftCardGateway = {
       totalUnitCount: cart.cartItems?.length,
     });
   },
-  addGiftCard: (cartId, data, headers) =>
-    changed(cartId, (version) => BLCartRepository.addItemToCart(cartId, itemOf(data), { version, headers })),
+  addGiftCard: (cartId, data) =>
+    changed(cartId, (version) => BLCartRepository.addItemToCart(cartId, itemOf(data), { version })),
   updateGiftCard: (cartId, entry, data) =>
     changed(cartId, (version) =>
       BLCartRepository.updateCartItem(cartId, String(entry), itemOf(data), { version }),

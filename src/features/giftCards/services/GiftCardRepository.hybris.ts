@@ -16,7 +16,6 @@ interface Call {
   method: 'get' | 'post' | 'patch' | 'delete';
   url: string;
   data?: object;
-  headers?: Record<string, string>;
 }
 
 const send = <Answer>({ url, ...call }: Call, apiName: string): Promise<Answer> => {
@@ -61,8 +60,8 @@ export const GiftCardRepository: GiftCardGateway = {
         names.giftCardList,
       ),
     ),
-  addGiftCard: (cartId, data, headers) =>
-    sendForUser({ method: 'post', url: `${cartPath(cartId)}/addGiftCard`, data, headers }, names.addGiftCard),
+  addGiftCard: (cartId, data) =>
+    sendForUser({ method: 'post', url: `${cartPath(cartId)}/addGiftCard`, data }, names.addGiftCard),
   updateGiftCard: (cartId, entry, data) =>
     sendForUser(
       { method: 'patch', url: `${cartPath(cartId)}/giftCardEntries/${entry}`, data },

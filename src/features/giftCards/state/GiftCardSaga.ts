@@ -86,8 +86,15 @@ const add = request({
     const count: number = yield select(GiftCardSelector.giftCardTotalUnitCount);
     // After a lost answer the same press again makes one card, until the list shows what became of it.
     yield call(inTurn, () =>
-      addOnce(JSON.stringify([cartId, count, wish]), (headers) =>
-        GiftCardRepository.addGiftCard(cartId, wish, headers),
+      addOnce(
+        {
+          wish: JSON.stringify([cartId, wish]),
+          quantity: 1,
+          seen: () => count,
+          known: () => count,
+          count: async () => (await GiftCardRepository.giftCardList(cartId)).totalUnitCount,
+        },
+        () => GiftCardRepository.addGiftCard(cartId, wish),
       ),
     );
   },

@@ -35,7 +35,7 @@ export const MenuBanners = ({ banners, navigation }: { banners: MenuBanner[]; na
       <MenuBannerItem
         key={at}
         bannerItem={banner}
-        onBannerItemClick={({ urlLink }) => urlLink && navigateToLink(urlLink, undefined, navigation)}
+        onBannerItemClick={({ urlLink }) => urlLink && navigateToLink(urlLink, navigation)}
       />
     ))}
   </View>

@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
 import type { Mover } from '@/navigation/mover';
 import type { NavigationNode } from '@/navigation/NavigationNode';
-import { navigate } from '@/navigation/openMenuNode';
+import { openMenuNode } from '@/navigation/openMenuNode';
 import { createStyles } from '@/theme/createStyles';
 import { StringUtils } from '@/utils/StringUtils';
 
@@ -107,7 +107,7 @@ export const NavigationSectionList = memo(function NavigationSectionList({
                 onPress={() =>
                   onClick
                     ? onClick(node as NavigationNode)
-                    : navigation && navigate(node as NavigationNode, navigation)
+                    : navigation && openMenuNode(node as NavigationNode, navigation)
                 }
               />
             </View>

@@ -2,8 +2,8 @@ import { useMemo } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
-import { RouteNames } from '@/navigation/RouteNames';
+import { routeInStack } from '@/navigation/mover';
+import { type RouteName, RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
@@ -17,7 +17,7 @@ const [label, action] = isHybris
 export function useHeaderMoves() {
   const navigation = useAppNavigation();
   return useMemo(() => {
-    const open = (route: string) => NavigationUtils.navigateToScreen(navigation, route);
+    const open = (route: RouteName) => navigation.navigate(routeInStack(route, navigation));
     const tell = (eventLabel: string) =>
       AnalyticsServiceHelper.trackEvent({
         event: ConfigHelper.getCategoryName(),

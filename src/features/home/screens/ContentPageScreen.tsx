@@ -9,7 +9,7 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { StackNames } from '@/navigation/StackNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -17,6 +17,7 @@ import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { ContentPageList } from '../renderer/ContentPageList';
+import { openPageLink } from '../renderer/openPageLink';
 import type { PageFacts } from '../renderer/PageContext';
 import { loadContentPage } from '../services/contentPages';
 import { PageSkeleton } from './PageSkeleton';
@@ -50,7 +51,7 @@ export function ContentPageScreen() {
 
   const facts = useMemo<PageFacts>(
     () => ({
-      openLink: (link, more) => NavigationUtils.navigateToUrl(link, navigation, more),
+      openLink: openPageLink(navigation),
       stackName: StackNames.home,
       screenName: navigation.routeName,
       categoryName: ConfigHelper.getCategoryName(),
@@ -59,7 +60,7 @@ export function ContentPageScreen() {
     [navigation],
   );
   const name = title || department?.title || nameOf(url);
-  const search = () => NavigationUtils.navigateToScreen(navigation, RouteNames.search);
+  const search = () => navigation.navigate(routeInStack(RouteNames.search, navigation));
 
   return (
     <View style={styles.screen}>

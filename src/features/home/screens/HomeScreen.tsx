@@ -8,7 +8,6 @@ import { DeliverTo } from '@/features/address/components/DeliverTo';
 import { AccountTour } from '@/features/loyalty/onboarding/AccountTour';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { QueueItService } from '@/navigation/QueueItService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { StackNames } from '@/navigation/StackNames';
@@ -30,6 +29,7 @@ import { PersonalContext } from '../personal/PersonalPage';
 import { personalSlot } from '../personal/personalSlot';
 import { usePersonalPage } from '../personal/usePersonalPage';
 import { ContentPageList } from '../renderer/ContentPageList';
+import { openPageLink } from '../renderer/openPageLink';
 import type { PageFacts } from '../renderer/PageContext';
 import { hasPlaceFor } from '../renderer/pageRows';
 import { ReviewPrompt } from '../reviews/ReviewPrompt';
@@ -56,10 +56,7 @@ const PAGE_FIRST = 1000;
 export function HomeScreen() {
   const navigation = useAppNavigation();
   const isStartingAnew = useSelector(HomeSelector.getReInitialingApp);
-  const openLink = useCallback<PageFacts['openLink']>(
-    (url, more) => NavigationUtils.navigateToUrl(url, navigation, more),
-    [navigation],
-  );
+  const openLink = useMemo(() => openPageLink(navigation), [navigation]);
   const [page, loader] = useDepartments({
     pageType: AmpliencePageType.AmplienceDepartmentPage,
     openLink,

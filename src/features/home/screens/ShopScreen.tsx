@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { StackNames } from '@/navigation/StackNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -20,6 +19,7 @@ import { useHeaderMoves } from '../menu/useHeaderMoves';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { DepartmentButton } from '../models/Department';
 import { ContentPageList } from '../renderer/ContentPageList';
+import { openPageLink } from '../renderer/openPageLink';
 import type { PageFacts } from '../renderer/PageContext';
 import { CategoriesSkeleton } from './CategoriesSkeleton';
 import { PageSkeleton } from './PageSkeleton';
@@ -28,10 +28,7 @@ import { shopStart } from './shopStart';
 /** The shop by category: its departments, and the categories of the selected one. */
 export function ShopScreen() {
   const navigation = useAppNavigation();
-  const openLink = useCallback<PageFacts['openLink']>(
-    (url, more) => NavigationUtils.navigateToUrl(url, navigation, more),
-    [navigation],
-  );
+  const openLink = useMemo(() => openPageLink(navigation, 'CATEGORY'), [navigation]);
   const [page, loader] = useDepartments({
     pageType: AmpliencePageType.AmplienceCategoryPage,
     openLink,

@@ -4,7 +4,7 @@ import { askForTracking } from '@/features/analytics/services/askForTracking';
 import { HyperIdService } from '@/features/analytics/services/HyperIdService';
 import { PageName } from '@/features/analytics/services/pageNow';
 import { beginInbox } from '@/features/inbox/services/beginInbox';
-import { openHeldLink } from '@/navigation/DeeplinkHandler';
+import { openHeldLink } from '@/navigation/incomingLinks';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { loadAds } from '../ads/loadAds';

@@ -6,7 +6,7 @@ import { ConceptActions } from '@/features/concept/state/ConceptActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { beginInbox } from '@/features/inbox/services/beginInbox';
 import { isTagFilterEnabled } from '@/features/search/services/defaultFilters';
-import { openHeldLink } from '@/navigation/DeeplinkHandler';
+import { openHeldLink } from '@/navigation/incomingLinks';
 import { GA } from '@/utils/AppConstants';
 import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
 import {

@@ -1,5 +1,5 @@
 import { takeEvery } from 'redux-saga/effects';
-import { BLService } from '@/api/broadleaf/BLService';
+import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { ShippingMethod } from '@/features/cart/models/shippingBands';
 import { request } from '@/store/request';
 import { HomeActions, HomeActionTypes } from './HomeActions';
@@ -10,7 +10,7 @@ const { HOME } = HomeActionTypes;
 const getShippingThreshold = request({
   name: 'Shipping thresholds',
   isPublic: true,
-  call: async () => (await BLService.instance.getShippingThreshold()) as ShippingMethod[],
+  call: async () => (await BLCartRepository.getShippingThreshold()) as ShippingMethod[],
   success: HomeActions.getShippingThresholdSucess,
   failure: HomeActions.getShippingThresholdFailure,
 });
@@ -18,7 +18,7 @@ const getShippingThreshold = request({
 const getIsInStockSSEActive = request({
   name: 'Live stock flag',
   isPublic: true,
-  call: async () => (await BLService.instance.getInstockSSEData()) as { isSSEActive: boolean },
+  call: async () => (await BLCartRepository.getInstockSSEData()) as { isSSEActive: boolean },
   success: ({ isSSEActive }) => HomeActions.getIsSSEActiveSuccess(isSSEActive),
   failure: HomeActions.getIsSSEActiveFailure,
 });

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { trackCampaignURL } from '@/features/analytics/services/campaigns';
-import { DeeplinkHandler } from '@/navigation/DeeplinkHandler';
+import { openFromOutside } from '@/navigation/incomingLinks';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { GAEvents } from '@/utils/AppConstants';
@@ -41,7 +41,7 @@ export async function openMessage(message: InboxMessage): Promise<void> {
     await within(A_MOMENT, markAsRead(message)).catch((error) =>
       Logger.info('A message stays unread', error),
     );
-  if (link) DeeplinkHandler.getInstance().handleDeeplinkURL(link);
+  openFromOutside(link);
   const { dispatch } = StoreProviderService.getStore();
   dispatch(NotificationsActions.getNotifications());
   dispatch(NotificationsActions.getNotificationsCount());

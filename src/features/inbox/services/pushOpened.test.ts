@@ -1,7 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { AnalyticsService } from '@/features/analytics/services/AnalyticsService';
-import { DeeplinkHandler } from '@/navigation/DeeplinkHandler';
+import { openFromOutside } from '@/navigation/incomingLinks';
 import { pressedInApp } from './pushOpened';
+
+vi.mock(import('@/navigation/incomingLinks'), async (load) => ({
+  ...(await load()),
+  openFromOutside: vi.fn(),
+}));
 
 /** As React Native reads a query: it throws on a bare "%", and drops what follows a second "=". */
 class PhoneSearchParams {
@@ -21,11 +26,10 @@ test.each([
   ['summer+sale%20%2B1%26more', 'summer sale +1&more'],
 ])('a pressed message of the campaign "%s" opens, and is counted', (written, campaignName) => {
   vi.stubGlobal('URLSearchParams', PhoneSearchParams);
-  const opened = vi.spyOn(DeeplinkHandler.getInstance(), 'handleDeeplinkURL').mockReset();
   const told = vi.spyOn(AnalyticsService, 'trackEvent').mockReset();
   const url = `/ae/en/offers?utm_source=app&utm_medium=push&utm_campaign=${written}#top`;
   pressedInApp(url);
   vi.unstubAllGlobals();
-  expect(opened.mock.calls).toEqual([[url]]);
+  expect(vi.mocked(openFromOutside).mock.calls).toEqual([[url]]);
   expect(told.mock.calls[0][0]).toMatchObject({ payload: { campaignMedium: 'push', campaignName } });
 });

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { trackCampaignURL } from '@/features/analytics/services/campaigns';
-import { DeeplinkHandler } from '@/navigation/DeeplinkHandler';
+import { openFromOutside } from '@/navigation/incomingLinks';
 import type { OpenedPush } from '@/platform/PushMessages';
 import { INBOX_SCREEN, reportIfRating } from './openMessage';
 
@@ -13,5 +13,5 @@ export function pushOpened({ url, campaign }: OpenedPush): void {
 /** Opens what a message over the app leads to. Its address names the campaign, too. */
 export function pressedInApp(url: string): void {
   trackCampaignURL(url, INBOX_SCREEN, ConfigHelper.isShouldValidateTrackingObject());
-  DeeplinkHandler.getInstance().handleDeeplinkURL(url);
+  openFromOutside(url);
 }

@@ -12,7 +12,7 @@ import { LiveChatComponent } from '@/features/session/components/LiveChatCompone
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { handleAlgoliaRedirectionToLink } from '@/navigation/openLink';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -58,8 +58,7 @@ export function Listing({ engine }: Props) {
 
   /** A search that leads to a page was submitted before that was known. */
   const followRedirect = ({ redirectUrl }: SearchResponse) => {
-    if (redirectUrl && !params.isRedirectUrl)
-      NavigationUtils.handleAlgoliaRedirectionToLink(redirectUrl, navigation);
+    if (redirectUrl && !params.isRedirectUrl) handleAlgoliaRedirectionToLink(redirectUrl, navigation);
   };
   const { stack, first, state, loader } = useSearchListing({ engine, params, onFirstPage: followRedirect });
   const { items, totalHits, isLoading, isLoadingMore, error, nextPage } = state;

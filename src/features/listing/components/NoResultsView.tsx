@@ -7,7 +7,8 @@ import type { PageFacts } from '@/features/home/renderer/PageContext';
 import type { DepartmentEntry } from '@/features/search/services/departments';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationNode } from '@/navigation/NavigationNode';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { navigateToUrl } from '@/navigation/openLink';
+import { openMenuNode } from '@/navigation/openMenuNode';
 import { StackNames } from '@/navigation/StackNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
@@ -28,14 +29,14 @@ export function NoResultsView({ searchItem }: { searchItem: string }) {
   const slotOrder = useMemo(() => ConfigHelper.getNoSearchResultSlots(), []);
   const facts = useMemo<PageFacts>(
     () => ({
-      openLink: (url) => NavigationUtils.navigateToUrl(url, navigation),
+      openLink: (url) => navigateToUrl(url, navigation),
       stackName: StackNames.search,
       categoryName: ConfigHelper.getCategoryName(),
     }),
     [navigation],
   );
   const open = ({ title, link }: DepartmentEntry) =>
-    NavigationUtils.navigate(new NavigationNode(false, 'CATEGORY', link, title), navigation);
+    openMenuNode(new NavigationNode(false, 'CATEGORY', link, title), navigation);
   return (
     <ScrollView contentContainerStyle={styles.content} testID="noResults">
       <View style={styles.message}>

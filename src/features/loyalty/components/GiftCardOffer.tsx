@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationNode } from '@/navigation/NavigationNode';
-import { navigate } from '@/navigation/openMenuNode';
+import { openMenuNode } from '@/navigation/openMenuNode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -29,7 +29,10 @@ export function GiftCardOffer() {
         title={t('giftCard:chooseCard')}
         textClassName="checkout:ctaText"
         onPress={() =>
-          navigate(new NavigationNode(false, 'STATIC', ConfigHelper.getGiftCardNavigationData()), navigation)
+          openMenuNode(
+            new NavigationNode(false, 'STATIC', ConfigHelper.getGiftCardNavigationData()),
+            navigation,
+          )
         }
         testIdButton="btnBuyGiftCard"
       />

@@ -7,7 +7,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { Loyalty } from '@/models/Loyalty';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { openContactPage } from '@/navigation/openMenuNode';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -141,7 +141,7 @@ export function useLinkFlow({ isStart = false } = {}) {
     }
 
     const ways: Record<Way, () => unknown> = {
-      contactUs: () => NavigationUtils.navigate(NavigationUtils.getContactUsNavigationNode(), navigation),
+      contactUs: () => openContactPage(navigation),
       tryAnotherCard: tryAnother,
       tryAnotherNumber: tryAnother,
       createAccount: create,

@@ -13,7 +13,7 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -50,7 +50,7 @@ export function SavedAddresses() {
   }, [isChanging, notChanged, load]);
 
   const edit = (addressData?: Address) =>
-    navigation.navigate(NavigationUtils.getRouteForStack(RouteNames.myAccountAddAddressScreen, navigation), {
+    navigation.navigate(routeInStack(RouteNames.myAccountAddAddressScreen, navigation), {
       addressData,
     });
   const makeDefault = (address: Address) =>

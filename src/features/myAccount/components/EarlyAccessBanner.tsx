@@ -3,7 +3,7 @@ import { ComponentType } from '@/features/home/models/ComponentType';
 import { ContentPage } from '@/features/home/renderer/CMSPageRenderer';
 import { widgets } from '@/features/home/renderer/widgets';
 import { CmsPageService } from '@/features/home/services/CmsPageService';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { navigateToLink } from '@/navigation/openLink';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOwnData } from '../useOwnData';
 
@@ -15,7 +15,7 @@ export function EarlyAccessBanner() {
   const { data: page } = useOwnData(CmsPageService.getMyAccountEarlyAccessBannerDetails);
   const facts = useMemo(
     () => ({
-      openLink: (url: string) => NavigationUtils.navigateToLink(url, 'active', navigation),
+      openLink: (url: string) => navigateToLink(url, navigation),
       screenName: 'MyAccount',
     }),
     [navigation],

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { WebPage } from '@/components/media/WebPage';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
@@ -10,7 +11,9 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
-import { linkTests } from '@/navigation/links/linkTests';
+import { readAddress } from '@/navigation/links/address';
+import { isOfShop } from '@/navigation/links/isOfShop';
+import { isWhatsAppURL } from '@/navigation/links/linkTests';
 import { pageAddress } from '@/navigation/links/pageAddress';
 import { NavigationService } from '@/navigation/NavigationService';
 import { navigateToLink } from '@/navigation/openLink';
@@ -19,7 +22,6 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { Device } from '@/platform/Device';
 import { PdfView } from '@/platform/PdfView';
-import { WebFrame } from '@/platform/WebFrame';
 import type { Move, WebFrameHandle } from '@/platform/WebFrameProps';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -40,7 +42,11 @@ export function CommonWebViewScreen() {
   const navigation = useAppNavigation();
   const { data, navigationUrl, htmlText, ...params } = useParams<Params>();
   const url = pageAddress(navigationUrl || data?.navigationData);
-  const title = params.title || data?.title || data?.name || '';
+  const [shown, setShown] = useState(url);
+  const address = readAddress(shown);
+  /** Somebody else's page never stands under the shop's logo. */
+  const host = isOfShop(address) ? '' : address.host;
+  const title = params.title || data?.title || data?.name || host;
   const name = title || t('myAccount:webPage');
   const [isLoading, setLoading] = useState(true);
   const [toCall, setToCall] = useState<string>();
@@ -56,14 +62,14 @@ export function CommonWebViewScreen() {
     if (last.current.link === link && now - last.current.at < 500) return;
     last.current = { link, at: now };
     const kind = leadsTo(link, url);
-    if (isHybris && linkTests.isWhatsAppURL(link)) {
+    if (isHybris && isWhatsAppURL(link)) {
       const eventName = PageTypeEvents.MY_ACCOUNT_PAGE_WHATS_APP_CLICK;
       dispatch(RecommendationActions.sendABTestEvent({ eventName }));
     }
     if (kind === 'ask first') setToCall(link);
     else if (kind === 'home')
       NavigationService.navigationToNestedScreen(RouteNames.homeStack, RouteNames.home);
-    else if (kind === 'place') navigateToLink(link, undefined, navigation);
+    else if (kind === 'place') navigateToLink(link, navigation);
     else if (link.startsWith('intent:')) {
       const { app, page } = readIntent(link);
       navigateToExternalApp(app, page);
@@ -73,8 +79,11 @@ export function CommonWebViewScreen() {
   const onMove = (link: string): Move => {
     if (toCall !== undefined) return 'stop';
     // The page that was asked for may have moved.
-    if (!isThere.current && /^https?:/.test(link)) return 'follow';
-    if (leadsTo(link, url) === 'page') return 'follow';
+    const isWebPage = /^https?:/.test(link);
+    if ((isWebPage && !isThere.current) || leadsTo(link, url) === 'page') {
+      if (isWebPage) setShown(link);
+      return 'follow';
+    }
     follow(link);
     return 'stop';
   };
@@ -111,7 +120,7 @@ export function CommonWebViewScreen() {
           {isDocument ? (
             <PdfView url={url} title={name} style={styles.page} testID="document" />
           ) : (
-            <WebFrame
+            <WebPage
               ref={frame}
               source={htmlText ? { html: htmlText } : { url }}
               title={name}

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import type { NavigationNode } from '@/navigation/NavigationNode';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { openMenuNode } from '@/navigation/openMenuNode';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AccountPage } from '../components/AccountPage';
 import { MenuCard } from '../components/MenuCard';
@@ -19,7 +19,7 @@ export function MoreScreen() {
           key={group.nodeId + group.title}
           title={group.title}
           rows={group.childNodes}
-          onPress={(node) => NavigationUtils.navigate(node, navigation)}
+          onPress={(node) => openMenuNode(node, navigation)}
         />
       ))}
     </AccountPage>

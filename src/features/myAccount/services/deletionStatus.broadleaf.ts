@@ -1,9 +1,9 @@
-import { BLService } from '@/api/broadleaf/BLService';
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { shopperNow } from '@/store/visit';
 import type { DeletionStatus } from './DeletionStatusTypes';
 
 /** Whether the account may end now: an open order keeps it. */
 export async function deletionStatus(): Promise<DeletionStatus> {
-  const answer = await BLService.getInstance().fetchAccountDetletionStatus(shopperNow());
+  const answer = await BLCustomerRepository.fetchAccountDetletionStatus(shopperNow());
   return { mayDelete: answer.isAccountOkToDelete, isUnderWay: answer.isAccountDeletionInProgress };
 }

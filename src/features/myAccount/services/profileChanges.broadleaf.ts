@@ -1,5 +1,5 @@
-import { BLService } from '@/api/broadleaf/BLService';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { AuthFailure } from '@/features/session/broadleaf/AuthError';
 import { BLAuthFlowApi } from '@/features/session/broadleaf/BLAuthFlowApi';
 import { customerRecord } from '@/features/session/broadleaf/customerRecord';
@@ -30,7 +30,7 @@ export const profileChanges = {
       // What proved the old number says nothing of the new one.
       isCustomerVerified: !mobileNumber && profile.isNumberProved,
     };
-    await BLService.getInstance().updateCustomerForMyAccount({ data, token, action });
+    await BLCustomerRepository.updateCustomerForMyAccount({ data, token, action });
   },
 
   /** The service names what it refuses, not the field. */

@@ -1,5 +1,5 @@
-import { BLService } from '@/api/broadleaf/BLService';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import type { Letter } from './Letter';
 
 /** The ticket has no places of its own for these: they stand below the text. */
@@ -38,5 +38,5 @@ function ticketOf(letter: Letter) {
 }
 
 export async function sendLetter(letter: Letter): Promise<void> {
-  await BLService.getInstance().postWriteToUsData(ticketOf(letter));
+  await BLCustomerRepository.postWriteToUsData(ticketOf(letter));
 }

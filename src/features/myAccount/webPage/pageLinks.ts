@@ -1,7 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { readAddress } from '@/navigation/links/address';
-import { isOfShop } from '@/navigation/links/isOfShop';
-import { linkTests } from '@/navigation/links/linkTests';
+import { isHomeOfShop } from '@/navigation/links/linkTests';
 import { type Kind, LISTINGS, meaningOf } from '@/navigation/links/meaningOf';
 import { originOf } from '@/platform/WebFrameProps';
 import { isHybris } from '@/root';
@@ -57,9 +56,10 @@ export function leadsTo(url: string, page: string): PageLink {
   if (!isHybris && /\.pdf$/i.test(path)) return 'other app';
   if (isContentOnly(url)) return 'nothing';
   const kind = KINDS[meaningOf(url).kind];
-  if (kind && (kind !== 'place' || isOfShop(readAddress(url)))) return kind;
-  if (linkTests.isDeepLinkSchema(url)) return 'place';
-  if (linkTests.isURLEqualToDomainOrBaseURL(url)) return 'home';
+  if (kind) return kind;
+  // The app's own scheme names a path of the shop.
+  if (scheme === '') return 'place';
+  if (isHomeOfShop(url)) return 'home';
   return isWebPage(scheme) && isLetIn(url) ? 'page' : 'other app';
 }
 

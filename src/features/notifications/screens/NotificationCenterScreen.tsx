@@ -11,7 +11,7 @@ import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { signInFirst } from '@/navigation/signInFirst';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -42,7 +42,7 @@ export function NotificationCenterScreen() {
   }, []);
 
   const openSettings = () =>
-    NavigationUtils.navigateToScreen(navigation, RouteNames.homeNotificationsSettingScreen);
+    navigation.navigate(routeInStack(RouteNames.homeNotificationsSettingScreen, navigation));
 
   const nothingYet = () => {
     if (unlinked) {

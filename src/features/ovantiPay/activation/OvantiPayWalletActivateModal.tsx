@@ -1,7 +1,7 @@
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { useTranslation } from '@/i18n/useTranslation';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { openContactPage } from '@/navigation/openMenuNode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { ActivationOrigin, ActivationStep } from './activationSteps';
 import { ConfirmOvantiAccountModal, OvantiAccountOtpForm } from './ConfirmOvantiAccountModal';
@@ -62,9 +62,7 @@ export function OvantiPayWalletActivateModal({
       <OvantiPayErrorPopUp
         activation={activation}
         onClose={close}
-        onContactUsPress={leaveFor(() =>
-          NavigationUtils.navigate(NavigationUtils.getContactUsNavigationNode(), navigation),
-        )}
+        onContactUsPress={leaveFor(() => openContactPage(navigation))}
       />
     ),
     creating: () => <OvantiPayCreationStatusModal isInCreation={isPending} onClose={close} />,

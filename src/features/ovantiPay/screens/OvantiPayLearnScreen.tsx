@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { openContactPage } from '@/navigation/openMenuNode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -49,7 +49,7 @@ export function OvantiPayLearnScreen() {
       eventLabel: GALabel.na,
     });
   }, []);
-  const askUs = () => NavigationUtils.navigate(NavigationUtils.getContactUsNavigationNode(), navigation);
+  const askUs = () => openContactPage(navigation);
   return (
     <WalletPage title={t('ovantiPayWallet:about')}>
       <View style={styles.content}>

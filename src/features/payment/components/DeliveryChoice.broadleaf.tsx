@@ -9,7 +9,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
 import { addressLines } from '@/features/address/addressText';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
+import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { placeRefOf } from '@/features/shipping/broadleaf/choiceOfCart';
@@ -48,7 +48,7 @@ export function DeliveryChoice() {
   const freeDelivery = useSelector(CartSelector.getFreeDelivery);
   const areaCode = useSelector(AreaSelectionSelector.getPlainAreaCode);
   const areaName = useSelector(AreaSelectionSelector.getAreaName);
-  const group = cart ? BLCartUtils.getNonVirtualFulfillmentGroup(cart) : undefined;
+  const group = cart ? getNonVirtualFulfillmentGroup(cart) : undefined;
   const chosen = modeOf(group?.fulfillmentOption?.name);
   const { deliveryEstimateMessage: promise = '' } = usePromise(skipShipping ? cart : null, chosen, {
     areaCode,

@@ -1,12 +1,14 @@
+import type { Promised } from '@/api/ApiClient';
 import { BLBrowseClient } from '@/api/broadleaf/BLBrowseClient';
+import { BLCheckoutClient } from '@/api/broadleaf/BLCheckoutClient';
 import { type BLRating, type BLRatingSummary, BLRatingsClient } from '@/api/broadleaf/BLRatingsClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { outsideClient } from '@/api/outsideClient';
-import { telling } from '@/api/telling';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionRepository } from '@/features/address/services/AreaSelectionRepository';
+import type { DeliveryPromise, PromiseRequest } from '@/models/DeliveryPromise';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { StoreStockAnswer } from '../models/StoreStock';
@@ -22,10 +24,11 @@ import type { StockRecord } from './variants/stockMap';
 
 const PRODUCTS = 'api/catalog/products';
 
-const get = <Answer>(url: string, params?: object): Promise<Answer> =>
+const get = <Answer>(url: string, params?: object, promises?: Promised): Promise<Answer> =>
   BLBrowseClient.instance.get(url, params, {
     apiName: HybrisApiNames.products.getProduct,
     headers: { ...blHeaders.priceContext(), 'cache-header': ProductService.getencryptCacheHeader },
+    promises,
   });
 
 const productsBy = async (params: object): Promise<CatalogueProduct[]> => {
@@ -33,8 +36,7 @@ const productsBy = async (params: object): Promise<CatalogueProduct[]> => {
   return products;
 };
 
-const getList = <Item>(url: string, params?: object): Promise<Item[]> =>
-  telling(get<Item[]>, Array.isArray)(url, params);
+const getList = <Item>(url: string, params?: object): Promise<Item[]> => get(url, params, 'list');
 
 const getProductReference = async (sku: string, variantId = ''): Promise<{ data: ReferencedSku[] }> => ({
   data: await getList(
@@ -149,6 +151,13 @@ export const BrowseRepository = {
       return undefined;
     }
   },
+  /** When a cart, or a product alone, comes to a place. */
+  getDeliveryPromise: (question: PromiseRequest): Promise<DeliveryPromise> =>
+    BLCheckoutClient.instance.post('api/checkout-operations/delivery-promise', question, undefined, {
+      apiName: HybrisApiNames.carts.getDeliveryPromise,
+      headers: { ...blHeaders.priceContext(), ...blHeaders.context() },
+      promises: 'record',
+    }),
   /** All areas of the country, each with its region. */
   getAreaRegions: () =>
     AreaSelectionRepository.getRegionAndAreas({ pathParams: CommonService.getBasePathParams() }),

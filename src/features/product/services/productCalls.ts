@@ -1,7 +1,7 @@
+import type { Promised } from '@/api/ApiClient';
 import type { BasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { HybrisClient } from '@/api/HybrisClient';
-import { telling } from '@/api/telling';
 import type { ModelClass } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
@@ -32,12 +32,15 @@ const apiNames: ApiNames = { ...HybrisApiNames.products, ...HybrisApiNames.areaS
 
 /** One call of the product API. "{productId}" stands for the request's own. */
 export const productCall =
-  <Answer = Json>(name: keyof ApiNames, path: string, method: 'get' | 'post' = 'get') =>
+  <Answer = Json>(name: keyof ApiNames, path: string, method: 'get' | 'post' = 'get', promises?: Promised) =>
   ({ pathParams, params, data }: ProductRequest): Promise<Answer> => {
     const url = path.replace(/\{(\w+)\}/g, (_, part: keyof ProductRequest['pathParams']) =>
       encodeURIComponent(pathParams[part] ?? ''),
     );
-    return HybrisClient.instance.request<Answer>({ method, url, params, data }, { apiName: apiNames[name] });
+    return HybrisClient.instance.request<Answer>(
+      { method, url, params, data },
+      { apiName: apiNames[name], promises },
+    );
   };
 
 /** The same, with the answer read into a model. */
@@ -46,25 +49,19 @@ export const readCall = <M extends object>(type: ModelClass<M>, ...call: Paramet
   return async (request: ProductRequest): Promise<M> => ObjectMapper.deserialize(type, await ask(request));
 };
 
-const isNamed = ({ code }: ProductDetail): boolean => code !== '';
-
 const SITE = '{siteId}/{language}';
 const PRODUCTS = `v2/${SITE}/products`;
 const PRODUCT = `${PRODUCTS}/{productId}`;
 
 /** The product calls that both roots make. */
 export const productCalls = {
-  getProduct: telling(readCall(ProductDetail, 'getProduct', PRODUCT), isNamed),
+  getProduct: readCall(ProductDetail, 'getProduct', PRODUCT, 'get', ['code']),
   // These two come undecoded: together they are one product.
   getStaticProduct: productCall('getStaticProduct', `cache/v3/${SITE}/products/{productId}`),
-  getProductDynamic: telling(
-    productCall('getProductDynamic', `v3/${SITE}/products/{productId}`),
-    ({ price, stock }) => Boolean(price ?? stock),
-  ),
-  getVariantDetails: telling(
-    readCall(ProductDetail, 'getVariantDetails', `${PRODUCT}/variantDetail`),
-    isNamed,
-  ),
+  getProductDynamic: productCall('getProductDynamic', `v3/${SITE}/products/{productId}`, 'get', 'record'),
+  getVariantDetails: readCall(ProductDetail, 'getVariantDetails', `${PRODUCT}/variantDetail`, 'get', [
+    'code',
+  ]),
   getPricePromotionData: readCall(PricePromotion, 'getPricePromotionData', `${PRODUCT}/pricePromotionData`),
   getSameDayDeliveryMessage: readCall(
     SameDayDeliveryModel,

@@ -2,7 +2,6 @@ import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
-import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { promiseRequest } from '@/features/cart/broadleaf/promiseRequest';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { type AreaEstimate, BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
@@ -30,7 +29,7 @@ async function promiseFor(cart: BroadleafCart, area: Area): Promise<Promised> {
   try {
     const data = promiseRequest(cart, HD_KEY, area);
     const { deliveryEstimateMessage: message = '', remainingCutoffTimeInMinutes } =
-      await CheckoutRepository.getSLDPDeliveryPromiseAPI(data);
+      await BrowseRepository.getDeliveryPromise(data);
     return { message, until: momentIn(remainingCutoffTimeInMinutes) };
   } catch (error) {
     Logger.info('Nobody promises a day', messageOf(error));

@@ -8,9 +8,11 @@ import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import { isSizeMissing, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
+import { isProductSearchUrl } from '@/navigation/links/linkTests';
+import { getSearchParameters, searchAddress } from '@/navigation/links/searchCriteria';
 import { listingRoute } from '@/navigation/links/searchEngines';
 import { routeInStack } from '@/navigation/mover';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { openMenuNode } from '@/navigation/openMenuNode';
 import { RouteNames } from '@/navigation/RouteNames';
 import { StackNames } from '@/navigation/StackNames';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -28,11 +30,11 @@ export function useWaysOut(navigation: AppNavigation, choice: VariantChoice | un
     productVariant?.sku ?? productData.sku ?? '';
 
   // Editors leave out what marks the path of a category.
-  const isPath = (link: string) => link.startsWith('/') && !NavigationUtils.isProductSearchUrl(link);
+  const isPath = (link: string) => link.startsWith('/') && !isProductSearchUrl(link);
   const openListing = (link: string, more: object) =>
     navigation.push(routeInStack(listingRoute(), navigation), {
       stackName,
-      searchCriteria: NavigationUtils.getSearchParameters(link, isPath(link)),
+      searchCriteria: getSearchParameters(link, isPath(link)),
       fromScreen: ListNamesForScreens.productDetails,
       ...more,
     });
@@ -42,15 +44,13 @@ export function useWaysOut(navigation: AppNavigation, choice: VariantChoice | un
     browse: (link: string, pageTitle: string) => openListing(link, { pageTitle }),
     /** Opens a page of the web shop, which the configuration names; nothing where a shop has none. */
     pageOpener: (navigationData: string, title: string) =>
-      navigationData === ''
-        ? undefined
-        : () => NavigationUtils.navigate({ title, navigationData }, navigation),
+      navigationData === '' ? undefined : () => openMenuNode({ title, navigationData }, navigation),
 
     /** What else the seller has. */
     openVendor(): void {
       const { vendorRef = '', vendorName: pageTitle = '' } = choice ? sheetOf(choice.productData) : {};
       if (!vendorRef) return;
-      openListing(NavigationUtils.searchQueryForSeller(vendorRef), { pageTitle, searchValue: vendorRef });
+      openListing(searchAddress('vendorRef', vendorRef), { pageTitle, searchValue: vendorRef });
       dispatch(
         AnalyticsActions.trackGa4Event({
           event: IGA4EventCustomEvents.MP_VendorName_Click_App,

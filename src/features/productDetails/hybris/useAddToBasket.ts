@@ -1,14 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { HybrisUtils } from '@/api/HybrisUtils';
-import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { CartUtils } from '@/features/cart/services/CartUtils';
-import { CartActions } from '@/features/cart/state/CartActions';
-import { CartSelector } from '@/features/cart/state/CartSelector';
+import { addRefusal, addToBasket } from '@/features/cart/services/addToBasket';
 import { I18nService } from '@/i18n/I18nService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { GACustomDimensionKey, IVueEventPageTypes } from '@/utils/AppConstants';
@@ -35,18 +32,11 @@ interface Settings {
   onAdded: (product: ProductDetail, variant: ProductDetail) => void;
 }
 
-interface Answer {
-  success: boolean;
-  /** Why not. */
-  details?: unknown;
-}
-
 const refuse = (message: string) => AlertHelper.error({ message });
 
 /** The way from the product into the basket. */
 export function useAddToBasket(settings: Settings) {
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
   const latest = useLatest(settings);
 
   const addToCart = (product: ProductDetail, variant: ProductDetail) =>
@@ -55,42 +45,31 @@ export function useAddToBasket(settings: Settings) {
       startPerformanceTracking(PerfBreakPoints.PDP_ADD_TO_CART);
       events.adding(product, variant);
       const code = articleOf(variant);
-      const cart = CartSelector.getCart(store.getState());
-      const { success, details } = await new Promise<Answer>((resolve) =>
-        dispatch(
-          CartActions.addToCart({
-            cartId: cart?.code ?? '',
-            guid: cart?.guid ?? '',
-            code,
-            quantity,
-            product: variant,
-            ...(city.selectedCity && { regionCode: city.selectedCity }),
-            fromBasket: false,
-            selectedSize: chosenSizeCode(variant),
-            fromPage: IVueEventPageTypes.pdp,
-            vueRecoInfo: {
-              correlationId,
-              page_type: IVueEventPageTypes.pdp,
-              page_name: IVueEventPageTypes.pdp,
-            },
-            pageSource: GACustomDimensionKey.productPage,
-            callback: (result, reason) => resolve({ success: result.success, details: reason }),
-          }),
-        ),
-      );
-      if (success) {
-        events.added(code);
-        endPerformanceTracking(PerfBreakPoints.PDP_ADD_TO_CART);
-        city.saveWarehouse();
-        onAdded(product, variant);
+      try {
+        await addToBasket({
+          code,
+          quantity,
+          product: variant,
+          ...(city.selectedCity && { regionCode: city.selectedCity }),
+          fromBasket: false,
+          selectedSize: chosenSizeCode(variant),
+          fromPage: IVueEventPageTypes.pdp,
+          vueRecoInfo: {
+            correlationId,
+            page_type: IVueEventPageTypes.pdp,
+            page_name: IVueEventPageTypes.pdp,
+          },
+          pageSource: GACustomDimensionKey.productPage,
+        });
+      } catch (error) {
+        reportFailure();
+        refuse(addRefusal(error, product.threshold ?? quantity));
         return;
       }
-      reportFailure();
-      refuse(
-        details
-          ? CartUtils.getCartError(details, product.threshold ?? quantity)
-          : I18nService.t('discovery:failedToAddToCart'),
-      );
+      events.added(code);
+      endPerformanceTracking(PerfBreakPoints.PDP_ADD_TO_CART);
+      city.saveWarehouse();
+      onAdded(product, variant);
     });
 
   async function reportFailure(): Promise<void> {

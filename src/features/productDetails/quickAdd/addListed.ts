@@ -4,10 +4,7 @@ import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAd
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
-import { CartUtils } from '@/features/cart/services/CartUtils';
-import { CartActions } from '@/features/cart/state/CartActions';
-import { CartSelector } from '@/features/cart/state/CartSelector';
-import { I18nService } from '@/i18n/I18nService';
+import { addRefusal, addToBasket } from '@/features/cart/services/addToBasket';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { GAActions, GACustomDimensionKey, IVueEventPageTypes } from '@/utils/AppConstants';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -39,10 +36,9 @@ function placeOf({ listType, listId, listName }: QuickAddProps['list']) {
 
 /** Puts a listed product into the basket. Tells why it did not get there, or nothing. */
 export async function addListed(
-  { dispatch, getState }: Store<RootState>,
+  { dispatch }: Store<RootState>,
   { pressed, product, code, selectedSize = 'NA', regionCode, threshold, list, vueRecoInfo }: Listed,
 ): Promise<string | undefined> {
-  const cart = CartSelector.getCart(getState());
   const trace =
     PerfBreakPoints[
       list.listType === GACustomDimensionKey.cartReco ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'
@@ -55,30 +51,18 @@ export async function addListed(
       eventLabel: pressed.productId,
     }),
   );
-  const refusal = await new Promise<string | undefined>((resolve) => {
-    dispatch(
-      CartActions.addToCart({
-        cartId: cart?.code ?? '',
-        guid: cart?.guid ?? '',
-        code,
-        quantity: 1,
-        product,
-        ...(regionCode && { regionCode }),
-        selectedSize,
-        vueRecoInfo,
-        ...placeOf(list),
-        callback({ success }, details) {
-          if (success) resolve(undefined);
-          else
-            resolve(
-              details
-                ? CartUtils.getCartError(details, threshold)
-                : I18nService.t('discovery:failedToAddToCart'),
-            );
-        },
-      }),
-    );
-  });
+  const refusal = await addToBasket({
+    code,
+    quantity: 1,
+    product,
+    ...(regionCode && { regionCode }),
+    selectedSize,
+    vueRecoInfo,
+    ...placeOf(list),
+  }).then(
+    () => undefined,
+    (error) => addRefusal(error, threshold),
+  );
   if (refusal === undefined) {
     endPerformanceTracking(trace);
     AnalyticsServiceHelper.trackYandexMetricaEvent('AddToCart', { productCode: code });

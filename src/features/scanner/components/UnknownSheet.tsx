@@ -7,7 +7,7 @@ import { CMSPageRenderer } from '@/features/home/renderer/CMSPageRenderer';
 import type { PageFacts } from '@/features/home/renderer/PageContext';
 import { useNoResultsContent } from '@/features/listing/hooks/useNoResultsContent';
 import { useTranslation } from '@/i18n/useTranslation';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { navigateToUrl } from '@/navigation/openLink';
 import { StackNames } from '@/navigation/StackNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
@@ -29,7 +29,7 @@ export function UnknownSheet({ isVisible, onClose }: Props) {
     () => ({
       openLink(url) {
         onClose();
-        NavigationUtils.navigateToUrl(url, navigation);
+        navigateToUrl(url, navigation);
       },
       stackName: StackNames.search,
       categoryName: ConfigHelper.getCategoryName(),

@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ActiveFacet } from '@/models/FilterKeys';
-import { AlgoliaConstants, ImageParams } from '@/utils/constants/catalogue';
+import { searchAddress } from '@/navigation/links/searchCriteria';
+import { ImageParams } from '@/utils/constants/catalogue';
 import type { AnyFilter, Filter } from '../models/Filter';
 import { getColorCode } from './colourSwatches';
 import { isSizeFacet } from './facetRules';
@@ -63,12 +64,6 @@ export const SearchUtils = {
     active.filter(({ key, value }) => !key.includes('size') || isValidFacet(value, filters)),
 
   searchPromotionUrl: (name = ''): string =>
-    `/search?q=allPromotions.${ConfigHelper.getLanguage() === 'en' ? 'en' : 'ar'}:${encodeURI(name)}`,
-  searchBrandUrl: (brand: string): string =>
-    AlgoliaConstants.SEARCH_MANUFACTURER +
-    ConfigHelper.getLanguage() +
-    AlgoliaConstants.QUERY_ASSIGNMENT +
-    brand,
-  searchQueryForSeller: (seller: string): string => `/search?q=vendorRef:${encodeURIComponent(seller)}`,
+    searchAddress(`allPromotions.${ConfigHelper.getLanguage()}`, name),
   getViewItemListParamsForGA4Tracking,
 };

@@ -7,10 +7,12 @@ import type { DepartmentEntry } from '@/features/search/services/departments';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import type { StoredCriteria } from '@/features/search/state/SearchState';
+import { isProductSearchUrl } from '@/navigation/links/linkTests';
 import { isOnBloomreach } from '@/navigation/links/searchEngines';
 import { routeInStack } from '@/navigation/mover';
 import { NavigationNode } from '@/navigation/NavigationNode';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { openInTurn } from '@/navigation/openLink';
+import { openMenuNode } from '@/navigation/openMenuNode';
 import { openProduct } from '@/navigation/openProduct';
 import { RouteNames } from '@/navigation/RouteNames';
 import { StackNames } from '@/navigation/StackNames';
@@ -130,8 +132,8 @@ export function useSearchHandOver(settings: Settings) {
 
   function onDepartmentPress({ id, title, link }: DepartmentEntry): void {
     const node = new NavigationNode(false, 'CATEGORY', link, title);
-    NavigationUtils.navigate(node, navigation);
-    searchTracker.departmentOpened(node, id, NavigationUtils.isProductSearchUrl(link));
+    openMenuNode(node, navigation);
+    searchTracker.departmentOpened(node, id, isProductSearchUrl(link));
     onCloseSearchPress();
   }
 
@@ -139,7 +141,7 @@ export function useSearchHandOver(settings: Settings) {
   async function redirectUrl(url: string, keyword = ''): Promise<void> {
     if (!url) return;
     if (keyword) searchTracker.redirected(keyword);
-    await NavigationUtils.onDeepLinkPress(url, 'ACTIVE', navigation, { isRedirectUrl: true });
+    await openInTurn(url, navigation, true);
   }
 
   /** Only the first of several presses counts: those after it find the shopper on the way, or gone. */

@@ -1,5 +1,4 @@
 import type { ApiClientError } from '@/api/ApiClientError';
-import { BLService } from '@/api/broadleaf/BLService';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository, type CodeAnswer } from '@/features/account/broadleaf/BLCustomerRepository';
@@ -34,14 +33,14 @@ function shopper() {
 
 /** The whole record is sent: what this phone holds of it may be older than a change just made. */
 async function recordWith(login: LoginResponse, number: string) {
-  const customer = await BLService.getInstance().getCustomer({ customerId: login.customer_id });
+  const customer = await BLCustomerRepository.getCustomer({ customerId: login.customer_id });
   return customerRecord(login, transformBLToProfile(customer, login.signInType), nationalNumber(number));
 }
 
 /** Without a code the service keeps the old number and sends one to the new number. */
 async function saveRecord(data: ReturnType<typeof customerRecord>, params?: { otp: string }): Promise<void> {
   const token = await prove(RecaptchaAction.LOGIN);
-  await BLService.getInstance().updateCustomerForMyAccount({
+  await BLCustomerRepository.updateCustomerForMyAccount({
     data,
     params,
     token,

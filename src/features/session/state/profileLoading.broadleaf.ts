@@ -1,6 +1,6 @@
 import { call, put } from 'redux-saga/effects';
-import { BLService } from '@/api/broadleaf/BLService';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { transformBLToProfile } from '@/features/account/broadleaf/customerRecords';
 import type { Profile } from '@/features/account/models/Profile';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
@@ -38,7 +38,7 @@ export async function loadProfile(state: { user: UserState }): Promise<ProfileAn
   if (!loginResponse) throw new Error('Nobody has signed in');
   const { customer_id: customerId, signInType } = loginResponse;
   const askedAt = Date.now();
-  const customer = await BLService.getInstance().getCustomer({ customerId });
+  const customer = await BLCustomerRepository.getCustomer({ customerId });
   const profile = transformBLToProfile(named(customer), signInType);
   const selectedDeliveryArea = customer.selectedDeliveryArea ?? '';
   return { profile, loginResponse, message: 'success', selectedDeliveryArea, askedAt };

@@ -14,16 +14,12 @@ const { AUTH, USER, PAYMENT, ADDRESSES } = Types;
 export const workers: Workers = [
   [AUTH.SAVE_USER_TOKEN, saveUserToken],
   [AUTH.LOGOUT_USER, signOut],
-  /** Also what the clients say when the server no longer knows the session. */
-  [AUTH.USER_LOG_OUT, signOut],
 
   [USER.FETCH_USER_PROFILE, fetchUserProfile],
   [USER.FETCH_USER_SEGMENTATION, fetchUserSegmentation],
   [USER.WATCH_USER_SEGMENTATION, watchUserSegmentation],
   [USER.UPDATE_CBCC_ONBOARD_STATUS, shared.updateCbccOnboarding],
   [USER.UPDATE_CBCC_APPROVAL_ONBOARD_STATUS, shared.updateCbccApproval],
-  [USER.FETCH_ESTIMATE, shop.fetchEstimate],
-  [USER.FETCH_SLDP_ESTIMATE, shop.fetchDeliveryPromise],
   [USER.UPDATE_CUSTOMER_CNC_STORE, shop.updateCollectionStore],
 
   [PAYMENT.FETCH_CUSTOMER_SAVED_CARD, card.fetchSavedCards],

@@ -1,7 +1,7 @@
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
 import { isPlaceholder } from '@/features/address/broadleaf/placeholderAddress';
-import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/BroadleafCart';
+import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import type { Collector } from '@/features/storeLocator/models/Collector';
 import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { Address } from '@/models/Address';
@@ -36,7 +36,7 @@ const slotIn = ({ fulfillmentGroups = [] }: BroadleafCart): ChosenSlot | undefin
 
 /** By what a cart knows where it goes: a saved address, a store or a collection point. */
 export function placeRefOf(cart: BroadleafCart): string {
-  const group = BLCartUtils.getNonVirtualFulfillmentGroup(cart);
+  const group = getNonVirtualFulfillmentGroup(cart);
   const { addressRefId, location_id } = cart.attributes ?? {};
   const { inventoryLocationReference: store, attributes } = group ?? {};
   const isInStore = modeOf(group?.fulfillmentOption?.name) === 'store';
@@ -67,7 +67,7 @@ export function choiceOfCart(
   saved: readonly Address[],
   wantedOption?: string,
 ): DeliveryChoice {
-  const group = BLCartUtils.getNonVirtualFulfillmentGroup(cart);
+  const group = getNonVirtualFulfillmentGroup(cart);
   const had = modeOf(group?.fulfillmentOption?.name);
   const mode = wantedOption ? modeOf(wantedOption) : had;
   const slot = slotIn(cart);
@@ -85,7 +85,7 @@ export function choiceOfCart(
 
 /** The cart knows its collection point as an address only. */
 export function stationsIn(cart: BroadleafCart | null): Map<string, Station> {
-  const group = cart && BLCartUtils.getNonVirtualFulfillmentGroup(cart);
+  const group = cart && getNonVirtualFulfillmentGroup(cart);
   const collectionPointId = cart ? placeRefOf(cart) : '';
   if (!group?.address || !collectionPointId || modeOf(group.fulfillmentOption?.name) !== 'point') {
     return new Map();

@@ -1,6 +1,6 @@
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
-import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { lastFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
 import { InventoryType } from '@/utils/AppConstants';
 import { stationsIn } from './choiceOfCart';
@@ -13,7 +13,7 @@ interface Told extends Record<string, unknown> {
 /** The delivery as the cart tells it itself, word for word: nobody has to know the shopper's addresses for it. */
 function asHeld(cart: BroadleafCart): Told {
   const large = cart.fulfillmentGroups?.find(({ type }) => type === InventoryType.CONCEPT_DELIVERY);
-  const group = large ?? BLCartUtils.getNonVirtualFulfillmentGroup(cart);
+  const group = large ?? getNonVirtualFulfillmentGroup(cart);
   if (!group) return {};
   const { type, fulfillmentOption, address, attributes, inventoryLocationReference } = group;
   const [station] = stationsIn(cart).values();

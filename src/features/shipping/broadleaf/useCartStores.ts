@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { BLService } from '@/api/broadleaf/BLService';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { StoreLocatorActions } from '@/features/storeLocator/state/StoreLocatorActions';
 import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocatorSelector';
 import { withDefault } from '@/features/storeLocator/storeList';
@@ -20,7 +20,7 @@ export function useCartStores(cart: BroadleafCart | null, isOffered: boolean, de
   const dispatch = useDispatch();
   const goods = (isOffered && cart && goodsOf(cart)) || undefined;
   const { value, error, isLoading, retry } = useAnswer(goods, async () => {
-    const stores = await BLService.getInstance().blProductCncStockAvailablity(goods!);
+    const stores = await BrowseRepository.blProductCncStockAvailablity(goods!);
     dispatch(StoreLocatorActions.getStoreListSuccess(ObjectMapper.deserializeArray(StoreModel, stores)));
     return true;
   });

@@ -6,7 +6,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { deliverToAddress } from '@/features/address/deliverTo';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
+import { hasDropship } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -32,9 +32,7 @@ const { getBlCart, getCart, getCartType, getGDMSType, getClickAndCollectEnble, g
 /** Large items and vendors' goods are only brought, wherever anybody brings them. */
 function isOnlyBrought(state: RootState): boolean {
   const cart = getBlCart(state);
-  const isOwnWay =
-    getGDMSType(state) ||
-    (cart !== null && BLCartUtils.getDropshipItemsInfo(cart.fulfillmentGroups, cart).length > 0);
+  const isOwnWay = getGDMSType(state) || (cart !== null && hasDropship(cart));
   return isOwnWay && getStandardDeliveryEnable(state);
 }
 

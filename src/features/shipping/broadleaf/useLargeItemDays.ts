@@ -1,8 +1,11 @@
 import { useMemo } from 'react';
-import { BLService } from '@/api/broadleaf/BLService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart, CartItem } from '@/features/cart/broadleaf/BroadleafCart';
-import type { DeliveryDay, SlotAnswer } from '@/features/cart/broadleaf/CheckoutRepository';
+import {
+  CheckoutRepository,
+  type DeliveryDay,
+  type SlotAnswer,
+} from '@/features/cart/broadleaf/CheckoutRepository';
 import { priceJson } from '@/features/cart/broadleaf/cartEntries';
 import { DeliveryMainSlot } from '@/models/delivery/DeliveryMainSlot';
 import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
@@ -57,7 +60,7 @@ export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }:
     isLoading,
     retry,
   } = useAnswer(question, () =>
-    BLService.getInstance().getGdmsSlots({ cartId: cart!.id, areaCode, deliveryZoneCode: zone }),
+    CheckoutRepository.getGDMSSlots({ cartId: cart!.id, areaCode, deliveryZoneCode: zone }),
   );
   const days = useMemo(() => (answer ? datesOf(answer) : []), [answer]);
   const isReschedule = answer?.reschedule === true;

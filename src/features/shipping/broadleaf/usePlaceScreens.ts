@@ -7,7 +7,7 @@ import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore, numbered, storeKey } from '@/features/storeLocator/storeList';
 import type { StoreModel } from '@/models/StoreModel';
 import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
+import { type RouteName, RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { addressScreens } from '../addressScreens';
 import { optionFor } from './fulfillmentOptions';
@@ -16,7 +16,8 @@ import type { DeliveryStep } from './useDeliveryStep';
 
 /** The screens on which a place is found. Each hands back what was chosen and closes by itself. */
 export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, goOn: () => void) {
-  const open = (name: string, params: object) => navigation.navigate(routeInStack(name, navigation), params);
+  const open = (name: RouteName, params: object) =>
+    navigation.navigate(routeInStack(name, navigation), params);
   const { stores } = step.stores;
   const options = useSelector((state: RootState) => cartOf(state).fulFillmentoptions as FulfillmentOption[]);
   const atPoint = optionFor(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;

@@ -8,7 +8,7 @@ import { ClickEvents } from '@/features/experiments/vocabulary';
 import { ShippingType } from '@/features/storeLocator/collectionPoints';
 import { findStore, nearestFirst } from '@/features/storeLocator/storeList';
 import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
+import { type RouteName, RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { addressScreens } from '../addressScreens';
 import { modesOf } from './initialChoice';
@@ -25,7 +25,8 @@ interface Settings {
 
 /** The screens on which a place is found. Each hands back what was chosen and closes by itself. */
 export function usePlaceScreens({ details, step, navigation, goOn }: Settings) {
-  const open = (name: string, params: object) => navigation.navigate(routeInStack(name, navigation), params);
+  const open = (name: RouteName, params: object) =>
+    navigation.navigate(routeInStack(name, navigation), params);
   const dispatch = useDispatch();
   const isMapInCheckout = useSelector(RecommendationSelector.isMapInCheckout);
   const { posList } = details.clickCollectData;

@@ -2,7 +2,6 @@ import { useEffect, useMemo, useRef } from 'react';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { beginSession } from '@/features/session/services/sessionChanges';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { RouteNames } from '@/navigation/RouteNames';
 import { type AppNavigation, useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -34,7 +33,7 @@ export const isSignedIn = (): boolean =>
 /** The screens of a visit lie over the app as one sheet. Elsewhere only the screen itself closes. */
 function leave(navigation: AppNavigation): void {
   const isInSheet = navigation.surroundings()[0].includes(RouteNames.signIn);
-  if (isInSheet) NavigationUtils.closeModalNavigation(navigation);
+  if (isInSheet) (navigation.getParent() ?? navigation).goBack();
   else navigation.goBack();
 }
 

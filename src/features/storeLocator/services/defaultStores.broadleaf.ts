@@ -1,4 +1,4 @@
-import { BLService } from '@/api/broadleaf/BLService';
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { customerId } from '@/features/session/broadleaf/customerId';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { StoreModel } from '@/models/StoreModel';
@@ -11,7 +11,7 @@ import { StoreLocatorRepository } from './StoreLocatorRepository';
 const fetch = async (): Promise<CustomerDefaultPos[]> =>
   ObjectMapper.deserializeArray(
     CustomerDefaultPos,
-    (await BLService.instance.getDefaultStoreLocation(customerId())) as object[],
+    (await BLCustomerRepository.getDefaultStoreLocation(customerId())) as object[],
   );
 
 /** Where the shopper collects: this shop's one store. */
@@ -29,6 +29,6 @@ export const defaultStores = {
     });
   },
   async save(_collector: Collector, store?: StoreModel, _conceptCode?: string): Promise<void> {
-    await BLService.instance.saveStoreLocationId(customerId(), store?.rmsStoreCode ?? '');
+    await BLCustomerRepository.saveStoreLocationId(customerId(), store?.rmsStoreCode ?? '');
   },
 };

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { BLService } from '@/api/broadleaf/BLService';
 import { configuration } from '@/config/configuration';
 import { catalogue, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
+import { BrowseRepository } from '../BrowseRepository';
 import type { CatalogueProduct, Choice, SelectionList, VariantRecord } from './CatalogueProduct';
 import { getVariantDataForCart } from './cartVariant';
 import { getDefaultVariantChoice } from './defaultSelection';
@@ -28,7 +28,7 @@ beforeEach(() => {
 });
 
 const load = async (...productIds: string[]) =>
-  (await BLService.instance.getProductList({ productIds })) as CatalogueProduct[];
+  (await BrowseRepository.getProductList({ productIds })) as CatalogueProduct[];
 
 /** Every way to choose, by pressing what is offered, option by option. */
 function* allChoices(choice: VariantChoice, at = 0): Generator<VariantChoice> {
@@ -89,7 +89,7 @@ test('stock is what the cart leaves: of the size, of the colour, of the whole pr
   const [product] = await load(special.coloursAndSizes.id);
   const [navy] = special.coloursAndSizes.colours;
   const [small, , large] = navy.skus;
-  const records = await BLService.instance.getStockQuantity(getSKUCodesForProduct(product).join());
+  const records = await BrowseRepository.getStockQuantity(getSKUCodesForProduct(product).join());
   const stock = getStockData(records, product, [
     { sku: large.sku, quantity: 4 },
     { sku: small.sku, quantity: 99 },
@@ -103,13 +103,13 @@ test('stock is what the cart leaves: of the size, of the colour, of the whole pr
   expect(stockOf(opened)).toBeUndefined();
 
   const [vase] = await load(special.standard.id);
-  const ofVase = await BLService.instance.getStockQuantity(getSKUCodesForProduct(vase).join());
+  const ofVase = await BrowseRepository.getStockQuantity(getSKUCodesForProduct(vase).join());
   const inCart = [{ sku: vase.sku, quantity: 20 }];
   expect(stockOf(beginChoice(vase), getStockData(ofVase, vase, inCart))).toBe(4);
 
   // Of its scarcest member there are 14, and two belong to each.
   const [bundle] = await load(special.bundle.id);
-  const ofMembers = await BLService.instance.getStockQuantity(getSKUCodesForProduct(bundle).join());
+  const ofMembers = await BrowseRepository.getStockQuantity(getSKUCodesForProduct(bundle).join());
   expect(stockOf(beginChoice(bundle), getStockData(ofMembers, bundle))).toBe(7);
 });
 

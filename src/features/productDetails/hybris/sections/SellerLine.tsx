@@ -8,8 +8,8 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
-import { SearchUtils } from '@/features/search/services/SearchUtils';
 import { useTranslation } from '@/i18n/useTranslation';
+import { searchAddress } from '@/navigation/links/searchCriteria';
 import { createStyles } from '@/theme/createStyles';
 import { GAActions } from '@/utils/AppConstants';
 import { TextWithToolTip } from '../../components/share/TextWithToolTip';
@@ -34,7 +34,7 @@ export function SellerLine({ product, openLink }: Pick<PageFacts, 'product' | 'o
       event_action: GAActions.brandNameClicked,
       event_label: `${vendor.name}-${product.productCode}`,
     });
-    openLink(SearchUtils.searchQueryForSeller(vendor.name));
+    openLink(searchAddress('vendorRef', vendor.name));
   }
   return (
     <>

@@ -1,5 +1,5 @@
 import { put } from 'redux-saga/effects';
-import { BLService } from '@/api/broadleaf/BLService';
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { CustomerUtils } from '@/features/account/broadleaf/CustomerUtils';
 import { request } from '@/store/request';
 import { type PayloadOf, UserActions } from '../UserActions';
@@ -11,12 +11,12 @@ interface CardChange {
   toviUserId?: string;
 }
 
-const service = () => BLService.getInstance();
-
 export const fetchSavedCards = request<PayloadOf<typeof UserActions.fetchCustomerSavedCard>, object[]>({
   name: 'Saved cards',
   call: async ({ customerId, params }) =>
-    CustomerUtils.convertBLCardToSavedCard(await service().getCustomerSavedCards({ customerId, params })),
+    CustomerUtils.convertBLCardToSavedCard(
+      await BLCustomerRepository.getCustomerSavedCards({ customerId, params }),
+    ),
   success: UserActions.fetchCustomerSavedCardSuccess,
   failure: UserActions.fetchCustomerSavedCardFailure,
   answer: ({ length }) =>
@@ -28,7 +28,7 @@ export const fetchSavedCards = request<PayloadOf<typeof UserActions.fetchCustome
 export const setDefaultCard = request<CardChange, unknown>({
   name: 'Default card',
   call: ({ customerId, paymentAccountId, version, toviUserId }) =>
-    service().setAsDefaultPaymentCard({
+    BLCustomerRepository.setAsDefaultPaymentCard({
       customerId,
       paymentAccountId,
       version,
@@ -44,7 +44,7 @@ export const setDefaultCard = request<CardChange, unknown>({
 export const deleteCard = request<CardChange, unknown>({
   name: 'Deleting a card',
   call: ({ customerId, paymentAccountId, version }) =>
-    service().deleteSavedPayemntCards({ customerId, paymentAccountId, version }),
+    BLCustomerRepository.deleteSavedCards({ customerId, paymentAccountId, version }),
   failure: UserActions.deletePaymentCardFailure,
   answer: () => ({ message: 'success' }),
   *afterwards() {

@@ -1,5 +1,0 @@
-import { startSession } from '@/features/session/services/startSession';
-
-export function connectFeatures(): void {
-  startSession();
-}

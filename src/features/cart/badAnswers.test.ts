@@ -1,0 +1,143 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { sendThrough } from '@/api/ApiClient';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { isHybris } from '@/root';
+import { badAnswers } from '@/testing/badAnswers';
+import { special } from '@/testing/catalogue';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { cartCodes } from './codes/cartCodes';
+import { codesInUse } from './codes/codesInUse';
+import { CartGateway } from './services/CartGateway';
+import { CartActions } from './state/CartActions';
+import { CartSelector } from './state/CartSelector';
+
+const { standard, thousands } = special;
+const { add, basket, lineOf, pieces, read, settled, skuOf } = phone;
+
+beforeEach(async () => {
+  await phone.begin();
+  await settled(add(skuOf(thousands)));
+  await read();
+});
+
+const put = async () => {
+  const callback = add(skuOf(standard));
+  await settled(callback);
+  const [[{ success }]] = callback.mock.calls;
+  if (!success) throw new Error('Nothing was added');
+};
+const told = async (answer: Promise<{ status: boolean }>) => {
+  if (!(await answer).status) throw new Error('No answer');
+};
+const askForDelivery = () => {
+  const { code: cartId, guid } = basket();
+  return new Promise<{ status: boolean }>((onCallback) =>
+    phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, onCallback })),
+  );
+};
+const codes = () => codesInUse(basket(), false).map(({ id }) => id);
+
+const ARMCHAIR = [[thousands.name.en, 1]];
+
+interface Step {
+  paths: [hybris: string, broadleaf: string];
+  before?: () => Promise<unknown>;
+  take: () => Promise<unknown>;
+  /** What the basket shows once the step is taken. */
+  shown: () => unknown;
+  result: unknown;
+}
+
+const steps: Record<string, Step> = {
+  'an add': {
+    paths: ['/entries', '/items'],
+    take: put,
+    shown: pieces,
+    result: [...ARMCHAIR, [standard.name.en, 1]],
+  },
+  'a changed quantity': {
+    paths: ['/entries/', '/items/'],
+    take: () => CartGateway.setQuantity(lineOf(thousands), 2),
+    shown: pieces,
+    result: [[thousands.name.en, 2]],
+  },
+  'a removal': {
+    paths: ['/entries/', '/items/'],
+    before: put,
+    take: () => CartGateway.remove([lineOf(standard)]),
+    shown: pieces,
+    result: ARMCHAIR,
+  },
+  'a removal of two': {
+    paths: ['/removeentries', '/items/'],
+    before: put,
+    take: () => CartGateway.remove(basket().entries),
+    shown: pieces,
+    result: [],
+  },
+  'a read': { paths: ['/carts/', '/cart/'], take: () => told(read()), shown: pieces, result: ARMCHAIR },
+  'a promo code': {
+    paths: ['/vouchers', '/offer-codes/'],
+    take: () => cartCodes.addCode('WELCOME10'),
+    shown: codes,
+    result: ['WELCOME10'],
+  },
+  'a promo code that is taken back': {
+    paths: ['/vouchers/', '/offer-codes/'],
+    before: () => cartCodes.addCode('WELCOME10'),
+    take: () => cartCodes.removeCode('WELCOME10'),
+    shown: codes,
+    result: [],
+  },
+  'the way to the delivery': {
+    paths: ['/shippingdetails', '/shipping-details'],
+    take: () => told(askForDelivery()),
+    shown: () => CartSelector.getShippingDetails(phone.store.getState())?.cart !== undefined,
+    result: true,
+  },
+};
+
+describe.each(['empty', 'null', 'html', 'cut'] as const)('while the answers are "%s"', (failure) => {
+  test.each(Object.entries(steps))('%s fails, and works when the line is well again', async (_, step) => {
+    const { paths, before, take, shown, result } = step;
+    await before?.();
+    await read();
+    const held = pieces();
+    const { faults } = sandbox.shared;
+    faults.push({ path: paths[isHybris ? 0 : 1], times: Infinity, delay: 0, failure });
+    await take().then(
+      // Half an answer comes from a back end that has made the change.
+      () => expect(failure).toBe('cut'),
+      () => expect(pieces()).toEqual(held),
+    );
+    faults.length = 0;
+    await take().catch(() => {});
+    await read();
+    expect(shown()).toEqual(result);
+  });
+});
+
+test.each(badAnswers)(
+  'after a merge that is answered with %s, the next read makes up for it',
+  async (_, answer) => {
+    const isMerge = async (request: Request) =>
+      request.url.endsWith('/transfer') || (await request.text()).includes('toMergeCartGuid');
+    let isSpoilt = false;
+    sendThrough(async (input, init) => {
+      const request = new Request(input, init);
+      if (isSpoilt || !(await isMerge(request.clone()))) return sandbox.fetch(request);
+      isSpoilt = true;
+      return answer();
+    });
+    const { email, password } = shoppers.gold;
+    await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+    await read();
+    expect(isSpoilt).toBe(true);
+    expect(pieces()).toEqual([
+      [standard.name.en, 2],
+      [thousands.name.en, 2],
+    ]);
+  },
+);

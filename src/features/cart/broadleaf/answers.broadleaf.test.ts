@@ -1,0 +1,28 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { sendThrough } from '@/api/ApiClient';
+import { shopperState } from '@/api/broadleaf/TokenAccessorService';
+import { badAnswers } from '@/testing/badAnswers';
+import { phone } from '@/testing/phone';
+import { BLCartRepository } from './BLCartRepository';
+import { CheckoutRepository } from './CheckoutRepository';
+
+beforeEach(phone.begin);
+afterEach(() => shopperState.provide(undefined));
+
+/** Calls that may rightly answer with nothing. */
+const SILENT = ['getInternationalShippableData', 'getInstallmentData'];
+
+const calls = Object.entries({ ...BLCartRepository, ...CheckoutRepository }).filter(
+  ([name]) => !SILENT.includes(name),
+) as [string, (first: unknown, second: unknown) => Promise<unknown>][];
+
+test.each(badAnswers)('each call of a cart refuses %s', async (_, answer) => {
+  // A guest's call would fail for want of the cart's token already.
+  shopperState.provide({
+    isUserLoggedIn: () => true,
+    getLoginResponse: () => ({ access_token: 'token' }),
+  });
+  sendThrough(async () => answer());
+  const outcomes = await Promise.allSettled(calls.map(([, call]) => call('40000001', '1')));
+  expect(calls.filter((_call, at) => outcomes[at].status === 'fulfilled').map(([name]) => name)).toEqual([]);
+});

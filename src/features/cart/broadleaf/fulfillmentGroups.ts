@@ -1,0 +1,13 @@
+import { InventoryType } from '@/utils/constants/catalogue';
+import type { BroadleafCart, FulfillmentGroup } from './BroadleafCart';
+
+export const getNonVirtualFulfillmentGroup = ({
+  fulfillmentGroups = [],
+}: BroadleafCart): FulfillmentGroup | undefined =>
+  fulfillmentGroups.find(({ type }) => type !== InventoryType.VIRTUAL);
+
+/** Whether vendors send something themselves. */
+export const hasDropship = ({ fulfillmentGroups = [] }: BroadleafCart): boolean =>
+  fulfillmentGroups.some(
+    ({ type, fulfillmentItems = [] }) => type.includes('DROPSHIP-') && fulfillmentItems.length > 0,
+  );

@@ -1,0 +1,31 @@
+import { beforeEach, expect, test } from 'vitest';
+import { sendThrough } from '@/api/ApiClient';
+import { badAnswers } from '@/testing/badAnswers';
+import { phone } from '@/testing/phone';
+import { BillingRepository } from './BillingRepository';
+import { type CartCall, CartRepository } from './CartRepository';
+import { callFor } from './currentCart';
+import { DeliveryRepository } from './DeliveryRepository';
+
+beforeEach(phone.begin);
+
+/** Calls that may rightly answer with nothing. */
+const SILENT = [
+  'updateProductQty',
+  'deleteProductFromCart',
+  'oosRemoveEntryRequest',
+  'getDeliveryEstimate',
+  'getCharity',
+];
+
+const calls = Object.entries({ ...CartRepository, ...BillingRepository, ...DeliveryRepository }).filter(
+  ([name]) => !SILENT.includes(name),
+) as [string, (call: CartCall, more: string) => Promise<unknown>][];
+
+test.each(badAnswers)('each call of a cart refuses %s', async (_, answer) => {
+  const request = await callFor({ cartId: '40000001', guid: 'guid' }, {}, {});
+  sendThrough(async () => answer());
+  const outcomes = await Promise.allSettled(calls.map(([, call]) => call(request, '1')));
+  expect(calls.filter((_call, at) => outcomes[at].status === 'fulfilled').map(([name]) => name)).toEqual([]);
+  for (const outcome of outcomes) expect(outcome).toMatchObject({ reason: { details: { statusCode: 0 } } });
+});

@@ -1,4 +1,0 @@
-import { list, model } from '@/models/model';
-import { Entries } from './Entries';
-
-export class OrderEntries extends model('orderEntries', { orderEntries: list(() => Entries) }) {}

@@ -1,0 +1,38 @@
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { shopperNow } from '@/store/visit';
+import { CartGateway } from './CartGateway';
+import { CartUtils } from './CartUtils';
+
+/** Whether what a guest chose has yet to come into the basket of the shopper who has signed in. */
+export const isMergeDue = async (): Promise<boolean> =>
+  shopperNow() !== '' && Boolean(await CartUtils.getGuestCartId());
+
+const maySkipGuestCart = (): Promise<boolean> =>
+  new Promise((resolve) => {
+    const { t } = I18nService;
+    AlertHelper.showAlert(
+      t('checkOut:guestCartWaits'),
+      t('checkOut:guestCartWaitsText'),
+      { text: t('checkOut:checkOutWithoutIt'), onPress: () => resolve(true) },
+      { text: t('common:cancel'), onPress: () => resolve(false) },
+    );
+  });
+
+/**
+ * Opens the basket with what the shopper chose before the sign-in. While only that part fails, the shopper may go on
+ * without it. Resolves to whether the checkout goes on.
+ */
+export async function openForCheckout(): Promise<boolean> {
+  try {
+    await CartGateway.open({ basketLogin: true });
+    return true;
+  } catch (error) {
+    if (!(await isMergeDue())) throw error;
+  }
+  await CartGateway.read({ fields: 'FULL' });
+  if (!(await isMergeDue())) return true;
+  if (!(await maySkipGuestCart())) return false;
+  await CartUtils.removeGuestCartFromLocalStorage();
+  return true;
+}

@@ -1,0 +1,20 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { currentScreen } from '@/navigation/mover';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { startStore } from '@/testing/render';
+import { clearPerformanceTracker, isTrackingInProgress } from '@/utils/performance/traces';
+import { openPageLink } from './openPageLink';
+
+afterEach(clearPerformanceTracker);
+
+test.each([
+  ['HOME', '/c/women', ['homeToPLP']],
+  ['CATEGORY', '/search?q=dress', ['categoryToPLP']],
+  ['HOME', '/offers', []],
+] as const)('the way from %s to %s is measured as %j', (from, url, traces) => {
+  startStore();
+  vi.spyOn(NavigationService, 'navigationToScreenByStackAction').mockReturnValue();
+  openPageLink(currentScreen as AppNavigation, from)(url);
+  expect(['homeToPLP', 'categoryToPLP'].filter(isTrackingInProgress)).toEqual(traces);
+});

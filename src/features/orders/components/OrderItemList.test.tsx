@@ -1,0 +1,39 @@
+import { act, fireEvent, screen, within } from '@testing-library/react';
+import { View } from 'react-native';
+import { expect, test } from 'vitest';
+import { Entries } from '@/features/cart/models/Entries';
+import { readModel } from '@/models/model';
+import { renderScreen } from '@/testing/render';
+import { OrderItemList } from './OrderItemList';
+
+const offer = { promotionApplied: true, productPromoMsg: 'Any 3 for 90' };
+const article = (entryNumber: number, concept: string, more: object = {}) =>
+  readModel(Entries, {
+    entryNumber,
+    product: { code: `P${entryNumber}`, concept: { code: concept, name: concept } },
+    totalPrice: { value: 30 },
+    ...more,
+  });
+
+test('a short list shows all of an offer with its total, and opens by itself', async () => {
+  const joined = [article(0, 'ZENTO', offer), article(1, 'DOVRIN', offer), article(2, 'ZENTO', offer)];
+  const others = [3, 4].map((entryNumber) => article(entryNumber, 'ZENTO'));
+  await renderScreen(() => (
+    <>
+      <View testID="first">
+        <OrderItemList entries={[...joined, ...others]} />
+      </View>
+      <View testID="second">
+        <OrderItemList entries={[...joined, ...others]} />
+      </View>
+    </>
+  ));
+  const shownIn = (id: string) => within(screen.getByTestId(id)).getAllByTestId(/^orderItem_/).length;
+  expect(screen.getAllByTestId('txtOfferTotal').map(({ textContent }) => textContent)).toEqual([
+    expect.stringContaining('90'),
+    expect.stringContaining('90'),
+  ]);
+  expect([shownIn('first'), shownIn('second')]).toEqual([4, 4]);
+  await act(async () => void fireEvent.click(screen.getAllByTestId('btnViewAll')[0]));
+  expect([shownIn('first'), shownIn('second')]).toEqual([5, 4]);
+});

@@ -1,0 +1,85 @@
+import { type RouteName, RouteNames } from '@/navigation/RouteNames';
+import { isHybris } from '@/root';
+
+/** Why a payment did not go through, as the commerce back end writes it. */
+export const PaymentFailureCode = {
+  PaymentGeneralError: 'checkout.error.authorization.failed',
+  PaymentTryAgainError: 'checkout.card.technical.tryagain.error',
+  PaymentTechnicalDiffError: 'checkout.card.technical.use.different.error',
+  PaymentDeclineBankError: 'checkout.card.declined.by.bank.error',
+  PaymentInternetIssueError: 'checkout.card.internet.issue.error',
+  Payment3dSecureError: 'checkout.card.3d.secure.error',
+  PaymentInsufficientFundError: 'checkout.card.insufficient.funds.error',
+  PaymentExceededWithdrawLimitError: 'checkout.card.exceeded.withdrawl.limit.error',
+  PaymentCardExpiredError: 'checkout.card.expired.error',
+  PaymentCardInvalidError: 'checkout.card.invalid.details.error',
+  PaymentLoyaltyPartnerUnreachable: 'loyalty.partner.unreachable',
+  PaymentLoyaltyRedeemError: 'loyalty.redeem.failed',
+  PaymentLoyaltyNotEnoughPoints: 'loyalty.not.enough.points',
+  PaymentLoyaltyCardCannotRedeem: 'loyalty.card.is.not.ok.to.redeem',
+  PaymentLoyaltyMinPoints: 'loyalty.minimum.points.to.redeem',
+  PaymentPendingStatus: 'checkout.payment.pending.issue',
+  /** Refused by an instalment provider. */
+  PaymentInstalmentsError: 'checkout.error.bnpl.failed.msg',
+} as const;
+
+const GENERAL = 'General Error';
+
+const LABELS: Partial<Record<string, string>> = {
+  [PaymentFailureCode.PaymentTryAgainError]: 'Bank Technical Issue',
+  [PaymentFailureCode.PaymentTechnicalDiffError]: 'Bank Technical Issue',
+  [PaymentFailureCode.PaymentDeclineBankError]: 'Declined By Bank',
+  [PaymentFailureCode.PaymentInternetIssueError]: 'Internet Issue',
+  [PaymentFailureCode.Payment3dSecureError]: '3D Secure Failed',
+  [PaymentFailureCode.PaymentInsufficientFundError]: 'Insufficient Funds',
+  [PaymentFailureCode.PaymentExceededWithdrawLimitError]: 'Exceeded Withdrawl Limit',
+  [PaymentFailureCode.PaymentCardExpiredError]: 'Expired Card',
+  [PaymentFailureCode.PaymentCardInvalidError]: 'Invalid Card Details',
+  [PaymentFailureCode.PaymentPendingStatus]: 'Payment On Hold Status Check',
+};
+
+/** A failure's name in reports. */
+export const getEventName = (code: string): string => LABELS[code] ?? GENERAL;
+
+/** Failures of large items' delivery: another day has to be chosen. */
+export const GdmsErrorCode = {
+  GdmsEnquiryFailed: 'gdms.enquiry.failed',
+  GdmsSlotRequired: 'gdms.slot.required',
+  GdmsSlotNotavailable: 'gdms.slot.notavailable.error.message',
+} as const;
+
+/** Articles that are gone, from the warehouse or from the store that was to send them. */
+export const stockErrorCodes: readonly string[] = [
+  'product.outofstock.error.msg',
+  'product.ffs.outofstock.error.msg',
+];
+
+/** Failures that only a change of the basket mends. */
+export const basketErrorCodes: readonly string[] = [
+  ...stockErrorCodes,
+  'product.discontinued.error.msg',
+  'cart.entries.missing',
+  'cart.validation.failed',
+  'reservation.failure.code',
+];
+
+/** An order that is too small or too dear for an instalment provider. */
+export const instalmentLimitCodes: readonly string[] = ['tabby.threshold.minimum', 'tabby.threshold.maximum'];
+
+/** The day of large items is gone, or something does not reach the address. */
+const isOfDelivery = (code: string): boolean => /^gdms\.|\.delivery\./.test(code);
+
+/** The screen where a failure can be mended; none when that is the payment step itself. */
+export function handlePlaceOrderErrorNavigations(
+  code: string,
+  isBoughtAtOnce: boolean,
+  isGiftCard = false,
+): RouteName | '' {
+  if (basketErrorCodes.includes(code)) {
+    if (isGiftCard) return RouteNames.giftCardListScreen;
+    return isBoughtAtOnce ? RouteNames.productDetails : RouteNames.basket;
+  }
+  if (!isOfDelivery(code)) return '';
+  if (!isGiftCard) return RouteNames.shipping;
+  return isHybris ? RouteNames.giftCardListScreen : RouteNames.giftCardAddContactDetailsScreen;
+}

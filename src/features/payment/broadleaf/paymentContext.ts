@@ -1,0 +1,42 @@
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
+import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
+import { paidCart } from '@/features/cart/broadleaf/keepCart';
+import { customerId } from '@/features/session/broadleaf/customerId';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { toBase64Url } from '@/utils/base64Url';
+
+const shopper = () => UserSelector.getLoginResponse(StoreProviderService.getStore().getState());
+
+/** "2", "3" … as the cart service numbers its carts; a guest's also needs its token. */
+export async function proofOf(cartId: string) {
+  const { version = 0 } = paidCart() ?? {};
+  const isGuest = !TokenAccessorService.isUserLoggedIn();
+  return { version, guestToken: isGuest ? await guestCartToken.of(cartId, version) : undefined };
+}
+
+/** Who pays what, in the one text field that the gateway hands on and the checkout reads. */
+export async function paymentContext(cartId: string, more: object): Promise<string> {
+  const { guestToken } = await proofOf(cartId);
+  const payer = guestToken ? { accessToken: guestToken, defaultCard: 'true' } : { customerId: customerId() };
+  return toBase64Url(
+    JSON.stringify({
+      ...payer,
+      cartId,
+      ...more,
+      appId: PlatformUtils.getPlatform(),
+      rgn: ConfigHelper.getCountryCode(),
+      lang: ConfigHelper.getLanguage(),
+    }),
+  );
+}
+
+/** Who is written to about the order: a guest is whoever receives it. */
+export function payersEmail(): string {
+  const cart = paidCart();
+  const group = cart && (getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0]);
+  return shopper()?.email_address || String(group?.address?.emailAddress ?? '');
+}

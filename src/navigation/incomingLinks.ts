@@ -1,0 +1,97 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { Logger } from '@/utils/Logger';
+import { StringUtils } from '@/utils/StringUtils';
+import { readAddress } from './links/address';
+import { isShopClosed } from './links/destinations';
+import { isOfShop } from './links/isOfShop';
+import { isDepartmentUrl, isFacebookAppDeepLinkURL } from './links/linkTests';
+import { pageAddress } from './links/pageAddress';
+import { NavigationService } from './NavigationService';
+import { openInTurn } from './openLink';
+import { openExternalUrl } from './otherApps';
+import { RouteNames } from './RouteNames';
+import { saveDepartment } from './saveDepartment';
+
+/** What opens as soon as the home page is there. */
+let waiting: (() => Promise<unknown>) | undefined;
+let isHomeReady = false;
+
+function openWaiting(): void {
+  const open = waiting;
+  waiting = undefined;
+  open?.().catch((error) => Logger.warn('The link could not be opened', error));
+}
+
+/** The home page lets waiting links open from now on. */
+export function openHeldLink(): void {
+  isHomeReady = true;
+  openWaiting();
+}
+
+const areTabsShown = (): boolean =>
+  NavigationService.surroundings().some((names) => names.includes(RouteNames.appStack));
+
+/** Opens something at once, or when the home page has come. Of two that wait the newer one opens. */
+export function openOnceHome(open: () => Promise<unknown>): void {
+  waiting = open;
+  if (isHomeReady && areTabsShown()) openWaiting();
+}
+
+/** The address that a link of another service carries. */
+export function targetIn(link: string): string {
+  const { parameter } = readAddress(link);
+  if (PlatformUtils.isAndroid()) return parameter('gcm_webUrl') || link;
+  return (isFacebookAppDeepLinkURL(link) && parameter('linkurl')) || link;
+}
+
+/** Products and the sign-in are the same in every country; other pages have to be of this one. */
+function isForThisCountry(url: string): boolean {
+  if (!isHybris || url.endsWith('/login') || url.includes('/p/')) return true;
+  const plain = url.toLowerCase();
+  const address = ConfigHelper.isUrlDecodingEnabled() ? StringUtils.safeDecodeURIComponent(plain) : plain;
+  const country = ConfigHelper.getCountryCode();
+  return address.includes(`/${country}/en/`) || address.includes(`/${country}/ar/`);
+}
+
+async function isAppReady(): Promise<boolean> {
+  if (isShopClosed() || (await LocalStorage.get(LocalStorageKeys.GLOBAL_CONFIG_ERROR))) return false;
+  if (!isHybris && ConfigHelper.shouldBypassCountryLanguageSelection()) return true;
+  return Boolean(await LocalStorage.get(LocalStorageKeys.CountrySelectionScreen));
+}
+
+/** Milliseconds in which the same address means the same press. */
+const ONE_PRESS = 2000;
+let last = { url: '', at: 0 };
+
+/** Two kits may tell of one press, and a phone may hand back to the app what was handed to the phone. */
+function wasJustOpened(url: string): boolean {
+  const { url: before, at } = last;
+  last = { url, at: Date.now() };
+  return before === url && last.at - at < ONE_PRESS;
+}
+
+/**
+ * Opens an address that anybody may have written: a pressed link, a code or a message. Only the shop's own pages open
+ * in the app; all others are left to the phone.
+ */
+export function openFromOutside(link: string): void {
+  // Addresses of the sign-in kit end a sign-in, and lead nowhere.
+  if (!link || isFacebookAppDeepLinkURL(targetIn(link))) return;
+  const url = pageAddress(targetIn(link));
+  const isOwnPage = /^https?:/.test(url) && isOfShop(readAddress(url));
+  if (isOwnPage && !isForThisCountry(url)) return;
+  // Also while the link waits: home then opens on that department at once.
+  if (isOwnPage && isHybris && ConfigHelper.isThemeSupport && isDepartmentUrl(url)) {
+    saveDepartment(url.slice(url.toLowerCase().indexOf('/department/'))).catch((error) =>
+      Logger.warn('The department was not kept', error),
+    );
+  }
+  openOnceHome(async () => {
+    if (wasJustOpened(url) || !(await isAppReady())) return;
+    await (isOwnPage ? openInTurn(url) : openExternalUrl(url));
+  });
+}

@@ -1,0 +1,19 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { WebFrame } from './WebFrame.web';
+
+test('a page that was handed over runs apart from the app, whatever its markup says of forms', () => {
+  render(<WebFrame source={{ html: '<!-- <form> --><script>parent.location</script>' }} title="Guide" />);
+  expect(screen.getByTitle('Guide').getAttribute('sandbox')).toBe('allow-scripts allow-forms');
+});
+
+test('a page cannot pass for one of another host', () => {
+  const onMove = vi.fn(() => 'follow' as const);
+  render(<WebFrame source={{ html: '<p>' }} title="Page" onMove={onMove} />);
+  const { contentWindow } = screen.getByTitle<HTMLIFrameElement>('Page');
+  for (const url of ['https://shop.example/help', 'https://other.example/x']) {
+    const news = { source: contentWindow, origin: 'https://other.example', data: { frame: 'opened', url } };
+    fireEvent(window, new MessageEvent('message', news));
+  }
+  expect(onMove.mock.calls).toEqual([['https://other.example/x']]);
+});

@@ -1,0 +1,9 @@
+const json = { headers: { 'content-type': 'application/json' } };
+
+/** What may come with status 200 in place of an answer. */
+export const badAnswers: [name: string, answer: () => Response][] = [
+  ['an empty body', () => new Response('')],
+  ['null', () => new Response('null', json)],
+  ['a web page', () => new Response('<!doctype html>', { headers: { 'content-type': 'text/html' } })],
+  ['half a body', () => new Response('{"id":"40000001","code":"40', json)],
+];
