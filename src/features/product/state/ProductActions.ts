@@ -70,8 +70,6 @@ export const ProductActions = {
   getModularLookProductsForPDP: modular,
   getModularLookProductsForPDPSuccess: answer<ModularProducts>('FETCH_MODULAR_SUCCESS'),
   getModularLookProductsForPDPFailure: action<string>('FETCH_MODULAR_FAILURE'),
-  /** Filters that find the pieces of the chosen colour's look. */
-  updateModularLook: action<string[]>('UPDATE_MODULAR_LOOK'),
 
   /** Opens a new list of products. */
   addStack: action<StackEntry>('ADD_STACK'),

@@ -3,7 +3,7 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { CTLConstants, GAActions, GAEvents, ListNamesForScreens } from '@/utils/AppConstants';
+import { GAActions, GAEvents, ListNamesForScreens } from '@/utils/AppConstants';
 import { ProductActions } from './ProductActions';
 import { ProductSelector } from './ProductSelector';
 import type { FollowUps, Steps } from './productFlow';
@@ -63,10 +63,6 @@ export const pageFollowUps: FollowUps = {
     }
   },
   *variantLoaded(variant, payload) {
-    const filters = variant.productReferences.map(
-      ({ target }) => CTLConstants.objectId + target.colorVariantCode,
-    );
-    yield put(ProductActions.updateModularLook(filters));
     yield put(viewOf(withoutToken(variant), payload));
   },
 };

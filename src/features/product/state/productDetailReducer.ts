@@ -13,7 +13,6 @@ export interface ReviewVotes {
 const emptyPage = {
   ...emptySlot,
   modularProduct: null as { modularProduct: Json } | null,
-  modularLook: [] as string[],
 };
 
 export const initialProductDetailState = {
@@ -58,9 +57,6 @@ export const productDetailReducer = createReducer(initialProductDetailState, (bu
     })
     .addCase(ProductActions.getModularLookProductsForPDPSuccess, (state, { payload }) => {
       state.modularProduct = { modularProduct: payload };
-    })
-    .addCase(ProductActions.updateModularLook, (state, { payload }) => {
-      state.modularLook = payload;
     })
     .addCase(ProductActions.setProductListViewStyle, (state, { payload }) => {
       state.is3X3Grid = payload;

@@ -10,6 +10,7 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import type { ModularProducts } from '@/features/product/models/ModularProducts';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
+import { wordList } from '@/i18n/wordList';
 import { pricesFor } from '@/models/employeePrice';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { messageOf } from '@/store/request';
@@ -150,7 +151,9 @@ export function useLook(settings: Settings) {
         AlertHelper.success({ title: I18nService.t('checkOut:cartSuccessMessgae') });
         return;
       }
-      onAdded(pieces);
+      const inWords = ({ choice = '', quantity }: LookItem) =>
+        wordList([choice, quantity > 1 && `× ${quantity}`]);
+      onAdded(pieces.map((piece) => ({ ...piece, choice: inWords(piece) })));
     });
   }
 

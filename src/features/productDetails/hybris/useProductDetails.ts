@@ -35,14 +35,9 @@ import { useProduct } from './useProduct';
 import { useSizeGuide } from './useSizeGuide';
 import { useVariants } from './useVariants';
 
-interface HybrisParams extends ProductParams {
-  /** Of the recommendation that led here. */
-  correLationIDCode?: string;
-}
-
 /** The page's behaviours, each of them told what the others know. */
 export function useProductDetails(navigation: AppNavigation) {
-  const { code = '', correLationIDCode = '' } = useParams<HybrisParams>();
+  const { code = '', correLationIDCode = '' } = useParams<ProductParams>();
   const dispatch = useDispatch();
   const interaction = useInteraction();
   const events = useBasketEvents();

@@ -4,12 +4,12 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { DeliverTo } from '@/features/address/components/DeliverTo';
 import { variantStock } from '@/features/product/broadleaf/variants/stockMap';
-import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { CityChoice } from '../../components/CityChoice';
 import { FactRows } from '../../components/FactRows';
+import { findInStoreText } from '../../findInStoreText';
 import { useDeliveryFacts } from '../../hooks/useDeliveryFacts';
 import { isMembership } from '../../isMembership';
 import type { BodyFacts } from './BodyFacts';
@@ -42,11 +42,6 @@ export function Delivery({ page, sheet, choice }: BodyFacts) {
       <FactRows title={t('discovery:deliveryAndReturns')} facts={facts} />
     </View>
   );
-}
-
-function findInStoreText(): TextKey {
-  if (ConfigHelper.isConceptDovrin()) return 'discovery:viewInStore';
-  return ConfigHelper.isConceptZento() ? 'discovery:inStoreAvailability' : 'discovery:findInStore';
 }
 
 /** Neither a message nor a membership: something is brought. */

@@ -15,6 +15,7 @@ import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -44,8 +45,7 @@ const likeEvents = {
 type Opened = Pick<LookItem, 'code' | 'name' | 'picture' | 'price' | 'wasPrice'>;
 const list = { listId: '', listName: '', listType: GACustomDimensionKey.PreCheckoutRecos };
 const open = (product: Opened): void => openProduct(product, { from: ListNamesForScreens.basket, list });
-const openTile = ({ id, name, imagePortrait, price, wasPrice }: SearchProduct): void =>
-  open({ code: id, name, picture: imagePortrait, price, wasPrice });
+const openTile = (product: SearchProduct): void => open(seenOf(product));
 
 /** Everything that belongs to the look of a product: piece by piece, or all of it for one amount. */
 export function PreCheckoutScreen() {

@@ -11,6 +11,7 @@ import { createStyles } from '@/theme/createStyles';
 import { GAEvents } from '@/utils/AppConstants';
 import { CityChoice } from '../../components/CityChoice';
 import { type Fact, FactRows } from '../../components/FactRows';
+import { findInStoreText } from '../../findInStoreText';
 import { useDeliveryFacts } from '../../hooks/useDeliveryFacts';
 import { useSameDay } from '../../hooks/useSameDay';
 import { isMembership } from '../../isMembership';
@@ -68,7 +69,8 @@ export function Delivery({ page, product, variant, article, navigation, openLink
   const hasStores = ConfigHelper.getStoreStockDisplay() && isParcel && !product.isDropShip;
   const inStore: Fact = {
     icon: 'marker',
-    text: t('discovery:findInStore'),
+    text: t(findInStoreText()),
+    value: ConfigHelper.isConceptZento() || ConfigHelper.isConceptDovrin() ? t('common:new') : undefined,
     onPress: findInStore,
     testID: 'btnFindInStore',
   };
