@@ -1,16 +1,13 @@
 import { useEffect, useMemo, useRef } from 'react';
-import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
-import { PageMessage } from '@/features/home/offers/PageMessage';
 import { useTranslation } from '@/i18n/useTranslation';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { createStyles } from '@/theme/createStyles';
 import { GAActions, GAEvents, GALabel, IPDPDataSource } from '@/utils/AppConstants';
 import { CommonUtils } from '@/utils/CommonUtils';
 import { PageOutline } from '../components/PageOutline';
@@ -23,13 +20,12 @@ import { isSavingTold, savingOf } from '../saving';
 import { shareProduct } from '../shareProduct';
 import { articleOf, isInStock } from './basketRules';
 import { LookButton } from './LookButton';
-import { OfferProducts } from './OfferProducts';
 import { PictureBadges } from './PictureBadges';
 import { priceInParts } from './packagePrice';
 import type { PageFacts, Place } from './pageFacts';
 import { pageSections } from './pageSections';
+import { AfterAdd } from './sections/AfterAdd';
 import { SizeChoice } from './sections/Choices';
-import { GoesWithAdded } from './sections/GoesWithAdded';
 import { Heading } from './sections/Heading';
 import { Rails } from './sections/Rails';
 import { useProductDetails } from './useProductDetails';
@@ -193,43 +189,7 @@ function HybrisProduct() {
           page.events.track(GAEvents.pdp, action, GALabel.continueShopping);
           continueShopping(product?.breadcrumb.at(-1)?.url);
         },
-        offer: (
-          <>
-            <View style={styles.toEdges}>
-              <PageMessage
-                page="preBasket"
-                onLinkPress={(address) => {
-                  added.close();
-                  openLink(address);
-                }}
-              />
-            </View>
-            {added.offer ? (
-              <OfferProducts
-                promotion={added.offer}
-                onPress={(pressed) => {
-                  added.close();
-                  moves.openTile(pressed);
-                }}
-                onAddPress={(pressed) => {
-                  page.events.track(GAEvents.pdp, GAActions.crossSelling, GALabel.addToCart);
-                  added.add(pressed);
-                }}
-                onBrowsePress={(address) => {
-                  added.close();
-                  page.events.offerFollowed();
-                  openLink(address);
-                }}
-              />
-            ) : (
-              product && (
-                <View style={styles.toEdges}>
-                  <GoesWithAdded page={page} product={product} onLeave={added.close} />
-                </View>
-              )
-            )}
-          </>
-        ),
+        offer: product && <AfterAdd page={page} product={product} openLink={openLink} />,
       }}
       renderBottom={(isReached) =>
         product && isWhole && <Rails page={page} product={product} isReached={isReached} />
@@ -255,6 +215,3 @@ function HybrisProduct() {
     </ProductFrame>
   );
 }
-
-// What stands in a sheet reaches to its edges.
-const styles = createStyles(({ layout }) => ({ toEdges: { marginHorizontal: -layout.screenPadding } }));

@@ -197,6 +197,21 @@ test('several of one piece of the look go into the basket with the others', asyn
   expect(second).toContain(`2 ${oneSize.name.en}`);
 });
 
+test('employees see what a product costs them, on its page and after the add', async () => {
+  const { email, password } = shoppers.employee;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  const { now, employee } = special.employeePrice.prices.ae;
+  const page = await shop.open(special.employeePrice);
+  await page.isReady();
+  await vi.waitFor(() => expect(page.getByTestId('txtFooterPrice').textContent).toBe(priceText(employee)));
+  expect(page.getByTestId('txtProductWasPrice').textContent).toBe(priceText(now).replace(/^\D+/, ''));
+  const [size] = page.queryAllByTestId(/^btnSizeVariant_/);
+  if (size) await act(async () => void fireEvent.click(size));
+  await page.isReady();
+  await page.pressAdd();
+  expect((await page.findByTestId('txtAddedPrice')).textContent).toBe(priceText(employee));
+});
+
 test('employees see what a piece of the look costs them', async () => {
   const { email, password } = shoppers.employee;
   await AuthGateway.enter(await AuthGateway.password(email, password));
