@@ -6,6 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { AccountEnquiryStatus } from '@/models/Loyalty';
 import { createStyles } from '@/theme/createStyles';
 import type { LinkFlow } from '../hooks/useLinkFlow';
+import { joinProgramme } from '../services/joinProgramme';
 import { LoyaltyGateway } from '../services/LoyaltyGateway';
 import { FoundCard } from './FoundCard';
 import { LoyaltyBenefits } from './LoyaltyBenefits';
@@ -21,7 +22,7 @@ export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
   /** The number is proved already, and with it the membership. */
   const claimOwn = async () => {
     const refusal = await take('claimAccount', async () => {
-      if (!(await LoyaltyGateway.claimFound())) throw new Error(t('myAccount:loyaltyErrorDefault'));
+      await joinProgramme('link');
       return LoyaltyGateway.member();
     });
     if (refusal) AlertHelper.showAlert('', refusal);

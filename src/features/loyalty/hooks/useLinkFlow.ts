@@ -52,16 +52,7 @@ export function useLinkFlow({ isStart = false } = {}) {
     };
     const backToStart = () => {
       membershipChanged();
-      if (isStart) return;
-      if (navigation.isFocused()) {
-        navigation.goBack();
-        return;
-      }
-      // The page that has proved the number still lies above, and closes itself.
-      const stop = navigation.addListener('focus', () => {
-        stop();
-        navigation.goBack();
-      });
+      if (!isStart) navigation.goBack();
     };
 
     function goOn(answer: Member): void {

@@ -28,7 +28,7 @@ export function ConfirmOvantiAccountModal({ activation, onClose }: Props) {
         title={t('ovantiPayWallet:linkAndActivate')}
         viewClassName="checkout:ctaButton"
         isBusy={isBusy}
-        onPress={link}
+        onPress={() => link(found)}
         testIdButton="btnLinkAndActivate"
       />
       <Button

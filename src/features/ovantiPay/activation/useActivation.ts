@@ -3,25 +3,19 @@ import { useDispatch } from 'react-redux';
 import { shownReason } from '@/api/shownError';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { joinProgramme, orMember } from '@/features/loyalty/services/joinProgramme';
 import { LoyaltyGateway } from '@/features/loyalty/services/LoyaltyGateway';
 import { type LookUp, NumberKind } from '@/features/loyalty/services/LoyaltyGatewayTypes';
 import { membershipChanged } from '@/features/loyalty/services/membershipChanged';
-import { orMember } from '@/features/loyalty/services/orMember';
+import { isNumberProved, ownNumber } from '@/features/loyalty/services/proveNumber';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
-import { UserSelector } from '@/features/session/state/UserSelector';
-import { I18nService } from '@/i18n/I18nService';
-import { LocaleService } from '@/i18n/LocaleService';
 import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import { latestOnly } from '@/utils/latestOnly';
-import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { singleFlight } from '@/utils/singleFlight';
 import { OvantiPayActions } from '../state/OvantiPayActions';
 import { type ActivationOrigin, type ActivationStep, resultStep, stepAfter } from './activationSteps';
-
-const { t } = I18nService;
 
 const ASK_EVERY = 5000;
 const DELAYED_AFTER = 30_000;
@@ -35,14 +29,6 @@ interface State {
   unproved?: string;
   /** The membership is still being made. */
   isPending: boolean;
-}
-
-const profile = () => UserSelector.getUserProfile(StoreProviderService.getStore().getState());
-
-/** With its dialling code; empty where the account has none. */
-function ownNumber(): string {
-  const number = profile()?.mobileNumber ?? '';
-  return number && PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
 }
 
 const isThere = async (): Promise<boolean> => {
@@ -99,9 +85,17 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       }
     }
 
+    /** The membership that waits for its number to be proved. */
+    let wanted: LookUp | undefined;
+
+    async function link(): Promise<void> {
+      await joinProgramme('link');
+      refresh();
+      show('done', { isPending: false });
+    }
+
     async function begin(): Promise<void> {
-      if (!(await orMember(LoyaltyGateway.begin, () => true)))
-        throw new Error(t('myAccount:ovantiPopupCreateAccountError'));
+      await joinProgramme('create');
       const isPending = !(await isThere().catch(() => false));
       refresh();
       show(resultStep(latest.current.origin, false), { isPending });
@@ -112,13 +106,13 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       /** For a sheet that opens: a press from before it was closed may still be under way. */
       find,
       lookUp: () => during(find),
-      /** The programme takes nobody in with a number that was only typed. */
       begin: () =>
         during(async () => {
-          if (profile()?.isNumberProved) await begin();
+          wanted = undefined;
+          if (isNumberProved()) await begin();
           else show('number', { unproved: ownNumber() });
         }),
-      link: () =>
+      link: (found?: LookUp) =>
         during(async () => {
           if (!isHybris) {
             // There the programme itself asks its member for a code.
@@ -127,10 +121,9 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
             show('code');
             return;
           }
-          if (!(await orMember(LoyaltyGateway.claimFound, () => true)))
-            throw new Error(t('myAccount:ovantiPopupLinkAccountError'));
-          refresh();
-          show('done', { isPending: false });
+          wanted = found;
+          if (isNumberProved()) await link();
+          else show('number', { unproved: ownNumber() });
         }),
       /** The code was right: what was found becomes the shopper's. */
       async claim() {
@@ -146,6 +139,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
             const found = await LoyaltyGateway.lookUp(ownNumber());
             const step = stepAfter(found);
             if (step === 'ownNumber') await begin();
+            else if (wanted && step === 'found' && found.cardNumber === wanted.cardNumber) await link();
             else show(step, { found });
           } catch (error) {
             // The code is used up: it goes on from the number that the account has now.
