@@ -1,5 +1,6 @@
 import type { Account } from '../people/accounts';
 import { type World, worldState } from '../world';
+import { isMember } from './memberships';
 
 type Text = { en: string; ar: string };
 type Tier = 'MEMBER' | 'SILVER' | 'GOLD' | 'PLATINUM';
@@ -74,8 +75,11 @@ export const outletsOf = (merchant: Merchant): Outlet[] =>
 export const openOutletsOf = (merchant: Merchant): Outlet[] =>
   merchant.name === CLOSED ? [] : outletsOf(merchant);
 
-export const isLocked = ({ loyalty }: Account, { tier }: Merchant): boolean =>
-  TIERS.indexOf(loyalty.tier === 'CLASSIC' ? 'MEMBER' : loyalty.tier) < TIERS.indexOf(tier);
+/** Only members of the loyalty programme have offers, each tier its own. */
+export const isLocked = (account: Account, { tier }: Merchant): boolean => {
+  const own = account.loyalty.tier === 'CLASSIC' ? 'MEMBER' : account.loyalty.tier;
+  return !isMember(account) || TIERS.indexOf(own) < TIERS.indexOf(tier);
+};
 
 export interface Wish {
   keyword: string;

@@ -1,7 +1,5 @@
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
-import { type ImageName, imageNamed } from '@/theme/images/Images';
-import type { Picture } from '@/theme/images/Picture';
 import { theme } from '@/theme/theme';
 import { DateUtil } from '@/utils/DateUtil';
 
@@ -26,14 +24,6 @@ const NAMES: Record<Tier, TextKey> = {
   SILVER: 'myAccount:silverTier',
   GOLD: 'myAccount:goldTier',
   PLATINUM: 'myAccount:platinum_Tier',
-};
-
-const UPGRADE_GROUNDS: Partial<Record<string, ImageName>> = {
-  MEMBER: 'memberTierBG',
-  CLASSIC: 'memberTierBG',
-  SILVER: 'silverTierBG',
-  GOLD: 'goldTierBG',
-  PLATINUM: 'platinumTierBG',
 };
 
 /** Where the next evaluation leads, as a sentence that the tier's name ends. */
@@ -93,13 +83,8 @@ export const OvantiUserTierUtils = {
   /** What can be read on the tier's gradient. */
   getTierInk: (code?: string): string =>
     ['GOLD', 'PLATINUM'].includes(tierOf(code)) ? theme.colors.white : theme.colors.jaguar,
-  getOvantiUpgradeTierBG(code: string): Picture | undefined {
-    const name = UPGRADE_GROUNDS[code];
-    return name && imageNamed(I18nService.locale === 'en' ? name : `${name}_AR`);
-  },
   buildProgressBarSubtext: (activity: string, evaluatedAt: string, pending: number): string =>
     sentence(activity, pending, DateUtil.getMonthFormat(evaluatedAt)),
-  buildMyAccountDetailsSubtext: (activity: string, pending: number): string => sentence(activity, pending),
   getTierType: (code?: string): string => tierOf(code),
   getUserTierDisplayTextKey: (code?: string): TextKey => NAMES[tierOf(code)],
   getUserTierExtendedText: (code?: string): TextKey => NAMES[tierOf(code)],

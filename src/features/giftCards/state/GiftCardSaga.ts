@@ -21,7 +21,7 @@ import {
 } from './GiftCardActions';
 import { GiftCardSelector } from './GiftCardSelector';
 
-const { PRODUCT, INITIALIZE, DENOMINATION, GIFTCARD } = GiftCardActionTypes;
+const { PRODUCT, DENOMINATION, GIFTCARD } = GiftCardActionTypes;
 
 /** Whoever reads the log learns what was forgotten; the shopper only that it did not work. */
 function needed<Item>(item: Item | undefined, where: string): Item {
@@ -47,13 +47,6 @@ const fetchDenominations = request({
     GiftCardRepository.fetchDenomination(needed(productCode, 'denomination')),
   success: GiftCardActions.fetchGiftCardDenominationSuccess,
   failure: GiftCardActions.fetchGiftCardDenominationFailure,
-});
-
-const initializeCart = request({
-  name: 'Cart for gift cards',
-  call: () => GiftCardRepository.initGiftCardCart(),
-  success: GiftCardActions.initializeGiftCartSuccess,
-  failure: GiftCardActions.initializeGiftCartFailure,
 });
 
 const fetchList = request({
@@ -127,7 +120,6 @@ const remove = request({
 
 function* takeRequests(): Generator {
   yield takeLatest(PRODUCT.FETCH, fetchProduct);
-  yield takeLatest(INITIALIZE.INITIALIZE_CART, initializeCart);
   yield takeLatest(DENOMINATION.FETCH_DENOMINATIONS, fetchDenominations);
   yield takeLatest(GIFTCARD.FETCH_GIFTCARDS, fetchList);
   yield takeEvery(GIFTCARD.ADD_GIFTCARD, add as never);

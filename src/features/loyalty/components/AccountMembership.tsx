@@ -20,6 +20,7 @@ import { visitNow } from '@/store/visit';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { IGA4EventCustomEvents as GA4, GALabel } from '@/utils/AppConstants';
+import { benefits } from '../benefits';
 import { memberFacts } from '../memberFacts';
 import { reportAccountPress } from '../reportAccountPress';
 import { LoyaltyActions } from '../state/LoyaltyActions';
@@ -76,31 +77,35 @@ function JoinCard({ onPress, isOnItsWay }: { onPress: () => void; isOnItsWay: bo
   const { t } = useTranslation();
   return (
     <Touchable role="button" onPress={onPress} style={styles.join} testID="btnJoinCard">
-      <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
-      <View style={styles.fill}>
-        <Text textType="bold">
-          {t(isOnItsWay ? 'myAccount:ovantiCreationInProgressTitle' : 'myAccount:joinOvanti')}
-        </Text>
-        <Text type="small" style={styles.quiet}>
-          {t(isOnItsWay ? 'myAccount:ovantiCreationInProgressDescription' : 'myAccount:becomeOvantiDetail')}
-        </Text>
+      <View style={styles.row}>
+        <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
+        <View style={styles.fill}>
+          <Text textType="bold">
+            {t(isOnItsWay ? 'myAccount:ovantiCreationInProgressTitle' : 'myAccount:joinOvanti')}
+          </Text>
+          <Text type="small" style={styles.quiet}>
+            {t(isOnItsWay ? 'myAccount:ovantiCreationInProgressDescription' : 'myAccount:becomeOvantiDetail')}
+          </Text>
+        </View>
+        <OnwardSign />
       </View>
-      <OnwardSign />
+      {!isOnItsWay &&
+        benefits().map(({ icon, title }) => (
+          <View key={icon} style={styles.row} testID="joinBenefit">
+            <Picture source={Images[icon]} resizeMode="contain" style={styles.icon} />
+            <Text type="small">{t(title)}</Text>
+          </View>
+        ))}
     </Touchable>
   );
 }
 
 const styles = createStyles(({ colors, layout }) => ({
   place: { marginHorizontal: layout.screenPadding },
-  join: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: colors.white,
-  },
+  join: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: colors.white },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   coin: { width: 40, height: 40 },
+  icon: { width: 24, height: 24, marginHorizontal: 8 },
   fill: { flex: 1, gap: 2 },
   quiet: { color: colors.gray },
 }));

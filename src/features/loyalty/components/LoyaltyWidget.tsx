@@ -12,6 +12,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { pointsValues } from '@/utils/pointsValues';
+import { StringUtils } from '@/utils/StringUtils';
 import { useJoin } from '../hooks/useJoin';
 import { useMembership } from '../hooks/useMembership';
 import { joinMemory } from '../services/joinMemory';
@@ -33,6 +34,8 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
   const navigation = useAppNavigation();
   const { isSignedIn, loyalty } = useMembership();
   const number = useSelector(UserSelector.getUserMobileNumber);
+  const profile = useSelector(UserSelector.getUserProfile);
+  const email = profile?.email || profile?.displayUid;
   const { isBusy, join } = useJoin();
   const [isNotMine, setNotMine] = useState(false);
   // The basket stays open when another shopper signs in.
@@ -63,6 +66,11 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
           {praise && state === 'linked' && `${t(details.title, values)}. `}
           {t(details.text, values)}
         </Text>
+        {origin === 'orderConfirmation' && isSignedIn && state !== 'link' && email && (
+          <Text type="small" style={styles.quiet}>
+            {t('myAccount:registeredAccText', { email: StringUtils.getLTRUnicodeEmbededText(email) })}
+          </Text>
+        )}
         {isCrossBorderTransaction && (
           <Text type="small" testID="txtCrossBorderPoints">
             {t('checkOut:cross_border_text_thanku_page')}

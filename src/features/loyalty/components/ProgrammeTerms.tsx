@@ -2,9 +2,9 @@ import { AttributedLabel } from '@/components/text/AttributedLabel';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { openProgrammeTerms } from '../services/openProgrammeTerms';
 
 interface Props {
   /** What one agrees to by a press. */
@@ -20,13 +20,7 @@ export function ProgrammeTerms({ label = 'myAccount:createOvantiTnC', onOpen }: 
   const terms = t('myAccount:ovantiTnC');
   const open = () => {
     onOpen?.();
-    navigation.navigate(RouteNames.authStack, {
-      screen: RouteNames.myAccountWebViewAuth,
-      params: {
-        navigationUrl: ConfigHelper.getOvantiProgramTnCLink(),
-        data: { title: t('common:termsAndConditions') },
-      },
-    });
+    openProgrammeTerms(navigation);
   };
   return (
     <AttributedLabel

@@ -38,7 +38,7 @@ export function TierProgress({
       {Array.from({ length: count }, (_, at) => (
         <View key={at} style={[styles.step, { backgroundColor: ink, opacity: at < filled ? 1 : 0.25 }]} />
       ))}
-      {nextTier && !isFull && (
+      {Boolean(nextTier) && !isFull && (
         <Text type="small" textType="bold" style={{ color: ink }}>
           {t(OvantiUserTierUtils.getUserTierDisplayTextKey(nextTier))}
         </Text>

@@ -131,8 +131,9 @@ export function useLinkFlow({ isStart = false } = {}) {
       if (refusal) AlertHelper.showAlert('', refusal);
     }
 
-    const ways: Record<Way, () => unknown> = {
+    const ways: Record<Way | 'help', () => unknown> = {
       contactUs: () => openContactPage(navigation),
+      help: () => openContactPage(navigation),
       tryAnotherCard: tryAnother,
       tryAnotherNumber: tryAnother,
       createAccount: create,
@@ -140,7 +141,7 @@ export function useLinkFlow({ isStart = false } = {}) {
     };
     return {
       take,
-      choose(way: Way) {
+      choose(way: keyof typeof ways) {
         if (way !== 'createAccount') linkReports.pressed(latest.current, way);
         return ways[way]();
       },

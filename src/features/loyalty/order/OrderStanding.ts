@@ -1,5 +1,3 @@
-import { OvantiUserTierUtils } from '../tierLook';
-
 /** What an order means for its buyer's membership, as far as the back end has told it. */
 export interface OrderStanding {
   tier: string;
@@ -19,11 +17,4 @@ export interface OrderStanding {
   /** What the tier adds to them. */
   bonus: number;
   email: string;
-}
-
-/** Where the purchases lead: the record names a tier above also while they only count for the own one. */
-export function nextTierOf(tier: string, next = '', activity = ''): string {
-  const { getTierType } = OvantiUserTierUtils;
-  const isKept = activity === 'Maintain' || activity === 'Downgrade';
-  return isKept || !next || getTierType(next) === getTierType(tier) ? '' : next;
 }

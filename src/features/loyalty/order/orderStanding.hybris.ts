@@ -1,4 +1,5 @@
-import { nextTierOf, type OrderStanding } from './OrderStanding';
+import { nextTierOf } from '../services/nextTierOf';
+import type { OrderStanding } from './OrderStanding';
 
 interface PlacedOrder {
   subTotal?: { value?: number };

@@ -61,7 +61,7 @@ export function LoyaltyScreen() {
   }
   const View = VIEWS[stepOf(record)];
   return (
-    <LoyaltyPage isBusy={isBusy} onHelpPress={() => flow.choose('contactUs')}>
+    <LoyaltyPage isBusy={isBusy} onHelpPress={() => flow.choose('help')}>
       <StateAwareComponent
         loading={!record && isLoading}
         error={record ? '' : error}

@@ -4,7 +4,13 @@ import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
 import { shopper, withToken } from '@/features/session/state/userFields';
-import type { Application, LoyaltyGateway as Gateway, LookUp, Member } from './LoyaltyGatewayTypes';
+import {
+  type Application,
+  type LoyaltyGateway as Gateway,
+  type LookUp,
+  type Member,
+  NumberKind,
+} from './LoyaltyGatewayTypes';
 import { accepted } from './loyaltyErrors';
 
 const { loyalty } = HybrisApiNames;
@@ -35,7 +41,11 @@ export const LoyaltyGateway: Gateway = {
   link: (linkType, cardOrMobileNumber) =>
     accepted(
       'linkAccount',
-      send<Member>('loyalty/linkLoyaltyAccount', loyalty.linkLoyaltyCard, { linkType, cardOrMobileNumber }),
+      send<Member>(
+        linkType === NumberKind.card ? 'loyalty/linkCard' : 'loyalty/linkLoyaltyAccount',
+        loyalty.linkLoyaltyCard,
+        { linkType, cardOrMobileNumber },
+      ),
     ),
   unlink: () => send('loyalty/resetLoyaltyCard', loyalty.resetLoyaltyCard),
   requestCode: (verifyThrough) =>
@@ -65,7 +75,8 @@ export const LoyaltyGateway: Gateway = {
   async passUrl() {
     const path = 'loyalty/loyaltyPassUrl';
     return (
-      (await read<{ loyaltyApplePassUrl?: string }>(path, loyalty.getLoyaltyPass))?.loyaltyApplePassUrl ?? ''
+      (await read<{ loyaltyApplePassUrl?: string }>(path, loyalty.getLoyaltyPass, 'v2'))
+        ?.loyaltyApplePassUrl ?? ''
     );
   },
   reportTierOnboarding: async () =>

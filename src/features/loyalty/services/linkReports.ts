@@ -20,6 +20,7 @@ const LABELS: Partial<Record<LinkPress, string>> = {
   tryAnotherNumber: GALabel.tryAnotherNumber,
   tryAnotherCard: GALabel.tryAnotherCard,
   contactUs: GALabel.contactUs,
+  help: GALabel.help,
 };
 
 const LINK_ERRORS: Partial<Record<LinkPress, string>> = {

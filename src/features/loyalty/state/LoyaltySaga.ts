@@ -33,7 +33,6 @@ const dropLink = request({
   name: 'Letting go of a membership',
   call: () => LoyaltyGateway.unlink(),
   success: LoyaltyActions.clearLoyaltyToLinkSuccess,
-  failure: LoyaltyActions.clearLoyaltyToLinkFailure,
 });
 
 /** It counts as seen also when nobody could be told. */

@@ -3,7 +3,7 @@ import { CommonActionTypes } from '@/store/CommonActions';
 import type { Fields } from '../services/WalletGatewayTypes';
 import { OvantiPayActionTypes as Types } from './OvantiPayActions';
 
-/** Each request: its type, and where its answer, loader and error are. */
+/** Each request: its type, and where its answer and error are. */
 const REQUESTS = {
   ovantiPayBalance: Types.GET_OVANTI_PAY_BALANCE,
   ovantiPayExpiringBalance: Types.GET_OVANTI_EXPIRING_BALANCE,
@@ -14,10 +14,8 @@ const REQUESTS = {
 export type WalletPlace = keyof typeof REQUESTS;
 
 export interface OvantiPayState extends Record<WalletPlace, Fields | null> {
-  loaders: Record<WalletPlace, boolean>;
   error: Record<WalletPlace, string>;
   basketPopUpShown: boolean;
-  toolTipShown: boolean;
 }
 
 const places = Object.keys(REQUESTS) as WalletPlace[];
@@ -26,10 +24,8 @@ const each = <Value>(value: Value) =>
 
 export const initialOvantiPayState: OvantiPayState = {
   ...each(null),
-  loaders: each(false),
   error: each(''),
   basketPopUpShown: false,
-  toolTipShown: false,
 };
 
 type Told = UnknownAction & { payload: Fields; error: string };
@@ -41,26 +37,17 @@ export const ovantiPayReducer = createReducer(initialOvantiPayState, (builder) =
   for (const place of places) {
     const type = REQUESTS[place];
     on(type, (state) => {
-      state.loaders[place] = true;
       state.error[place] = '';
     });
     on(`${type}_SUCCESS`, (state, { payload }) => {
       state[place] = payload;
-      state.loaders[place] = false;
     });
     on(`${type}_FAILURE`, (state, { error }) => {
-      state.loaders[place] = false;
       state.error[place] = error;
     });
   }
-  on(Types.RESET_OVANTI_PAY_BALANCE, (state) => {
-    state.ovantiPayBalance = null;
-  });
   on(Types.OVANTIPAY_BASKET_POP_SHOWN, (state, { payload }) => {
     state.basketPopUpShown = Boolean(payload);
-  });
-  on(Types.TOOLTIP_SHOWN, (state, { payload }) => {
-    state.toolTipShown = Boolean(payload);
   });
   builder.addCase(CommonActionTypes.RESET_USER_STATE, () => initialOvantiPayState);
 });

@@ -78,7 +78,8 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
 /** What partners offer a member of this tier, with the way to all of it. */
 export function EntertainerCarousel({ ref }: { ref?: Ref<View> }) {
   const { isSignedIn, loyalty } = useMembership();
-  if (!isSignedIn || !loyalty?.isTierBenefitEnabled || !loyalty.tierStatus) return null;
+  if (!isSignedIn || !loyalty?.isLinkedToUser || !loyalty.isTierBenefitEnabled || !loyalty.tierStatus)
+    return null;
   if (!isHybris && !ConfigHelper.shouldShowEntertainerCarousel()) return null;
   return <Offers ref={ref} tier={loyalty.tierStatus} />;
 }
