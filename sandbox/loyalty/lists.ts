@@ -27,6 +27,11 @@ const expire = (world: World, { email }: Account): void => {
   }
 };
 
+/** As if the shopper had never typed in a code. */
+const unproveNumber = (_: World, { mobile }: Account): void => {
+  mobile.verified = false;
+};
+
 export const memberList: List = {
   key: 'members',
   title: 'Members of the loyalty programme',
@@ -40,7 +45,12 @@ export const memberList: List = {
       wallet: balanceOf(world, account.email, 'refunds') + balanceOf(world, account.email, 'promotional'),
       'bank card': applicationOf(world, account) ?? '',
     })),
-  buttons: { credit: change(credit), expire: change(expire), 'approve card': change(approveApplication) },
+  buttons: {
+    credit: change(credit),
+    expire: change(expire),
+    'approve card': change(approveApplication),
+    'unprove number': change(unproveNumber),
+  },
 };
 
 export const walletVoucherList: List = {
