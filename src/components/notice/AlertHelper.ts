@@ -58,6 +58,6 @@ export const AlertHelper = {
 
   /** For what ends a step: one button, and no way past it. */
   showDestructiveAlert(title: string, message: string, button: AlertButton = closing()): void {
-    SystemAlert.show({ title, message, buttons: [{ ...button, kind: 'destructive' }] });
+    SystemAlert.show({ title, message: shownError(message), buttons: [{ ...button, kind: 'destructive' }] });
   },
 };
