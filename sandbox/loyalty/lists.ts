@@ -17,7 +17,7 @@ const credit = (world: World, { email }: Account): void => {
   post(world, { ...entry, purse: 'refunds', amount: 20 });
 };
 
-/** What was to go later goes now. */
+/** Expires all credit that has an expiry date. */
 const expire = (world: World, { email }: Account): void => {
   const going = entriesOf(world, email).filter(({ expiresAt = 0 }) => expiresAt > Date.now());
   for (const entry of going) {

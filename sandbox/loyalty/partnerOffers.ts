@@ -17,7 +17,7 @@ interface Merchant {
   category: string;
   /** The lowest tier whose members get its offers. */
   tier: Tier;
-  /** Which its staff types in. */
+  /** PIN of the partner's staff. */
   pin: string;
   outlets: Text[];
 }
@@ -47,7 +47,7 @@ export const merchants: Merchant[] = [
   row('Dune Riders', 'leisure', 'SILVER', '7788', CREEK, DOWNTOWN),
   row('Glass Bottom Boats', 'leisure', 'MEMBER', '9900', MARINA, CREEK),
   row('Skyline Climbing', 'leisure', 'PLATINUM', '1212', DOWNTOWN, HILLS),
-  // It has closed all its branches.
+  // This partner has closed all its branches.
   row('Paper Moon Cinema', 'leisure', 'MEMBER', '3434', MARINA),
 ].map((merchant, at) => ({ id: String(4100 + at), ...merchant }));
 

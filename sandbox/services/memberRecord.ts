@@ -61,7 +61,7 @@ export function memberRecord(world: World, account: Account) {
   };
 }
 
-/** For answers that are there also while the programme is not. */
+/** The member record, or nothing while the programme is out of reach. */
 export function memberIfReached(world: World, account?: Account) {
   try {
     return account && memberRecord(world, account);

@@ -13,7 +13,7 @@ export const OvantiUserTiers = {
 
 type Tier = 'CLASSIC' | 'SILVER' | 'GOLD' | 'PLATINUM';
 
-/** The first tier has two codes, and whoever has none stands there too. */
+/** The entry tier has two codes; no code means the entry tier too. */
 function tierOf(code = ''): Tier {
   const tier = code.toUpperCase();
   return tier === 'SILVER' || tier === 'GOLD' || tier === 'PLATINUM' ? tier : 'CLASSIC';
@@ -59,7 +59,7 @@ export const OvantiUserTierUtils = {
     };
     return gradients[tierOf(code)];
   },
-  /** For a whole page: pale enough for every text. */
+  /** Background of a whole page. */
   getTierGround(code?: string): string {
     const { colors } = theme;
     const grounds = {
@@ -80,7 +80,7 @@ export const OvantiUserTierUtils = {
     };
     return borders[tierOf(code)];
   },
-  /** What can be read on the tier's gradient. */
+  /** Text colour on the tier's gradient. */
   getTierInk: (code?: string): string =>
     ['GOLD', 'PLATINUM'].includes(tierOf(code)) ? theme.colors.white : theme.colors.jaguar,
   buildProgressBarSubtext: (activity: string, evaluatedAt: string, pending: number): string =>

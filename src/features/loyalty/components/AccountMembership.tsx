@@ -27,7 +27,7 @@ import { LoyaltyActions } from '../state/LoyaltyActions';
 import { LoyaltySelector } from '../state/LoyaltySelector';
 import { MemberCard } from './MemberCard';
 
-/** The membership at the head of the account page; whoever has none is invited. */
+/** Member card at the top of the account page, or an invitation to join. */
 export function AccountMembership({ ref }: { ref?: Ref<View> }) {
   const { dispatch, getState } = useStore<RootState>();
   const navigation = useAppNavigation();
@@ -36,7 +36,7 @@ export function AccountMembership({ ref }: { ref?: Ref<View> }) {
   useEffect(() => {
     if (!isSignedIn) return undefined;
     const isOver = visitNow();
-    // Told once: each return to the page asks again.
+    // Only the first failure is shown; the record is loaded again at each return to the page.
     const callback = ({ status }: RequestResult) => {
       if (status || isOver() || LoyaltySelector.loyalty(getState())) return;
       AlertHelper.error({ message: I18nService.t('myAccount:loyaltyErrorGeneric') });
@@ -45,7 +45,7 @@ export function AccountMembership({ ref }: { ref?: Ref<View> }) {
     return navigation.addListener('focus', () => dispatch(LoyaltyActions.getLoyalty()));
   }, [dispatch, getState, navigation, isSignedIn]);
 
-  // The other root's shops always have the programme.
+  // Hybris shops always have the programme.
   if (!isHybris && !ConfigHelper.isMyAccountJoinOvantiEnabled()) return null;
   const open = () => {
     if (!isHybris && isSignedIn && ConfigHelper.shouldEnableOvantiTierChanges()) {
@@ -54,7 +54,7 @@ export function AccountMembership({ ref }: { ref?: Ref<View> }) {
     reportAccountPress('ovanticard', GALabel.ovantiCard, GALabel.ovantisMyAccount);
     navigateToLoyaltyScreen(navigation);
   };
-  // Nothing is said before it is known: an invitation to a member would be wrong.
+  // Until the record has loaded, a member would be invited to join.
   if (isSignedIn && !loyalty) return null;
   if (!isHybris && loyalty?.isLinkedToUser && !ConfigHelper.getOvantiVisibilityConfig().showLoyaltyState)
     return null;

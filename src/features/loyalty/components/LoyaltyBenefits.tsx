@@ -6,7 +6,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { benefits } from '../benefits';
 
-/** Why one joins. */
+/** List of the programme's benefits. */
 export function LoyaltyBenefits() {
   const { t } = useTranslation();
   return (

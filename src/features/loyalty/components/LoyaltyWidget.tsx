@@ -20,15 +20,15 @@ import { type WidgetOrigin, widgetDetails, widgetState } from '../services/widge
 
 interface Props {
   origin: WidgetOrigin;
-  /** What the order earns. */
+  /** Points that the order earns. */
   points: number;
-  /** Sent from another country, which is said with it. */
+  /** The order is sent from another country, which the widget mentions. */
   isCrossBorderTransaction?: boolean;
-  /** What the order did for a member's tier. */
+  /** Praise for a purchase that counts for the member's tier. */
   praise?: string;
 }
 
-/** What an order earns, and the way to it for whoever is no member. Without points there is nothing to say. */
+/** Points of an order, with a button to join for shoppers who are no members. Hidden when the order earns none. */
 export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false, praise }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

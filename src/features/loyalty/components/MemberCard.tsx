@@ -21,10 +21,10 @@ import { TierProgress } from './TierProgress';
 
 interface Props {
   loyalty: Loyalty;
-  /** Tiers are on for this shop and this member. */
+  /** The shop and the member's record both have tiers switched on. */
   hasTiers: boolean;
   onPress?: () => void;
-  /** Stands below, on the card's own ground. */
+  /** Content at the foot of the card. */
   children?: ReactNode;
 }
 

@@ -7,12 +7,12 @@ import { createStyles } from '@/theme/createStyles';
 import { openProgrammeTerms } from '../services/openProgrammeTerms';
 
 interface Props {
-  /** What one agrees to by a press. */
+  /** Text in front of the link. */
   label?: TextKey;
   onOpen?: () => void;
 }
 
-/** Where one may read the programme's rules first. */
+/** Link to the programme's terms. */
 export function ProgrammeTerms({ label = 'myAccount:createOvantiTnC', onOpen }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

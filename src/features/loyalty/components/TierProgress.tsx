@@ -8,14 +8,14 @@ interface Props {
   userTier: string;
   processedTransactionCount: number;
   pendingTransactionCount: number;
-  /** Left out where the next evaluation leads no higher. */
+  /** Omitted when the member can only keep or lose the present tier. */
   nextTier?: string;
   isCbccUser?: boolean;
 }
 
 const MOST = 8;
 
-/** One step for each purchase that counts: those made are filled. */
+/** One bar for each qualifying purchase; the purchases made are filled. */
 export function TierProgress({
   userTier,
   processedTransactionCount: made,

@@ -10,7 +10,7 @@ import { isNumberProved, ownNumber, proveNumber } from '../services/proveNumber'
 
 interface Outcome {
   isMember: boolean;
-  /** Of a failure, which the shopper has been told. */
+  /** Reason of a failure, for reports. The shopper has read a text about it. */
   reason?: string;
 }
 

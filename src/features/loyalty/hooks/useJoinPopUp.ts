@@ -26,7 +26,7 @@ const WAYS: Record<JoinWay, { label: string; action: string; success: TextKey }>
 const tell = (event: string, eventAction: string, eventLabel: string) =>
   AnalyticsServiceHelper.trackEvent({ event, eventAction, eventLabel });
 
-/** What one can do on an invitation to the programme. Each of them ends it, but for a failure. */
+/** Actions of the invitation pop-ups. Each closes the pop-up unless it fails. */
 export function useJoinPopUp(event: string) {
   const navigation = useAppNavigation();
   const { lookupResponse, state = Shown.Display, onClosed } = useParams<JoinParams>();

@@ -63,7 +63,7 @@ export function useLinkFlow({ isStart = false } = {}) {
       else if (place !== 'stay') backToStart();
     }
 
-    /** Where an answer was lost, the record tells whether the step was made. */
+    /** After a lost answer the member record tells whether the step has worked. */
     async function madeAllTheSame(): Promise<Member | undefined> {
       const now = await LoyaltyGateway.member().catch(() => undefined);
       if (!now) return undefined;
@@ -106,7 +106,7 @@ export function useLinkFlow({ isStart = false } = {}) {
       (press) => press,
     );
 
-    /** Another number or card: the one that was tried is let go first. */
+    /** Unlinks the number or card that was tried, so that the shopper can try another one. */
     const tryAnother = singleFlight(
       () =>
         new Promise<void>((resolve) => {
@@ -121,7 +121,7 @@ export function useLinkFlow({ isStart = false } = {}) {
         }),
     );
 
-    /** Who has no proved number gives one first. */
+    /** A shopper without a proved number is led to the page that asks for one. */
     async function create(): Promise<void> {
       if (!latest.current?.verifiedUser) {
         open('create');

@@ -1,20 +1,20 @@
 /** What an order means for its buyer's membership, as far as the back end has told it. */
 export interface OrderStanding {
   tier: string;
-  /** None for whoever has the highest, or can only keep what there is. */
+  /** Empty for members who cannot rise. */
   nextTier: string;
-  /** Purchases that count: made, and missing for the next tier or to keep this one. The order is among them. */
+  /** Qualifying purchases, with this order: those made, and those missing to rise or to keep the tier. */
   processed: number;
   pending: number;
-  /** By when. */
+  /** Day of the next evaluation of the tier. */
   evaluatedAt: string;
   /** Holds the bank's card, which keeps the tier. */
   isCardHolder: boolean;
-  /** From which worth on an order counts. */
+  /** Order value from which a purchase qualifies. */
   threshold: number;
   isQualifying: boolean;
   points: number;
-  /** What the tier adds to them. */
+  /** Points that the tier adds. */
   bonus: number;
   email: string;
 }

@@ -21,7 +21,7 @@ interface PlacedCart {
   fulfillmentGroups?: { address?: { emailAddress?: string } }[];
 }
 
-/** The member's purchases come with this one among them. */
+/** The counts of purchases include this order. */
 export function orderStanding(json: object, activity?: string): OrderStanding | undefined {
   const {
     cartPricing = {},

@@ -22,7 +22,7 @@ import { proveNumber } from '../services/proveNumber';
 
 const schema = () => z.object({ mobileNumber: fieldRules.mobileNumber() });
 
-/** A membership belongs to a number: it is proved here, and the membership begins. */
+/** Asks for the mobile number of a new membership and has it proved. */
 export function LoyaltyCreateScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -10,7 +10,7 @@ import { JoinPopUp } from '../components/JoinPopUp';
 import { ProgrammeTerms } from '../components/ProgrammeTerms';
 import { useJoinPopUp } from '../hooks/useJoinPopUp';
 
-/** The shopper's number has a membership that no account is linked with. */
+/** Offers to link the membership that was found for the shopper's number. */
 export function OvantiPopupAccountFoundScreen() {
   const { t } = useTranslation();
   const popUp = useJoinPopUp(GAEvents.loyaltyLinkPopup);

@@ -18,7 +18,7 @@ const BENEFITS: [TextKey, ImageName, width: number, height: number][] = [
   ['myAccount:rewardsOvantiText', 'ovantiRefundIcon', 36, 36],
 ];
 
-/** Nobody is a member with the shopper's number yet. */
+/** Invites a shopper whose number has no membership. */
 export function OvantiPopupBecomeMemberScreen() {
   const { t } = useTranslation();
   const popUp = useJoinPopUp(GAEvents.loyaltyCreatePopup);

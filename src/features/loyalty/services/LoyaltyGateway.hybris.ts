@@ -25,7 +25,7 @@ async function pathOf(tail: string, version = 'v3'): Promise<string> {
 const read = async <Answer>(tail: string, apiName: string, version?: string): Promise<Answer> =>
   HybrisClient.instance.get(await pathOf(tail, version), forApp(), { apiName });
 
-/** The programme reads what is asked from the address; only a code comes in the body. */
+/** Parameters go into the query, except a code, which goes into the body. */
 const send = async <Answer>(tail: string, apiName: string, fields?: object): Promise<Answer> =>
   HybrisClient.instance.post(await pathOf(tail), undefined, forApp(fields), { apiName });
 const sendCode = async (fields: object): Promise<Member> => {

@@ -9,7 +9,7 @@ import { LoyaltyError } from './loyaltyErrors';
 
 const JOINED: unknown[] = [Status.Linked, Status.JustLinked, Status.AccountCreationInProgress];
 
-/** A step to a membership. It may have worked where its answer was lost: then the shopper's record tells it. */
+/** Runs a step to a membership. When it fails, the member record tells whether it has worked all the same. */
 export async function orMember<Answer>(
   step: () => Promise<Answer>,
   answerOf: (member: Member) => Answer,

@@ -35,7 +35,7 @@ const dropLink = request({
   success: LoyaltyActions.clearLoyaltyToLinkSuccess,
 });
 
-/** It counts as seen also when nobody could be told. */
+/** The onboarding counts as seen even when the report fails. */
 const reportTierOnboarding = request({
   name: 'The tier onboarding',
   call: () => LoyaltyGateway.reportTierOnboarding().catch(() => undefined),

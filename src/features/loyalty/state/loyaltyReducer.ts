@@ -12,7 +12,7 @@ export interface LoyaltyState {
   loyaltyToLink: Member | null;
   loaders: { loyalty: boolean };
   error: { loyalty: string };
-  /** It is to be loaded anew. */
+  /** The record is out of date. */
   refresh: { loyalty: boolean };
 }
 

@@ -10,7 +10,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** The membership of the shopper's number: take it, or begin a new one. */
+/** Offers to link the membership of the shopper's number or to create a new one. */
 export function ConfirmOvantiAccountModal({ activation, onClose }: Props) {
   const { t } = useTranslation();
   const { found, isBusy, link, show } = activation;

@@ -12,7 +12,7 @@ interface Props {
 
 const RESEND_AFTER = 59;
 
-/** The programme's own code proves that the membership is the shopper's. */
+/** Asks for the code that the loyalty programme has sent to the member. */
 export function OvantiAccountOtpForm({ activation: { show, claim }, onClose }: Props) {
   const { t } = useTranslation();
   const entry = useCodeEntry({

@@ -16,7 +16,7 @@ interface Props {
   isVisible: boolean;
   origin?: ActivationOrigin;
   onDismiss: () => void;
-  /** Told once, when the shopper closes the good news. */
+  /** Called once when the shopper closes the sheet of a successful activation. */
   onSuccess?: () => void;
   onViewWallet: () => void;
 }
@@ -81,7 +81,7 @@ export function OvantiPayWalletActivateModal({
     <BottomSheetModal
       isModalVisible={isVisible && step !== undefined}
       onCloseModal={close}
-      // A number may be waiting for its code.
+      // A press beside the sheet must not close it while a code is awaited.
       isUnderWay={step === 'number' || step === 'code'}
       aria-label={t('ovantiPayWallet:activateOvantiPay')}
       testID="modalActivateWallet"

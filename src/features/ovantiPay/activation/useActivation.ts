@@ -21,11 +21,11 @@ const ASK_EVERY = 5000;
 const DELAYED_AFTER = 30_000;
 
 interface State {
-  /** None until the programme has said who the shopper is. */
+  /** Undefined until the number has been looked up. */
   step?: ActivationStep;
   found?: LookUp;
   problem?: string;
-  /** To be proved, as it stands in the account. */
+  /** The account's number, when it has to be proved. */
   unproved?: string;
   /** The membership is still being made. */
   isPending: boolean;
@@ -78,7 +78,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       try {
         const found = await LoyaltyGateway.lookUp(number);
         if (isCurrent()) show(stepAfter(found), { found });
-        // A link from before the sheet was closed has led further, and may lead back here.
+        // Another step was shown meanwhile; its way back needs the result.
         else setState((current) => ({ ...current, found }));
       } catch (error) {
         if (isCurrent()) show('refused', { problem: shownReason(error) });
@@ -103,7 +103,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
 
     return {
       show,
-      /** For a sheet that opens: a press from before it was closed may still be under way. */
+      /** Unlike `lookUp`, runs while an earlier press is still under way. */
       find,
       lookUp: () => during(find),
       begin: () =>
@@ -115,7 +115,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       link: (found?: LookUp) =>
         during(async () => {
           if (!isHybris) {
-            // There the programme itself asks its member for a code.
+            // In Broadleaf the programme sends the member a code of its own.
             await LoyaltyGateway.link(NumberKind.mobile, ownNumber());
             await LoyaltyGateway.requestCode('SMS');
             show('code');
@@ -142,7 +142,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
             else if (wanted && step === 'found' && found.cardNumber === wanted.cardNumber) await link();
             else show(step, { found });
           } catch (error) {
-            // The code is used up: it goes on from the number that the account has now.
+            // The code cannot be used again; the retry starts from the account's new number.
             show('refused', { problem: shownReason(error) });
           }
         }),

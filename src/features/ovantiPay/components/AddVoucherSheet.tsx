@@ -22,7 +22,7 @@ import { OvantiPaySelector } from '../state/OvantiPaySelector';
 interface Props {
   isVisible: boolean;
   onClose: () => void;
-  /** Whether or not it is known to have worked. */
+  /** Called after each attempt, also a failed one. */
   onTried: () => unknown;
 }
 

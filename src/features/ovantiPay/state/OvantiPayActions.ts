@@ -36,7 +36,7 @@ export const OvantiPayActions = {
   }),
   getOvantiPayBalanceSuccess: carry<Fields>('GET_OVANTI_PAY_BALANCE_SUCCESS'),
   getOvantiPayBalanceFailure: failed('GET_OVANTI_PAY_BALANCE_FAILURE'),
-  /** Of so many days from now. */
+  /** The payload is a number of days from now. */
   getOvantiExpiringBalance: carry<number>('GET_OVANTI_EXPIRING_BALANCE'),
   getOvantiExpiringBalanceSuccess: carry<Fields>('GET_OVANTI_EXPIRING_BALANCE_SUCCESS'),
   getOvantiExpiringBalanceFailure: failed('GET_OVANTI_EXPIRING_BALANCE_FAILURE'),

@@ -41,14 +41,14 @@ const VOUCHER_REFUSALS: Partial<Record<string, TextKey>> = {
   'cart.voucher.expired': 'ovantiPayWallet:codeExpired',
 };
 
-/** Each voucher to its end: every one of them is money. */
+/** Runs every request to its end: each voucher is money. */
 const voucher = request<{ dcnId: string }, Fields>({
   name: 'A voucher for the wallet',
   *call({ dcnId }): Generator<unknown, Fields, never> {
     try {
       return yield call(inTurn, () => WalletGateway.addVoucher(dcnId));
     } catch (error) {
-      // The money may be there, and only the answer lost.
+      // The voucher may have been credited although the answer was lost.
       yield put(OvantiPayActions.getOvantiPayBalance());
       const text = VOUCHER_REFUSALS[answeredReason(error)];
       throw text ? new Error(I18nService.t(text)) : error;

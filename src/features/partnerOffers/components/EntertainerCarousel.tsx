@@ -37,7 +37,7 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
         outlets.findIndex((other) => other.merchant_id === id) === at;
       setOffers(outlets.filter(isFirst));
     };
-    // The account is complete without it.
+    // The account page works without the offers.
     load().catch(() => undefined);
   }, []);
   if (offers.length === 0) return null;

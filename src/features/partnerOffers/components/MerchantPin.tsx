@@ -12,7 +12,7 @@ import { singleFlight } from '@/utils/singleFlight';
 const DIGITS = 4;
 
 interface Props {
-  /** Whether it worked; fails with the reason. */
+  /** Resolves whether the offer was redeemed. */
   redeem: (pin: string) => Promise<boolean>;
   onRedeemed: () => void;
 }
