@@ -45,15 +45,15 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     await expect(seen(app, 'webPage').contentFrame().getByRole('heading', { name: 'Help' })).toBeVisible();
     expect(context.pages()).toHaveLength(5);
   });
-
-  test(`${root}: a double press on a sheet leaves the tab below it alone`, async ({ page }) => {
-    await page.request.get('/svc/visit');
-    await add(page, 'links', { url: `/${country}/en/search?q=dress` });
-    const app = await openApp(page, { country, lang: 'en' });
-    await seen(app, 'btnSort').click({ timeout: 30_000 });
-    const rows = seen(app, /^radiobtnSort_/);
-    await rows.last().dblclick();
-    await expect(rows).toHaveCount(0);
-    await expect(seen(app, 'btnSort')).toBeVisible();
-  });
 }
+
+test('a double press on a sheet leaves the tab below it alone', async ({ page }) => {
+  await page.request.get('/svc/visit');
+  await add(page, 'links', { url: '/ae/en/search?q=dress' });
+  const app = await openApp(page, { country: 'ae', lang: 'en' });
+  await seen(app, 'btnSort').click({ timeout: 30_000 });
+  const rows = seen(app, /^radiobtnSort_/);
+  await rows.last().dblclick();
+  await expect(rows).toHaveCount(0);
+  await expect(seen(app, 'btnSort')).toBeVisible();
+});

@@ -109,7 +109,7 @@ export async function signIn(app: FrameLocator, email: string, password = PASSWO
 interface SandboxState {
   messages: { to: string; text: string }[];
   people: { id: string; email: string; mobile: string; area: string; addresses: string }[];
-  parcels: { id: string; to: string; by: string; step: string }[];
+  parcels: { id: string; to: string; by: string; step: string; buttons: string[] }[];
   returns: { id: string; from: string; step: string }[];
   payments: { id: string; order: string; kind: string; amount: number; state: string }[];
   ratings: { id: string; score: number; category?: string }[];

@@ -1,39 +1,72 @@
-import { mkdirSync, rmSync, statSync } from 'node:fs';
+import { mkdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { installPackages } from './setup.mjs';
-import { project, seconds, tool } from './tools.mjs';
+import { project, run, seconds, tool } from './tools.mjs';
 
 export const ROOTS = ['hybris', 'broadleaf'];
 export const PLATFORMS = ['android', 'ios'];
 
-async function bundle(root, platform) {
-  const since = Date.now();
-  const folder = `build/native/${root}/${platform}`;
+const COMPILER = `node_modules/hermes-compiler/hermesc/${{ darwin: 'osx', win32: 'win64' }[process.platform] ?? 'linux64'}-bin/hermesc`;
+
+/**
+ * In build/native/<root>/: the folder <platform> with all that ships, <platform>.js with the same scripts as text, and
+ * <platform>.map, with which reports of crashes are read.
+ */
+export const folderOf = (root, platform) => `build/native/${root}/${platform}`;
+
+async function succeed(name, running) {
+  const { code, output } = await running;
+  if (code !== 0) throw new Error(`${name} failed:\n${output}`);
+}
+
+const quiet = { show: false };
+
+/** The scripts as text, with their pictures. */
+async function write(root, platform) {
+  const folder = folderOf(root, platform);
   rmSync(join(project, folder), { recursive: true, force: true });
   mkdirSync(join(project, folder), { recursive: true });
-  const result = await tool(
-    'react-native/cli.js',
-    [
-      'bundle',
-      ...['--platform', platform, '--dev', 'false', '--minify', 'true'],
-      // Each worker needs seconds to begin.
-      ...['--max-workers', '2'],
-      ...['--entry-file', 'src/app/entry.ts', '--config', 'metro.config.cjs'],
-      // The scripts look for their pictures beside themselves.
-      ...['--bundle-output', `${folder}/index.bundle`, '--assets-dest', folder],
-    ],
-    { show: false, env: { APP_ROOT: root } },
+  const options = [
+    ...['--platform', platform, '--dev', 'false', '--minify', 'true'],
+    // Each worker needs seconds to begin.
+    ...['--max-workers', '2'],
+    ...['--entry-file', 'src/app/entry.ts', '--config', 'metro.config.cjs'],
+    ...['--bundle-output', `${folder}.js`, '--sourcemap-output', `${folder}.map`],
+    // The scripts look for their pictures beside themselves.
+    ...['--assets-dest', folder],
+  ];
+  await succeed(
+    `The ${platform} bundle of ${root}`,
+    tool('react-native/cli.js', ['bundle', ...options], { ...quiet, env: { APP_ROOT: root } }),
   );
-  if (result.code !== 0) throw new Error(`The ${platform} bundle of ${root} failed:\n${result.output}`);
-  const size = (statSync(join(project, folder, 'index.bundle')).size / 1024 / 1024).toFixed(1);
-  console.log(`${root} ${platform}: ${size} MB in ${seconds(since)}`);
+}
+
+/** What the phones' engine runs. Without this step it would have to compile at every start. */
+export async function compile(root, platform) {
+  const folder = folderOf(root, platform);
+  const bundle = `${folder}/index.bundle`;
+  await succeed(
+    `Compiling the ${platform} bundle of ${root}`,
+    run(COMPILER, ['-O', '-w', '-emit-binary', '-output-source-map', '-out', bundle, `${folder}.js`], quiet),
+  );
+  const maps = [`${folder}.map`, `${bundle}.map`];
+  await succeed(
+    `The source map of ${root} on ${platform}`,
+    tool('react-native/scripts/compose-source-maps.js', [...maps, '-o', maps[0]], quiet),
+  );
+  rmSync(join(project, maps[1]));
 }
 
 /** The Android and iOS bundles of both roots. The second root finds most files ready in the cache. */
-export async function bundleAll(roots = ROOTS, platforms = PLATFORMS) {
+export async function bundleAll({ roots = ROOTS, platforms = PLATFORMS, isShipped = true } = {}) {
   await Promise.all(
     platforms.map(async (platform) => {
-      for (const root of roots) await bundle(root, platform);
+      for (const root of roots) {
+        const since = Date.now();
+        await write(root, platform);
+        if (isShipped) await compile(root, platform);
+        console.log(`${root} ${platform}: ${seconds(since)}`);
+      }
     }),
   );
 }

@@ -1,41 +1,41 @@
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import { bundleAll, PLATFORMS, ROOTS } from './bundle.mjs';
+import { bundleAll, folderOf, PLATFORMS, ROOTS } from './bundle.mjs';
 import { installPackages } from './setup.mjs';
 import { project, run, seconds } from './tools.mjs';
 
 const STEP = `
   const { runnerImport } = await import('vite');
   const { module } = await runnerImport('./scripts/phone/tryOut.ts');
-  const [root, os] = process.argv.slice(1);
-  await module.tryOut({ root, os }).catch(({ message }) => {
+  const [root, os, language] = process.argv.slice(1);
+  await module.tryOut({ root, os, language }).catch(({ message }) => {
     console.error(message);
     process.exit(1);
   });
   process.exit();
 `;
 
-/** Shops with one production bundle, on a stand-in for the phone's own half. */
-export const tryOut = (root, platform, options) =>
-  run(process.execPath, ['--input-type=module', '-e', STEP, root, platform], options);
+/** Shops with one production bundle, on a stand-in for the phone's own half. On iPhones, unless it is said, in Arabic. */
+export const tryOut = (root, platform, options, language = platform === 'ios' ? 'ar' : 'en') =>
+  run(process.execPath, ['--input-type=module', '-e', STEP, root, platform, language], options);
 
 const changedAt = (file) => statSync(join(project, file), { throwIfNoEntry: false })?.mtimeMs ?? 0;
 
 function isCurrent(root, platform) {
   const sources = readdirSync(join(project, 'src'), { recursive: true }).map((name) => `src/${name}`);
   const newest = Math.max(...[...sources, 'package-lock.json', 'metro.config.cjs'].map(changedAt));
-  return changedAt(`build/native/${root}/${platform}/index.bundle`) > newest;
+  return changedAt(`${folderOf(root, platform)}.js`) > newest;
 }
 
 if (process.argv[1] === new URL(import.meta.url).pathname) {
-  const [root, platform] = process.argv.slice(2);
+  const [root, platform, language] = process.argv.slice(2);
   await installPackages();
   let failed = 0;
   for (const one of root ? [root] : ROOTS) {
     for (const other of platform ? [platform] : PLATFORMS) {
-      if (!isCurrent(one, other)) await bundleAll([one], [other]);
+      if (!isCurrent(one, other)) await bundleAll({ roots: [one], platforms: [other], isShipped: false });
       const since = Date.now();
-      const { code } = await tryOut(one, other);
+      const { code } = await tryOut(one, other, {}, language);
       if (code === 0) console.log(`${one} ${other}: shopped in ${seconds(since)}`);
       else failed += 1;
     }

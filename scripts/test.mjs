@@ -81,12 +81,15 @@ const chromium = await provideBrowser({ isWindowless: true });
 mkdirSync(reports, { recursive: true });
 
 const { buildWeb } = await import('./build.mjs');
-const { bundleAll, PLATFORMS, ROOTS } = await import('./bundle.mjs');
+const { bundleAll, compile, PLATFORMS, ROOTS } = await import('./bundle.mjs');
 const { tryOut } = await import('./phone.mjs');
 
 await Promise.all([
   check('lint', () => tool('@biomejs/biome/bin/biome', ['check', '--error-on-warnings', '.'], quiet)),
   check('floors', () => run(process.execPath, ['scripts/floors.mjs'], quiet)),
+  check('the page for host engineers', () =>
+    run(process.execPath, ['scripts/hostPage.mjs', '--check'], quiet),
+  ),
   check('types of the Hybris root, the browser and the sandbox', () =>
     tool('typescript/bin/tsc', ['-p', 'tsconfig.json'], quiet),
   ),
@@ -97,14 +100,15 @@ await Promise.all([
 ]);
 
 async function tryPhones() {
-  await check('native bundles', () => bundleAll());
-  await Promise.all(
-    ROOTS.flatMap((root) =>
+  await check('native bundles', () => bundleAll({ isShipped: false }));
+  await Promise.all([
+    check('bytecode for phones', () => compile('hybris', 'android')),
+    ...ROOTS.flatMap((root) =>
       PLATFORMS.map((platform) =>
         check(`shopping with the ${root} bundle on ${platform}`, () => tryOut(root, platform, quiet)),
       ),
     ),
-  );
+  ]);
 }
 
 const unitTests = (...projects) =>

@@ -1,5 +1,13 @@
 import type { Network } from './network';
 
+/** What began a process of the phone, and what has come since that nobody has heard yet. */
+export interface Opening {
+  link?: string;
+  /** Why the app has started itself again. */
+  reason?: string;
+  events?: [name: string, facts: object][];
+}
+
 /** What the native modules of one start of the app share. */
 export interface Handset {
   os: 'android' | 'ios';
@@ -10,18 +18,22 @@ export interface Handset {
   emit(event: string, ...facts: unknown[]): void;
   after(run: () => void, wait: number): number;
   cancel(timer: number): void;
-  /** Ends the app and starts it anew. */
-  restart(): void;
+  opening: Opening;
+  /** Starts the scripts anew for the app: an iPhone does so in the same process. */
+  restart(reason?: string): void;
 }
 
 export const SCREEN = { width: 390, height: 844, scale: 2, fontScale: 1 };
 
-const insets = { top: 47, right: 0, bottom: 34, left: 0 };
-
-/** Where nothing of the phone covers the app. */
-export const SAFE_AREA = {
-  insets,
-  frame: { x: 0, y: 0, width: SCREEN.width, height: SCREEN.height },
-  verticalCornerAdaptedInsets: insets,
-  horizontalCornerAdaptedInsets: insets,
+const areaWithin = (top: number, bottom: number) => {
+  const insets = { top, right: 0, bottom, left: 0 };
+  return {
+    insets,
+    frame: { x: 0, y: 0, width: SCREEN.width, height: SCREEN.height },
+    verticalCornerAdaptedInsets: insets,
+    horizontalCornerAdaptedInsets: insets,
+  };
 };
+
+/** What the phone covers of the app: an Android 16 with three buttons, an iPhone with a home indicator. */
+export const SAFE_AREAS = { android: areaWithin(24, 48), ios: areaWithin(59, 34) };

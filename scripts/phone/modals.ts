@@ -1,9 +1,7 @@
-import type { ViewNode } from './views';
+import { isModal, type ViewNode } from './ViewNode';
 
 /** How long one takes to go. */
 const LEAVING = 300;
-
-const isModal = ({ name }: ViewNode): boolean => name === 'RCTModalHostView';
 
 interface Over {
   modal: ViewNode;

@@ -12,25 +12,60 @@ interface Navigation {
 const isForOtherHosts = (problem: unknown): boolean =>
   /getEnforcing|unexpected null|NativeEventEmitter/.test(String(problem));
 
-/** Loads every module of the bundle and opens every route, also those to which no way leads yet. */
-export async function openEverything({ app, source, problems, newFaults }: Phone): Promise<void> {
+const countOf = (listeners: Map<string, number>): number =>
+  [...listeners.values()].reduce((sum, count) => sum + count, 0);
+
+/** Loads every module of the bundle. Gives the way to what they export. */
+function loadAll({ app, source, problems }: Phone) {
   const load = app.scope.__r as (id: number) => Module;
   const ids = [...source.matchAll(/\},(\d+),\[[\d,]*\]\);/g)].map(([, id]) => Number(id));
   const modules = ids.map(load);
-  const broken = problems.splice(0).filter((problem) => !isForOtherHosts(problem));
+  return {
+    broken: problems.splice(0).filter((problem) => !isForOtherHosts(problem)),
+    find: <Kind>(name: string): Kind => modules.find((module) => module?.[name])![name] as Kind,
+  };
+}
 
-  const find = <Kind>(name: string): Kind => modules.find((module) => module?.[name])![name] as Kind;
+/** The app starts itself anew, as after a change of language. */
+export async function startByItself(phone: Phone): Promise<void> {
+  const before = phone.app;
+  loadAll(phone).find<{ restart(): void }>('AppProcess').restart();
+  await phone.until(() => phone.app !== before, 'new start');
+}
+
+/** Opens every route, also those to which no way leads yet. */
+export async function openEverything(phone: Phone): Promise<void> {
+  const { app, os, newFaults } = phone;
+  const { broken, find } = loadAll(phone);
   const screens = find<Record<string, () => Promise<Module>>>('screens');
   for (const [name, open] of Object.entries(screens)) {
     if (!(await open())?.[name]) broken.push(`The screen ${name} has no component`);
   }
 
   const navigation = find<Navigation>('NavigationService');
-  for (const name of new Set(Object.values(find<Record<string, string>>('RouteNames')))) {
-    if (navigation.isRootRoute(name)) continue;
-    navigation.navigationToScreen(name, {});
-    await pause(20);
-    broken.push(...newFaults().map((fault) => `${name}: ${fault}`));
+  const names = find<Record<string, string>>('RouteNames');
+  /** How many still listen once all pages are gone again. */
+  async function visitAll(): Promise<Map<string, number>> {
+    for (const name of new Set(Object.values(names))) {
+      if (navigation.isRootRoute(name)) continue;
+      navigation.navigationToScreen(name, {});
+      await pause(20);
+      broken.push(...newFaults().map((fault) => `${name}: ${fault}`));
+    }
+    navigation.navigationToScreen(names.app, {});
+    // The home page's own lists listen too, and come one after the other.
+    for (let before = -1, now = 0; before !== now; now = countOf(app.listeners)) {
+      before = now;
+      await pause(1000);
+    }
+    return new Map(app.listeners);
+  }
+
+  const before = await visitAll();
+  // Both systems hear the same events.
+  for (const [event, count] of os === 'ios' ? await visitAll() : before) {
+    const added = count - (before.get(event) ?? 0);
+    if (added > 0) broken.push(`${added} listeners for ${event} are never removed`);
   }
   if (broken.length > 0) throw new Error(broken.join('\n'));
 }

@@ -1,4 +1,6 @@
-import { type Drawing, isText, type ViewNode } from './views';
+import { SAFE_AREAS, SCREEN } from './Handset';
+import { isModal, isText, type ViewNode } from './ViewNode';
+import type { Drawing } from './views';
 
 /** A view by its test ID or its text. */
 export type Wanted = string | RegExp;
@@ -17,10 +19,15 @@ function matches(wanted: Wanted, text: unknown): boolean {
   return typeof wanted === 'string' ? wanted === text : wanted.test(text);
 }
 
-/** What is drawn and lies under no other screen. */
+/** Modals lie over everything else, and over each other. */
+const modalsAround = ({ path }: SeenView): number => path.filter(isModal).length;
+
+const layerOf = ({ props }: ViewNode): number => Number(props.zIndex ?? 0);
+
+/** What is drawn and lies under no other screen, in the order in which it is drawn. */
 function collect(nodes: ViewNode[], path: ViewNode[], found: SeenView[]): SeenView[] {
   const top = path.at(-1)?.name === 'RNSScreenStack' ? nodes.findLast(isScreen) : undefined;
-  for (const node of nodes) {
+  for (const node of nodes.toSorted((one, other) => layerOf(one) - layerOf(other))) {
     const isCovered = top && isScreen(node) && node !== top;
     if (isCovered || node.props.display === 'none' || node.props.activityState === 0) continue;
     found.push({ ...node, path });
@@ -29,15 +36,73 @@ function collect(nodes: ViewNode[], path: ViewNode[], found: SeenView[]): SeenVi
   return found;
 }
 
+/** What the scripts gave the view. Of handlers the phone itself only hears that there are some. */
+const givenTo = ({ handle }: ViewNode): Record<string, unknown> =>
+  (handle as { memoizedProps?: Record<string, unknown> } | undefined)?.memoizedProps ?? {};
+
+const canBePressed = (view: ViewNode): boolean =>
+  /TextInput/.test(view.name) || (givenTo(view).onClick !== undefined && givenTo(view).accessible !== false);
+
+/** A view that only holds others does not exist on a phone, and so takes no touch. */
+const takesTouches = (view: SeenView): boolean => {
+  const { backgroundColor, testID, pointerEvents } = view.props;
+  if (pointerEvents === 'box-none') return false;
+  if ([view, ...view.path].some(({ props }) => props.pointerEvents === 'none')) return false;
+  return (
+    Boolean(backgroundColor ?? testID) || givenTo(view).onClick !== undefined || /Image|Input/.test(view.name)
+  );
+};
+
 /** What the phone's owner sees, and does with a finger and a keyboard. */
-export function screenOf(drawing: Drawing, now: () => number) {
-  const seen = (): SeenView[] => collect(drawing.roots(), [], []);
+export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'ios') {
+  const { top, bottom } = SAFE_AREAS[os].insets;
+  const seen = (): SeenView[] =>
+    collect(drawing.roots(), [], []).toSorted((one, other) => modalsAround(one) - modalsAround(other));
 
   const find = (wanted: Wanted): SeenView | undefined => {
-    const found = seen().find(({ props }) => matches(wanted, props.testID) || matches(wanted, props.text));
+    const matching = seen().filter(
+      ({ props }) => matches(wanted, props.testID) || matches(wanted, props.text),
+    );
+    // What a modal holds is meant before what lies behind it.
+    const front = Math.max(...matching.map(modalsAround));
+    const found = matching.find((view) => modalsAround(view) === front);
     if (found?.name !== 'RCTRawText') return found;
     return { ...found.path.at(-1)!, path: found.path.slice(0, -1) };
   };
+
+  const nameOf = (view: SeenView): string =>
+    String(view.props.testID ?? view.path.findLast(({ props }) => props.testID)?.props.testID ?? view.name);
+
+  /** Why a finger does not reach a view, whatever it scrolls. */
+  function edgeOver(view: ViewNode): string | undefined {
+    const [highest, lowest] = drawing.reachOf(view);
+    if (lowest < top) return 'lies under the status bar';
+    return highest > SCREEN.height - bottom ? 'lies under the phone’s own buttons' : undefined;
+  }
+
+  /** What lies over the middle of a view. */
+  function coverOf(view: SeenView): SeenView | undefined {
+    const { x, y, width, height } = drawing.boxOf(view);
+    const [middle, line] = [x + width / 2, y + height / 2];
+    const contains = (other: ViewNode) => {
+      const box = drawing.boxOf(other);
+      return middle > box.x && middle < box.x + box.width && line > box.y && line < box.y + box.height;
+    };
+    const isHit = (other: SeenView): boolean => {
+      const around = other.path.slice(other.path.findLastIndex(isModal) + 1);
+      const isCutOff = around.some((list) => list.props.overflow === 'scroll' && !contains(list));
+      return takesTouches(other) && contains(other) && !isCutOff;
+    };
+    const hit = seen().findLast(isHit);
+    const isOwn =
+      !hit ||
+      [...hit.path, hit].some(({ tag }) => tag === view.tag) ||
+      view.path.some(({ tag }) => tag === hit.tag);
+    return isOwn ? undefined : hit;
+  }
+
+  /** Why the last press did not happen. */
+  let hindrance = '';
 
   return {
     seen,
@@ -46,19 +111,40 @@ export function screenOf(drawing: Drawing, now: () => number) {
       seen()
         .filter((node) => isText(node) && !node.path.some(isText))
         .map(textOf),
-    /** False when it isn't there. */
+    /** What could be pressed if the phone did not cover it. */
+    covered: (): string[] =>
+      seen()
+        .filter((view) => canBePressed(view) && drawing.boxOf(view).height > 0 && edgeOver(view))
+        .map((view) => `${nameOf(view)} ${edgeOver(view)}`),
+    why: () => hindrance,
+    /** Half a screen further down the page. */
+    scrollOn(): void {
+      const lists = seen().filter(({ name }) => name === 'RCTScrollView');
+      const [page] = lists.toSorted((one, other) => drawing.boxOf(other).height - drawing.boxOf(one).height);
+      if (page) drawing.scrollOn(page, SCREEN.height / 2);
+    },
+    /** False when it isn't there, or something lies over it. */
     press(wanted: Wanted): boolean {
       const found = find(wanted);
+      hindrance = '';
       if (!found) return false;
       // A finger goes through what takes no touches.
       const way = [...found.path, found];
       const through = way.findIndex(({ props }) => props.pointerEvents === 'none');
       const node = through < 0 ? found : way[through - 1];
+      // A link inside a text stands where its text does.
+      const place = way.findLastIndex((view) => drawing.boxOf(view).height > 0);
+      if (place < 0) return false;
+      drawing.reveal(way[place]);
+      const cover = coverOf({ ...way[place], path: way.slice(0, place) });
+      hindrance = edgeOver(way[place]) ?? (cover ? `lies under ${nameOf(cover)}` : '');
+      if (hindrance) return false;
+      const { x, y, width, height } = drawing.boxOf(way[place]);
       const touch = {
         identifier: 0,
         target: node.tag,
-        pageX: 10,
-        pageY: drawing.boxOf(node).y,
+        pageX: x + width / 2,
+        pageY: y + height / 2,
         timestamp: now(),
       };
       const tell = (event: string, touches: object[]) =>

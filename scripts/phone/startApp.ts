@@ -11,7 +11,7 @@ import { startDrawing } from './views';
 
 const APP_NAME = 'varnelgroupreactapps';
 
-interface Start extends Pick<Handset, 'os' | 'network' | 'store' | 'restart'>, Outside {
+interface Start extends Pick<Handset, 'os' | 'network' | 'store' | 'opening' | 'restart'>, Outside {
   bundle: vm.Script;
   build: BuildValues;
   /** What the app reports to its host. */
@@ -19,6 +19,30 @@ interface Start extends Pick<Handset, 'os' | 'network' | 'store' | 'restart'>, O
 }
 
 type Callable = Record<string, (...facts: unknown[]) => void>;
+
+interface Emitter {
+  addListener(event: string, ...listener: unknown[]): { remove(): void };
+}
+
+/** How many listen to each event. */
+function countListeners(emitter: Emitter): Map<string, number> {
+  const counts = new Map<string, number>();
+  const change = (event: string, by: number) => counts.set(event, (counts.get(event) ?? 0) + by);
+  const add = emitter.addListener.bind(emitter);
+  emitter.addListener = (event, ...listener) => {
+    const subscription = add(event, ...listener);
+    change(event, 1);
+    let isOver = false;
+    return {
+      remove() {
+        if (!isOver) change(event, -1);
+        isOver = true;
+        subscription.remove();
+      },
+    };
+  };
+  return counts;
+}
 
 /** One run of the scripts, from their first line on, in the middle of all that a native host offers. */
 export function startApp({ bundle, build, told, problems, log, ...phone }: Start) {
@@ -56,6 +80,13 @@ export function startApp({ bundle, build, told, problems, log, ...phone }: Start
   });
 
   engine.run(bundle);
+  const listeners = countListeners(ask('RCTDeviceEventEmitter') as unknown as Emitter);
   ask('AppRegistry').runApplication(APP_NAME, { rootTag: 1, initialProps: {} }, 1);
-  return { scope, missed: modules.missed, screen: screenOf(drawing, engine.now), end: engine.end };
+  return {
+    scope,
+    listeners,
+    missed: modules.missed,
+    screen: screenOf(drawing, engine.now, phone.os),
+    end: engine.end,
+  };
 }

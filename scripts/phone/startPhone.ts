@@ -5,6 +5,7 @@ import vm from 'node:vm';
 import type { Sandbox } from '../../sandbox/program';
 import { sandboxBuild } from '../../src/platform/browser/sandboxBuild';
 import { faultsOf, isFault } from './faults';
+import type { Opening } from './Handset';
 import { connectTo, SANDBOX } from './network';
 import type { Wanted } from './screen';
 import { startApp } from './startApp';
@@ -25,9 +26,9 @@ const textOf = (problem: unknown): string =>
 
 /** A new phone on which one production bundle runs. */
 export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
-  const folder = fileURLToPath(new URL(`../../build/native/${root}/${os}/`, import.meta.url));
-  const source = readFileSync(`${folder}index.bundle`, 'utf8');
-  const bundle = new vm.Script(source, { filename: `${root}/${os}/index.bundle` });
+  const folder = fileURLToPath(new URL(`../../build/native/${root}/${os}`, import.meta.url));
+  const source = readFileSync(`${folder}.js`, 'utf8');
+  const bundle = new vm.Script(source, { filename: `${root}/${os}.js` });
   const network = connectTo(sandbox);
   const stores = new Map<string, Map<string, unknown>>();
   const store = (name: string): Map<string, unknown> => {
@@ -39,9 +40,10 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
   const told: [string, ...unknown[]][] = [];
   const knownFaults = new Set<string>();
 
+  let opening: Opening = {};
   const start = () =>
     startApp({
-      ...{ os, bundle, network, store, problems, told, restart },
+      ...{ os, bundle, network, store, problems, told, opening, restart },
       build: { ...sandboxBuild(SANDBOX), CONCEPT: 'zento', SCHEME: 'release' },
       log: (text) => {
         if (isFault(text)) problems.push(text);
@@ -49,33 +51,58 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
       },
     });
   let app = start();
-  function restart(): void {
+  function open(by: Opening = {}): void {
+    opening = by;
     app.end();
     setImmediate(() => {
       app = start();
     });
   }
 
+  /** An iPhone keeps the process, and with it the link that began it. */
+  function restart(reason?: string): void {
+    open({ reason, link: os === 'ios' ? opening.link : undefined });
+  }
+
   /** Looks again and again, as people do. */
   async function until(look: () => boolean, wanted: string): Promise<void> {
     for (const end = Date.now() + PATIENCE; Date.now() < end; await pause(20)) if (look()) return;
-    throw new Error(`There is no ${wanted}`);
+    const why = app.screen.why();
+    throw new Error(why ? `${wanted} ${why}` : `There is no ${wanted}`);
   }
 
   return {
-    ...{ root, source, network, store, problems, told, restart, until },
+    ...{ root, os, source, network, store, problems, told, until },
+    /** Ends the app and starts it again, by its sign, a link or a message. */
+    open,
     get app() {
       return app;
     },
-    see: (wanted: Wanted) => until(() => app.screen.has(wanted), String(wanted)),
+    see: async (wanted: Wanted) => {
+      let looks = 0;
+      await until(() => {
+        if (app.screen.has(wanted)) return true;
+        looks += 1;
+        if (looks % 25 === 0) app.screen.scrollOn();
+        return false;
+      }, String(wanted));
+    },
     press: async (wanted: Wanted) => {
-      await until(() => app.screen.press(wanted), String(wanted));
+      await until(() => {
+        // The invitation to messages comes at any time.
+        app.screen.press('btnDenyPush');
+        return app.screen.press(wanted);
+      }, String(wanted));
       await pause(40);
     },
     fill: (wanted: Wanted, text: string) => until(() => app.screen.fill(wanted, text), `field ${wanted}`),
     /** Errors that nobody dealt with and faults on the screen, each of them once. */
     newFaults(): string[] {
-      const found = [...problems.splice(0).map(textOf), ...faultsOf(app.screen.seen(), folder)];
+      const found = [
+        ...problems.splice(0).map(textOf),
+        ...faultsOf(app.screen.seen(), `${folder}/`),
+        ...app.screen.covered(),
+      ];
       const added = new Set(found.filter((fault) => !knownFaults.has(fault)));
       for (const fault of added) knownFaults.add(fault);
       return [...added];

@@ -1,3 +1,4 @@
+import type { Opening } from './Handset';
 import type { Wanted } from './screen';
 import type { Phone } from './startPhone';
 
@@ -10,6 +11,12 @@ export const see =
   (wanted: Wanted): Step =>
   (phone) =>
     phone.see(wanted);
+
+export const hasNot =
+  (unwanted: Wanted): Step =>
+  async ({ app }) => {
+    if (app.screen.has(unwanted)) throw new Error(`There is ${unwanted}, which this phone cannot do`);
+  };
 
 export const press =
   (wanted: Wanted): Step =>
@@ -51,8 +58,10 @@ export const send =
     );
 
 /** Ends the app and starts it again. */
-export const startAgain: Step = async (phone) => {
-  const before = phone.app;
-  phone.restart();
-  await phone.until(() => phone.app !== before, 'second start');
-};
+export const startAgain =
+  (by?: Opening): Step =>
+  async (phone) => {
+    const before = phone.app;
+    phone.open(by);
+    await phone.until(() => phone.app !== before, 'second start');
+  };

@@ -4,11 +4,23 @@ import { type Bundle, type Phone, startPhone } from './startPhone';
 import type { Leg } from './steps';
 import { type Shopper, walk } from './walk';
 
+type Language = 'en' | 'ar';
+
 /** Of the sandbox's people, one for each root. */
-const SHOPPERS: Record<Bundle['root'], Shopper> = {
-  hybris: { country: 'UAE', email: 'gold@shopper.example', isSizeAsked: true },
-  broadleaf: { country: 'Kuwait', email: 'kuwaiti@shopper.example', isSizeAsked: false },
+const SHOPPERS = {
+  hybris: { email: 'gold@shopper.example', isSizeAsked: true, countries: { en: 'UAE', ar: 'الإمارات' } },
+  broadleaf: {
+    email: 'kuwaiti@shopper.example',
+    isSizeAsked: false,
+    countries: { en: 'Kuwait', ar: 'الكويت' },
+  },
 };
+const WORDS = { en: 'wom', ar: 'نسا' };
+
+function shopperOf(root: Bundle['root'], language: Language): Shopper {
+  const { countries, ...shopper } = SHOPPERS[root];
+  return { ...shopper, country: countries[language], word: WORDS[language] };
+}
 
 /** All that helps to understand why it went no further. */
 function storyOf({ app, network }: Phone): string {
@@ -32,12 +44,15 @@ async function take(phone: Phone, [, ...steps]: Leg): Promise<void> {
 }
 
 /** Starts one production bundle on a new phone and shops with it. */
-export async function tryOut(bundle: Bundle): Promise<void> {
+export async function tryOut({ language, ...bundle }: Bundle & { language: Language }): Promise<void> {
   const phone = startPhone(bundle, createSandbox());
   process.on('unhandledRejection', (error) => phone.problems.push(error));
-  for (const leg of [...walk(SHOPPERS[bundle.root]), ['all modules and routes', openEverything] as Leg]) {
+  for (const leg of [
+    ...walk(shopperOf(bundle.root, language), bundle.os),
+    ['all modules and routes', openEverything] as Leg,
+  ]) {
     await take(phone, leg).catch(({ message }: Error) => {
-      throw new Error(`${bundle.root} ${bundle.os}, ${leg[0]}: ${message}\n${storyOf(phone)}`);
+      throw new Error(`${bundle.root} ${bundle.os} ${language}, ${leg[0]}: ${message}\n${storyOf(phone)}`);
     });
   }
   phone.end();

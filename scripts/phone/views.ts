@@ -1,32 +1,10 @@
-import { SAFE_AREA, SCREEN } from './Handset';
+import { SAFE_AREAS } from './Handset';
+import { type Box, startLayout } from './layout';
 import { startModals } from './modals';
-
-export interface ViewNode {
-  tag: number;
-  /** Of the native view. */
-  name: string;
-  props: Record<string, unknown>;
-  /** What the scripts recognise the view by. */
-  handle: unknown;
-  children: ViewNode[];
-}
-
-interface Box {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
+import type { ViewNode } from './ViewNode';
 
 type Dispatch = (handle: unknown, event: string, facts: object) => void;
 type Answer = (...values: number[]) => void;
-
-export const isText = ({ name }: ViewNode): boolean => name === 'RCTText' || name === 'RCTVirtualText';
-
-function heightOf(node: ViewNode): number {
-  if (typeof node.props.height === 'number') return node.props.height;
-  return isText(node) ? 20 : node.children.reduce((sum, child) => sum + heightOf(child), 0);
-}
 
 const clone = (node: ViewNode, props: object | null = {}, children = node.children): ViewNode => ({
   ...node,
@@ -34,10 +12,7 @@ const clone = (node: ViewNode, props: object | null = {}, children = node.childr
   children: [...children],
 });
 
-/**
- * The half of React Native that draws. Views stand below each other, each as wide as the screen: enough for
- * lists to fill up, nothing that tells about looks.
- */
+/** The half of React Native that draws. */
 export function startDrawing(
   after: (run: () => void, wait: number) => void,
   onFault: (fault: string) => void,
@@ -45,38 +20,31 @@ export function startDrawing(
 ) {
   let dispatch: Dispatch = () => {};
   let tree: ViewNode[] = [];
-  const places = new Map<number, Box>();
-  /** Where a view stands with all that is in it. What has not changed since need not be placed again. */
-  const placed = new WeakMap<ViewNode, Box>();
 
-  const boxOf = ({ tag }: ViewNode): Box => places.get(tag) ?? { x: 0, y: 0, width: 0, height: 0 };
-  const sidesOf = (node: ViewNode): number[] => Object.values(boxOf(node));
   const tell = (node: ViewNode, event: string, facts: object = {}) =>
     after(() => dispatch(node.handle, event, { target: node.tag, ...facts }), 0);
 
   const lookAtModals = startModals(after, (modal) => tell(modal, 'topDismiss'), onFault);
+  const layout = startLayout((node, frame) => {
+    if (node.props.onLayout) tell(node, 'topLayout', { layout: frame });
+    if (node.name === 'RNCSafeAreaProvider') tell(node, 'topInsetsChange', SAFE_AREAS[os]);
+  });
+  const sidesOf = ({ x, y, width, height }: Box): number[] => [x, y, width, height];
 
-  function place(node: ViewNode, y: number): number {
-    const known = placed.get(node);
-    if (known?.y === y) return known.height;
-    const { width, flex, onLayout } = node.props;
-    const height = flex ? SCREEN.height : heightOf(node);
-    const layout = { x: 0, y, width: typeof width === 'number' ? width : SCREEN.width, height };
-    const hasChanged = places.get(node.tag)?.height !== height;
-    places.set(node.tag, layout);
-    if (hasChanged && onLayout) tell(node, 'topLayout', { layout });
-    if (hasChanged && node.name === 'RNCSafeAreaProvider') tell(node, 'topInsetsChange', SAFE_AREA);
-    node.children.reduce((top, child) => top + place(child, top), y);
-    placed.set(node, layout);
-    return height;
-  }
+  const tellScroll = (list: ViewNode): void =>
+    tell(list, 'topScroll', { ...layout.scrollOf(list), zoomScale: 1 });
 
   const measuring = {
-    measure: (node: ViewNode, answer: Answer) => answer(...sidesOf(node), 0, boxOf(node).y),
-    measureInWindow: (node: ViewNode, answer: Answer) => answer(...sidesOf(node)),
-    measureLayout: (node: ViewNode, _other: ViewNode, _fail: () => void, answer: Answer) =>
-      answer(...sidesOf(node)),
-    getBoundingClientRect: sidesOf,
+    measure(node: ViewNode, answer: Answer) {
+      const { x, y } = layout.boxOf(node);
+      answer(...sidesOf(layout.frameOf(node)), x, y);
+    },
+    measureInWindow: (node: ViewNode, answer: Answer) => answer(...sidesOf(layout.boxOf(node))),
+    measureLayout(node: ViewNode, other: ViewNode, _fail: () => void, answer: Answer) {
+      const [own, outer] = [layout.boxOf(node), layout.boxOf(other)];
+      answer(own.x - outer.x, own.y - outer.y, own.width, own.height);
+    },
+    getBoundingClientRect: (node: ViewNode) => sidesOf(layout.boxOf(node)),
     setNativeProps() {},
   };
 
@@ -105,7 +73,7 @@ export function startDrawing(
     appendChildToSet: (set: ViewNode[], child: ViewNode) => void set.push(child),
     completeRoot: (_root: number, set: ViewNode[]) => {
       tree = set;
-      for (const node of tree) place(node, 0);
+      layout.draw(tree);
       if (os === 'ios') lookAtModals(tree);
     },
     configureNextLayoutAnimation: (_config: object, onEnd: () => void) => after(onEnd, 20),
@@ -128,9 +96,16 @@ export function startDrawing(
     dom: {
       ...measuring,
       linkRootNode: (tag: number) => ({ tag }),
-      isConnected: ({ tag }: ViewNode) => places.has(tag),
+      isConnected: layout.has,
     },
-    boxOf,
+    boxOf: layout.boxOf,
+    reachOf: layout.reachOf,
+    /** Scrolls to a view as a finger does. */
+    reveal: (view: ViewNode): void => layout.reveal(view).forEach(tellScroll),
+    scrollOn(list: ViewNode, by: number): void {
+      layout.scrollOn(list, by);
+      tellScroll(list);
+    },
     roots: () => tree,
     dispatch: (node: ViewNode, event: string, facts: object) =>
       dispatch(node.handle, event, { target: node.tag, ...facts }),

@@ -1,13 +1,27 @@
 import { asEarlierRelease } from './earlierRelease';
 import { UPDATE } from './modules/hostApp';
-import { fill, type Leg, pass, press, report, see, send, startAgain } from './steps';
+import { startByItself } from './openEverything';
+import type { Bundle } from './startPhone';
+import { fill, hasNot, type Leg, pass, press, report, see, send, startAgain } from './steps';
 
 export interface Shopper {
+  /** In the shopper's own language, as the first page writes it. */
   country: string;
+  /** The beginning of a word that the shop knows. */
+  word: string;
   email: string;
   /** The shop's pages begin without a size, and ask for it. */
   isSizeAsked: boolean;
 }
+
+/** What the attribution kit tells of a link into the shop. */
+const ADVERTISED = {
+  params: {
+    '+clicked_branch_link': true,
+    '+rn_cached_initial_event': true,
+    $canonical_url: '/ae/en/search?q=shoes',
+  },
+};
 
 const NAMED = [press(/^btnSizeVariant_/), press('btnAddToBasketButton')];
 /** One sheet makes way for the next. */
@@ -18,18 +32,32 @@ const ASKED = [
   press('btnQuestionAction'),
 ];
 
+/** Late in the evening the next days have none left. */
+function dayWithTimes(): RegExp {
+  const soon = [0, 1].map((days) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10));
+  return new RegExp(`^day-(?!${soon.join('|')})`);
+}
+
 /** What a shopper does with a new phone. Things are named by their test ID or their text. */
-export const walk = ({ country, email, isSizeAsked }: Shopper): Leg[] => [
+export const walk = ({ country, word, email, isSizeAsked }: Shopper, os: Bundle['os']): Leg[] => [
   ['first launch', press(country), press('btnContinue'), pass('tab-Home', 'btnShopAll', 'btnOnBoarding')],
   ['home page', see(/^product-/)],
-  ['search', press('tiSearchInput'), fill('tiSearchInput', 'wom'), press('QuerySuggestion0')],
+  ['search', press('tiSearchInput'), fill('tiSearchInput', word), press('QuerySuggestion0')],
   ['listing', see(/^product_/), see(/^ad-/)],
   ['product page', press(/^product_/), ...(isSizeAsked ? ASKED : NAMED)],
   ['basket', press('btnCheckoutNow'), press('btnProceedToCheckoutButton')],
   ['sign-in', fill('txtEmail', email), fill('txtPassword', 'Sandbox2024'), press('btnIsSubmitButton')],
-  ['delivery', see(/Shipping|Checkout/)],
-  ['second start', startAgain, see(/^product-/), see('basketBadge')],
-  ['start after an update', asEarlierRelease, startAgain, see(/^product-/), see('basketBadge')],
+  ['delivery', see('btnAddNewAddress')],
+  ['start by an advertisement', startAgain({ events: [['attributedLink', ADVERTISED]] }), see('productGrid')],
+  ['start by a link', startAgain({ link: 'zento://shop/ae/en/search?q=shoes' }), see('productGrid')],
+  ['start by the app itself', startByItself, see(/^product-/), hasNot('productGrid')],
+  ['second start', startAgain(), see(/^product-/), see('basketBadge')],
+  ['start after an update', asEarlierRelease, startAgain(), see(/^product-/), see('basketBadge')],
+  ['basket again', pass('btnProceedToCheckoutButton', 'btnSkipPages', 'tab-Basket')],
+  ['delivery day', pass(/^day-/, 'btnProceedToCheckoutButton'), press(dayWithTimes()), press(/^time-/)],
+  ['payment', pass(/^mode_COD/, 'btnProceedToCheckoutButton')],
+  ['what this phone lacks', hasNot(os === 'android' ? 'mode_APPLEPAY' : 'productZoom')],
+  ['order', press(/^mode_COD/), press('btnPlaceYourOrder'), see('thankYou')],
   ['crash report', report('CrashReporter.recordTouch', 'btnAddToBasketButton')],
   ['update in reports', send('x_qrt_oattr_code', UPDATE)],
 ];

@@ -13,6 +13,11 @@ export interface AuthHelper {
   /** Fails with the back end's own ApiClientError when it refuses. */
   updateRefreshToken(): Promise<TokenRecord>;
   loginGuest(): Promise<TokenRecord>;
+  /**
+   * Makes the shopper a guest again, after the back end refused to renew the token. Gives the guest's token, unless the
+   * app starts anew for it.
+   */
+  endSession(): Promise<TokenRecord | undefined>;
 }
 
 /** Filled by the sign-in feature when the store starts. */

@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { AppProcess } from '@/platform/AppProcess';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -35,6 +34,7 @@ function registeredSession(updateRefreshToken: AuthHelper['updateRefreshToken'])
     clearGuestUserData: async () => {},
     loginGuest: vi.fn(),
     updateRefreshToken: vi.fn(updateRefreshToken),
+    endSession: vi.fn(),
   };
   signInSession.provide(session);
   return session;
@@ -81,7 +81,6 @@ test.each([
   ['never ends', () => new Promise<never>(() => {}), false],
 ])('a renewal that %s settles every waiting call, and the next one works', async (_, renew, isOver) => {
   vi.useFakeTimers({ shouldAdvanceTime: true });
-  const restart = vi.spyOn(AppProcess, 'restart').mockImplementation(() => {});
   const session = registeredSession(renew);
 
   const waiting = load();
@@ -92,7 +91,7 @@ test.each([
     expect(outcome).toMatchObject({ status: 'rejected', reason: { details: { statusCode } } });
   }
   expect(session.updateRefreshToken).toHaveBeenCalledOnce();
-  if (isHybris) expect(restart).toHaveBeenCalledTimes(isOver ? 1 : 0);
+  expect(session.endSession).toHaveBeenCalledTimes(isOver ? 1 : 0);
 
   signInSession.provide(undefined);
   expect(await outcomes()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);

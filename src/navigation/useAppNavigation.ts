@@ -43,6 +43,20 @@ function surroundingsOf(navigation: KitNavigation): Surroundings {
   return [navigation.getState().routeNames, ...(parent ? surroundingsOf(parent) : [])];
 }
 
+/** Closes the screen that asks, also beneath others, which stay. One that was left already closes nothing. */
+function close(navigation: KitNavigation, source: string, count = 1): void {
+  const { routes, key: target } = navigation.getState();
+  const at = routes.findIndex(({ key }) => key === source);
+  if (at > 0) navigation.dispatch({ ...StackActions.pop(count), target, source });
+  if (at !== 0 || routes.length > 1) return;
+  // With its only screen a stack closes too.
+  const parent = navigation.getParent<KitNavigation | undefined>();
+  const around = parent?.getState();
+  const own = around?.routes.find(({ state }) => state?.key === target);
+  if (parent && own && around?.type === 'stack') close(parent, own.key);
+  else if (navigation.isFocused()) navigation.goBack();
+}
+
 /** The screen's navigation, the same object for as long as the screen is open. */
 export function useAppNavigation(): AppNavigation {
   const navigation = useNavigation<KitNavigation>();
@@ -55,9 +69,7 @@ export function useAppNavigation(): AppNavigation {
     const surroundings = () => surroundingsOf(navigation);
     /** Left while it was still at something, it must not close the screen below as well. */
     const isOpen = () => navigation.getState().routes.some(({ key }) => key === latest.current.key);
-    const goBack = () => {
-      if (isOpen()) navigation.goBack();
-    };
+    const pop = (count?: number) => close(navigation, latest.current.key, count);
     return {
       routeName: latest.current.name,
       surroundings,
@@ -80,17 +92,14 @@ export function useAppNavigation(): AppNavigation {
         const place = routeNames.includes(name) ? { target: key, source: latest.current.key } : {};
         if (isOpen()) dispatch({ ...StackActions.replace(name, params), ...place });
       },
-      goBack,
+      goBack: () => pop(),
       returnWith(params) {
-        if (!isOpen()) return;
-        const { routes, index } = navigation.getState();
-        const below = routes[index - 1];
+        const { routes } = navigation.getState();
+        const below = routes[routes.findIndex(({ key }) => key === latest.current.key) - 1];
         if (below) dispatch({ ...CommonActions.setParams(params), source: below.key });
-        navigation.goBack();
+        pop();
       },
-      pop(count) {
-        if (isOpen()) dispatch(StackActions.pop(count));
-      },
+      pop,
       popToTop: () => dispatch(StackActions.popToTop()),
       getParam<Value>(name: string, missing?: Value): Value {
         const { [name]: value = missing } = (latest.current.params ?? {}) as Record<string, unknown>;

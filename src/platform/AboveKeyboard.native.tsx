@@ -1,14 +1,25 @@
-import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
-import type { AboveKeyboardProps } from './AboveKeyboardProps';
+import {
+  type ComponentProps,
+  createContext,
+  type PropsWithChildren,
+  useContext,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+
+/** Tells the view around whether its fields make room themselves. */
+const OwnRoom = createContext((_hasOwnRoom: boolean): void => {});
 
 /**
  * Fills the room that is left, and ends above the keyboard. The kit's own view takes the top of its parent for that
  * of the screen, so it has to be told how far below it begins.
  */
-export function AboveKeyboard({ children, hasOwnInsets = false }: AboveKeyboardProps) {
+export function AboveKeyboard({ children }: PropsWithChildren) {
   const place = useRef<View>(null);
   const [top, setTop] = useState(0);
+  const [hasOwnRoom, setOwnRoom] = useState(false);
   return (
     <View
       ref={place}
@@ -17,13 +28,33 @@ export function AboveKeyboard({ children, hasOwnInsets = false }: AboveKeyboardP
     >
       <KeyboardAvoidingView
         behavior="padding"
-        enabled={!hasOwnInsets || Platform.OS !== 'ios'}
+        enabled={!hasOwnRoom}
         keyboardVerticalOffset={top}
         style={styles.whole}
       >
-        {children}
+        <OwnRoom value={setOwnRoom}>{children}</OwnRoom>
       </KeyboardAvoidingView>
     </View>
+  );
+}
+
+/**
+ * A long page of fields above the keyboard. On an iPhone it makes room itself, and scrolls to the field that is typed
+ * in; with the view around it the keyboard's height would be left twice.
+ */
+export function FieldsPage(props: ComponentProps<typeof ScrollView>) {
+  const tell = useContext(OwnRoom);
+  useLayoutEffect(() => {
+    tell(Platform.OS === 'ios');
+    return () => tell(false);
+  }, [tell]);
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      automaticallyAdjustKeyboardInsets
+      {...props}
+    />
   );
 }
 

@@ -1,11 +1,6 @@
 import { hostModule } from './hostModule';
 
-interface IconChanger {
-  getIconName(): Promise<string>;
-  changeIcon(name: string, appIdentifier: string): Promise<void>;
-}
-
-const host = () => hostModule<IconChanger>('AppIconManager');
+const host = () => hostModule('AppIconManager');
 
 export const AppIcon = {
   /** Undefined under a host that cannot change its icon. */

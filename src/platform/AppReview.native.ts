@@ -1,9 +1,5 @@
 import { hostModule } from './hostModule';
 
-interface Host {
-  rate(options: object): Promise<boolean>;
-}
-
 /** The phone's own question for stars. It may decide not to show one. */
 export const AppReview = {
   async ask(appleAppId: string): Promise<boolean> {
@@ -13,6 +9,6 @@ export const AppReview = {
       inAppDelay: 5,
       openAppStoreIfInAppFails: false,
     };
-    return (await hostModule<Host>('RNRate')?.rate(options)) ?? false;
+    return (await hostModule('RNRate')?.rate(options)) ?? false;
   },
 };

@@ -1,12 +1,7 @@
 import type { ApplePayAnswer, ApplePayRequest } from './ApplePayTypes';
 import { hostModule } from './hostModule';
 
-interface Host {
-  canPay?(): Promise<boolean>;
-  tryPaymentWithApplePay(request: ApplePayRequest): Promise<ApplePayAnswer>;
-}
-
-const host = () => hostModule<Host>('PassKitManager');
+const host = () => hostModule('PassKitManager');
 
 /** The phone's own payment sheet. */
 export const ApplePay = {

@@ -2,13 +2,7 @@ import NativeCamera from './BarcodeCameraNativeComponent';
 import type { BarcodeCameraProps, CameraPermission } from './BarcodeCameraTypes';
 import { hostModule } from './hostModule';
 
-/** Answers for the camera, as the system does. */
-interface Host {
-  check(): Promise<CameraPermission>;
-  request(): Promise<CameraPermission>;
-}
-
-const host = () => hostModule<Host>('CameraPermission');
+const host = () => hostModule('CameraPermission');
 
 /** Whether the camera may be used, without a question to the shopper. */
 export const checkCamera = async (): Promise<CameraPermission> => (await host()?.check()) ?? 'unavailable';

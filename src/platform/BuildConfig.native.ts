@@ -31,5 +31,5 @@ export const BuildConfig: BuildValues = {
   MONITORING_TOKEN: '',
   RECAPTCHA_SITE_KEY: '',
   STATIC_PAGE_UAT_CREDENTIALS: '',
-  ...hostConstants<BuildValues>('BuildConfiguration'),
+  ...hostConstants('BuildConfiguration'),
 };

@@ -1,12 +1,6 @@
 import { hostModule } from './hostModule';
 
-interface HostCrashReporter {
-  setAttribute(name: string, value: string): void;
-  recordTouch(label: string): void;
-  report(error: string, facts: Record<string, unknown>): void;
-}
-
-const host = () => hostModule<HostCrashReporter>('CrashReporter');
+const host = () => hostModule('CrashReporter');
 
 /** What it is told becomes public: callers hand over scrubbed texts only. */
 export const CrashReporter = {

@@ -1,12 +1,7 @@
 import { Platform, Settings } from 'react-native';
 import { hostModule } from './hostModule';
 
-interface BundleSwap {
-  getTerritories(callback: (territories?: string[]) => void): void;
-  resetBundleOnBadBackend(country: string, locale: string): void;
-}
-
-const bundleSwap = () => hostModule<BundleSwap>('RNBundleSwap');
+const bundleSwap = () => hostModule('RNBundleSwap');
 
 export const HostBundles = {
   async getTerritories(): Promise<string[]> {

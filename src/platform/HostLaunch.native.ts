@@ -1,17 +1,9 @@
 import { hostModule } from './hostModule';
 
-interface LaunchImage {
-  hide(duration: number): void;
-}
-
-interface BundleTimer {
-  stop(): Promise<number>;
-}
-
 /** What the host app does while the scripts are still being loaded. */
 export const HostLaunch = {
   /** Takes the picture away that stands before the first screen. */
-  hideImage: (duration = 0): void => hostModule<LaunchImage>('LaunchImage')?.hide(duration),
+  hideImage: (duration = 0): void => hostModule('LaunchImage')?.hide(duration),
   /** Milliseconds that loading and starting the scripts took. */
-  stopTimer: async (): Promise<number> => hostModule<BundleTimer>('BundleStartupPerformance')?.stop() ?? 0,
+  stopTimer: async (): Promise<number> => hostModule('BundleStartupPerformance')?.stop() ?? 0,
 };

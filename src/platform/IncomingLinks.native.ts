@@ -1,9 +1,16 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
+import RNRestart from 'react-native-restart';
+
+/** An iPhone keeps the link that started the app, also for scripts that are started anew. */
+async function startLink(): Promise<string | null> {
+  const isTaken = Platform.OS === 'ios' && Boolean(await RNRestart.getReason());
+  return isTaken ? null : Linking.getInitialURL();
+}
 
 /** Addresses that other apps hand to this one. That which opened it comes first. */
 export const IncomingLinks = {
   subscribe(take: (url: string) => void): () => void {
-    Linking.getInitialURL().then(
+    startLink().then(
       (url) => url && take(url),
       () => {},
     );

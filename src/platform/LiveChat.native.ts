@@ -1,11 +1,7 @@
 import { hostModule } from './hostModule';
 import type { ChatVisitor } from './LiveChatTypes';
 
-interface Host {
-  launchLiveChat(visitor: ChatVisitor): void;
-}
-
 /** A talk with customer care, on a page of the host's own. */
 export const LiveChat = {
-  open: (visitor: ChatVisitor): void => hostModule<Host>('RNLiveChat')?.launchLiveChat(visitor),
+  open: (visitor: ChatVisitor): void => hostModule('RNLiveChat')?.launchLiveChat(visitor),
 };

@@ -1,26 +1,30 @@
+import type { HostKits, KitCall } from './HostModules';
 import { hostModule } from './hostModule';
 
 type Operations = Record<string, (...facts: unknown[]) => Promise<unknown>>;
 
+const operationsOf = (kit: keyof HostKits): Operations | undefined =>
+  hostModule(kit) as Operations | undefined;
+
 /** Not every host app carries every kit. */
-export const hasKit = (kit: string): boolean => hostModule(kit) !== undefined;
+export const hasKit = (kit: keyof HostKits): boolean => operationsOf(kit) !== undefined;
 
 const PATIENCE = 10_000;
 
 /** Asks a kit of another company that the host app carries. */
-export async function askKit<Answer>(kit: string, operation: string, ...facts: unknown[]): Promise<Answer> {
+export async function askKit<Answer>(...[kit, operation, ...facts]: KitCall): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const silence = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Error(`${kit} did not answer`)), PATIENCE);
   });
   try {
-    return (await Promise.race([hostModule<Operations>(kit)?.[operation]?.(...facts), silence])) as Answer;
+    return (await Promise.race([operationsOf(kit)?.[operation]?.(...facts), silence])) as Answer;
   } finally {
     clearTimeout(timer);
   }
 }
 
 /** Tells a kit something. Nobody waits, and what one kit does with it harms nobody. */
-export const tellKit = (kit: string, operation: string, ...facts: unknown[]): void => {
-  askKit(kit, operation, ...facts).catch(() => {});
+export const tellKit = (...call: KitCall): void => {
+  askKit(...call).catch(() => {});
 };

@@ -2,15 +2,7 @@ import { Linking } from 'react-native';
 import { hostModule } from './hostModule';
 import type { LocationPermission, Position, PositionOptions } from './PositionTypes';
 
-interface HostLocation {
-  /** Asks for the permission too. Rejects when it is refused. */
-  getCurrentPosition(options: PositionOptions): Promise<Position>;
-  checkPermission(): Promise<LocationPermission>;
-  requestPermission(): Promise<LocationPermission>;
-  isEnabled(): Promise<boolean>;
-}
-
-const host = () => hostModule<HostLocation>('Location');
+const host = () => hostModule('Location');
 
 /** Where the phone is; asks the shopper when it must. Nothing when that is refused or cannot be found out. */
 export const getPosition = async (options: PositionOptions = {}): Promise<Position | undefined> =>

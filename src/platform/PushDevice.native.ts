@@ -1,12 +1,7 @@
 import { Platform } from 'react-native';
 import { hostModule } from './hostModule';
 
-interface DeviceHost {
-  getOneSignalUserId(): Promise<string>;
-  getDeviceSerialNumber(): Promise<string>;
-}
-
-const host = () => hostModule<DeviceHost>('Onesignal');
+const host = () => hostModule('Onesignal');
 
 /** By what the senders of messages know this phone. */
 export const PushDevice = {

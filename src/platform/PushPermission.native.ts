@@ -1,4 +1,5 @@
 import { Linking, Platform } from 'react-native';
+import type { HostModules } from './HostModules';
 import { hostModule } from './hostModule';
 import type { PushState } from './PushPermissionTypes';
 
@@ -11,27 +12,13 @@ interface Permission {
 
 type State = Permission & { permissionStatus?: Permission };
 
-interface PushHost {
-  getPermissionState(answer: (state?: State) => void): void;
-  promptForPushNotificationPermission(answer: (isGranted: boolean) => void): void;
-  setSubscription(isOn: boolean): Promise<void>;
-}
-
-/** Android asks for each permission by its name. */
-interface PermissionHost {
-  requestPermission(name: string): Promise<boolean>;
-  /** Whether it can still be asked for. */
-  checkPermission(name: string): Promise<boolean>;
-  showRationaleMessage(name: string): Promise<boolean>;
-}
-
 const NAME = 'android.permission.POST_NOTIFICATIONS';
 const ALLOWED = 2;
 
-const push = () => hostModule<PushHost>('Onesignal');
-const permissions = () => hostModule<PermissionHost>('PermissionModule');
+const push = () => hostModule('Onesignal');
+const permissions = () => hostModule('PermissionModule');
 
-const prompt = (host: PushHost): Promise<boolean> =>
+const prompt = (host: HostModules['Onesignal']): Promise<boolean> =>
   new Promise((answer) => host.promptForPushNotificationPermission(answer));
 
 /** Shows the phone's own question whether messages may come; tells whether they may. */

@@ -4,14 +4,9 @@ export interface RecaptchaClient {
   execute(action: string): Promise<string>;
 }
 
-interface Host {
-  fetchClient(siteKey: string): Promise<void>;
-  execute(action: string): Promise<string>;
-}
-
 export const Recaptcha = {
   async fetchClient(siteKey: string): Promise<RecaptchaClient> {
-    const host = hostModule<Host>('Recaptcha');
+    const host = hostModule('Recaptcha');
     if (!host) throw new Error('The host offers no reCAPTCHA');
     await host.fetchClient(siteKey);
     return { execute: (action) => host.execute(action) };

@@ -1,18 +1,13 @@
 import { hostConstants, hostModule } from './hostModule';
 import type { UpdateOptions } from './ScriptUpdatesTypes';
 
-interface Updater {
-  notifyAppReady(): Promise<void>;
-  sync(options: UpdateOptions): Promise<void>;
-}
-
 const MODULE = 'ScriptUpdates';
-const host = () => hostModule<Updater>(MODULE);
+const host = () => hostModule(MODULE);
 
 /** The host's client of the service that brings new scripts to installed apps. */
 export const ScriptUpdates = {
   /** The update whose scripts run; nothing while they are those that the build came with. */
-  running: hostConstants<{ RUNNING_UPDATE: string }>(MODULE).RUNNING_UPDATE || undefined,
+  running: hostConstants(MODULE).RUNNING_UPDATE || undefined,
   /** Without this word the host takes an update back at the next start. */
   notifyAppReady: async (): Promise<void> => host()?.notifyAppReady(),
   /** Looks for an update and puts it in place when the options allow it. */

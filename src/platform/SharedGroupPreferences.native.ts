@@ -1,13 +1,7 @@
 import { hostModule } from './hostModule';
 
-interface GroupPreferences {
-  getItem(key: string, group: string, options: object): Promise<string | null>;
-  setItem(key: string, value: string, group: string, options: object): Promise<void>;
-  removeItem(key: string, group: string, options: object): Promise<void>;
-}
-
-const host = (): GroupPreferences => {
-  const preferences = hostModule<GroupPreferences>('SharedGroupPreferences');
+const host = () => {
+  const preferences = hostModule('SharedGroupPreferences');
   if (!preferences) throw new Error('The host offers no shared-group preferences');
   return preferences;
 };

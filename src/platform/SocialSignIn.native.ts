@@ -8,14 +8,6 @@ import {
   SocialSignInError,
 } from './SocialSignInTypes';
 
-interface FacebookHost {
-  logIn(): Promise<FacebookIdentity>;
-}
-
-interface AppleHost {
-  signIn(): Promise<AppleIdentity & { state: string }>;
-}
-
 const codes: readonly string[] = Object.values(appleErrorCodes);
 
 async function ask<Identity>(request: Promise<Identity> | undefined): Promise<Identity> {
@@ -30,9 +22,9 @@ async function ask<Identity>(request: Promise<Identity> | undefined): Promise<Id
 
 /** The sign-in sheets of the host's Facebook and Apple kits. */
 export const SocialSignIn = {
-  facebook: (): Promise<FacebookIdentity> => ask(hostModule<FacebookHost>('FBLoginManager')?.logIn()),
+  facebook: (): Promise<FacebookIdentity> => ask(hostModule('FBLoginManager')?.logIn()),
   async apple(): Promise<AppleIdentity> {
-    const { state, ...identity } = await ask(hostModule<AppleHost>('AppleSignIn')?.signIn());
+    const { state, ...identity } = await ask(hostModule('AppleSignIn')?.signIn());
     if (state !== appleAuthState.authorized) throw new SocialSignInError('FAILED');
     return identity;
   },

@@ -1,16 +1,10 @@
-import { NativeEventEmitter, type NativeModule } from 'react-native';
+import { NativeEventEmitter } from 'react-native';
 import { hostModule } from './hostModule';
 import type { SpeechHearer } from './SpeechTypes';
 
-/** Tells "partial" and "result" with a text, and "end". */
-interface Host extends NativeModule {
-  start(locale: string): Promise<void>;
-  stop(): Promise<void>;
-}
-
 /** Listens until the shopper has spoken. Gives the way to stop. */
 export function listen(locale: string, { onPartial, onResult, onEnd }: SpeechHearer): () => void {
-  const host = hostModule<Host>('SpeechRecognition');
+  const host = hostModule('SpeechRecognition');
   if (!host) {
     onEnd();
     return () => {};

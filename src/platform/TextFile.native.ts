@@ -1,16 +1,11 @@
 import { Share } from 'react-native';
 import { hostModule } from './hostModule';
 
-interface DocumentPicker {
-  /** Null when none is chosen. */
-  pickText(type: string): Promise<string | null>;
-}
-
 /** Text files of whoever uses the app. */
 export const TextFile = {
   /** The content of the chosen file; nothing when none is chosen. */
   async pick(type: string): Promise<string | undefined> {
-    const picker = hostModule<DocumentPicker>('DocumentPicker');
+    const picker = hostModule('DocumentPicker');
     if (!picker) throw new Error('The host offers no files');
     return (await picker.pickText(type)) ?? undefined;
   },

@@ -1,13 +1,7 @@
 import { Platform } from 'react-native';
 import { hostModule } from './hostModule';
 
-interface TrackingHost {
-  getATTTrackingStatus(answer: (status: string) => void): void;
-  getAdvertisingId(): Promise<string>;
-  promptForATTTrackingPermission(): Promise<boolean>;
-}
-
-const host = () => hostModule<TrackingHost>('RNATTUtility');
+const host = () => hostModule('RNATTUtility');
 
 /** Whether other companies may follow the shopper across apps. Only iOS has such a question. */
 export const ATTTrackingManager = {

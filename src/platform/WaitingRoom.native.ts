@@ -2,16 +2,10 @@ import { NativeEventEmitter } from 'react-native';
 import { hostModule } from './hostModule';
 import type { EnqueueResult, WaitingRoomEvent, WaitingRoomListeners } from './WaitingRoomTypes';
 
-interface Host {
-  run(clientId: string, eventOrAlias: string, layoutName: string, language: string): Promise<EnqueueResult>;
-  addListener(event: string): void;
-  removeListeners(count: number): void;
-}
-
 /** Where shoppers wait while too many want to come in. */
 export const WaitingRoom = {
   async run(event: WaitingRoomEvent, { onOpen, onExit }: WaitingRoomListeners): Promise<EnqueueResult> {
-    const host = hostModule<Host>('QueueIt');
+    const host = hostModule('QueueIt');
     if (!host) throw new Error('The host has no waiting room');
     const events = new NativeEventEmitter(host);
     const listeners = [

@@ -1,15 +1,11 @@
 import { hostModule } from './hostModule';
 
-interface Host {
-  showAddPassControllerFromURL(url: string): Promise<boolean>;
-}
-
 /** Passes for the phone's wallet: loyalty cards, vouchers. */
 export const WalletPass = {
-  isOffered: (): boolean => hostModule<Host>('AppleWallet') !== undefined,
+  isOffered: (): boolean => hostModule('AppleWallet') !== undefined,
   /** Whether the shopper has taken the pass. Fails when it cannot be shown. */
   async add(url: string): Promise<boolean> {
-    const host = hostModule<Host>('AppleWallet');
+    const host = hostModule('AppleWallet');
     if (!host) throw new Error('The host has no wallet');
     return host.showAddPassControllerFromURL(url);
   },

@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import { openOtherApp } from './openOtherApp';
 import { isHeard, originOf, type WebFrameProps } from './WebFrameProps';
 
 /** Hands over the page's markup, and hides what was never meant to be looked at. */
@@ -24,12 +25,20 @@ function dataOf(text: string): unknown {
   }
 }
 
-/** Wherever a page leads, the camera stays where it was allowed: not every phone asks by the page's host. */
+/**
+ * Camera and microphone stay where they were allowed. Android gives them to every page as soon as the app has them; a
+ * page that wants to get around this script is stopped by the host alone.
+ */
 const keepCamera = (origin: string): string => `
-  if (location.origin !== ${JSON.stringify(origin)} && navigator.mediaDevices) {
-    navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotAllowedError'));
+  if (location.origin !== ${JSON.stringify(origin)}) {
+    const refuse = () => Promise.reject(new DOMException('', 'NotAllowedError'));
+    if (window.MediaDevices) MediaDevices.prototype.getUserMedia = refuse;
+    for (const name of ['getUserMedia', 'webkitGetUserMedia']) delete Navigator.prototype[name];
   }
   true;`;
+
+/** What a web view shows itself. */
+const PAGES = /^(?:https?|about|data|blob):/i;
 
 /** Shows pages of others inside the app. */
 export function WebFrame({
@@ -40,6 +49,7 @@ export function WebFrame({
   onMove,
   onMessage,
   onLoading,
+  renderFailure,
   isPrivate = false,
   hasPaymentSheet = false,
   layerType,
@@ -54,6 +64,8 @@ export function WebFrame({
   const view = useRef<WebView>(null);
   const [height, setHeight] = useState<number>();
   const canGoBack = useRef(false);
+  /** Grows with each new beginning. */
+  const [round, setRound] = useState(0);
   useImperativeHandle(ref, () => ({
     goBack() {
       if (canGoBack.current) view.current?.goBack();
@@ -71,8 +83,22 @@ export function WebFrame({
     else if (isHeard(url, hosts)) onMessage?.(dataOf(data));
   };
 
+  /** An iPhone also asks for each frame inside a page, and Android does not say which of them asks. */
+  function mayLoad(url: string, isPage = true): boolean {
+    const isShown = PAGES.test(url);
+    if (isPage || !isShown) {
+      if (onMove?.(url) === 'stop') return false;
+      if (!isShown) openOtherApp(url);
+    }
+    return isShown;
+  }
+
+  /** What a form has sent cannot be loaded again: the form begins anew. */
+  const retry = () => ('url' in source ? view.current?.reload() : setRound(round + 1));
+
   return (
     <WebView
+      key={round}
       ref={view}
       source={'url' in source ? { uri: source.url } : { html: source.html }}
       originWhitelist={['*']}
@@ -83,27 +109,37 @@ export function WebFrame({
       domStorageEnabled
       enableApplePay={hasSheet}
       androidLayerType={layerType}
-      {...(usesCamera &&
-        'url' in source && {
-          allowsInlineMediaPlayback: true,
-          mediaCapturePermissionGrantType: 'grantIfSameHostElseDeny' as const,
-          injectedJavaScriptBeforeContentLoaded: keepCamera(originOf(source.url)),
-          injectedJavaScriptBeforeContentLoadedForMainFrameOnly: false,
-        })}
+      allowsInlineMediaPlayback={usesCamera}
+      mediaCapturePermissionGrantType={usesCamera ? 'grantIfSameHostElseDeny' : 'deny'}
+      injectedJavaScriptBeforeContentLoaded={keepCamera(
+        usesCamera && 'url' in source ? originOf(source.url) : '',
+      )}
+      injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
       injectedJavaScript={growsWithPage ? TELL_HEIGHT : script}
-      // An iPhone also asks for each frame inside a page.
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => !isTopFrame || onMove?.(url) !== 'stop'}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad(url, isTopFrame)}
+      {...(Platform.OS === 'android' && {
+        // A link that wants a window of its own would open in one that nobody sees.
+        onOpenWindow: ({ nativeEvent: { targetUrl } }: { nativeEvent: { targetUrl: string } }) => {
+          if (mayLoad(targetUrl)) {
+            view.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)});`);
+          }
+        },
+      })}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
       }}
       onMessage={hear}
       onLoadStart={() => onLoading?.(true)}
-      onLoadEnd={({ nativeEvent: { url } }) => {
+      onLoadEnd={({ nativeEvent }) => {
         onLoading?.(false);
-        if (onMove?.(url) !== 'read') return;
-        if (hasSheet) onMessage?.(undefined);
+        if (onMove?.(nativeEvent.url) !== 'read') return;
+        // One that did not come cannot be asked for again: what it would have told may hold all the same.
+        if (hasSheet || 'code' in nativeEvent) onMessage?.(undefined);
         else view.current?.injectJavaScript(READ);
       }}
+      // Unheard, the kit would write the address into the phone's log.
+      onError={() => {}}
+      renderError={renderFailure && (() => renderFailure(retry))}
       style={[style, height !== undefined && { height }]}
       testID={testID}
     />

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 /** What becomes of a page that the frame comes to: "read" hands its markup to `onMessage`. */
@@ -17,11 +17,13 @@ export interface WebFrameProps {
   title: string;
   /** Addresses of those whose messages count. Anybody else's are dropped. */
   hosts?: readonly string[];
-  /** Asked for each page, more than once for some. */
+  /** Asked for each page, more than once for some. What is no web page goes to the phone unless it is stopped. */
   onMove?: (url: string) => Move;
   onMessage?: (data: unknown) => void;
   /** Hears when a page begins to load and when it is there. */
   onLoading?: (isLoading: boolean) => void;
+  /** What stands in place of a page that did not come. A browser shows its own. */
+  renderFailure?: (retry: () => void) => ReactElement;
   /** A page lets nobody show it in a frame. On a phone there are no such pages: nothing is a frame there. */
   onRefused?: (url: string) => void;
   /**
@@ -34,7 +36,7 @@ export interface WebFrameProps {
   isPrivate?: boolean;
   /**
    * Pages may open an iPhone's payment sheet. Nobody can read such a page: of one that is to be read, `onMessage` only
-   * hears that it is there.
+   * hears that it was reached.
    */
   hasPaymentSheet?: boolean;
   /** By what an Android phone draws the page, where it must not choose itself. */

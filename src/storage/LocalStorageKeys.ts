@@ -86,6 +86,7 @@ export const LocalStorageKeys = {
   WAREHOUSE_CODE: 'WAREHOUSE_CODE',
   ZOOM_TUTORIAL_SEEN: 'ZOOM_TUTORIAL_SEEN',
   defaultDepartment: 'defaultDepartment',
+  lastProductStack: 'lastProductStack',
   UNFINISHED_ORDER: 'UNFINISHED_ORDER',
   deptSelectedTimeStamp: 'deptSelectedTimeStamp',
   skipIntroEnabled: 'skipIntroEnabled',

@@ -32,7 +32,6 @@ export const deviceFacts = {
   getUserSegmentationIds: reader<string[]>(Keys.USER_SEGMENTATION_IDS, []),
   setUserHash: saver<string>(Keys.USER_HASH),
   getUserHash: reader(Keys.USER_HASH, ''),
-  clearUserHash: (): Promise<void> => LocalStorage.remove(Keys.USER_HASH),
 
   getRecentlyViewedProducts: reader<RecentlyViewedProduct[]>(Keys.RECENTLY_VIEWED_PRODUCTS, []),
   saveRecentlyViewedProducts: saver<RecentlyViewedProduct[]>(Keys.RECENTLY_VIEWED_PRODUCTS),
@@ -42,9 +41,7 @@ export const deviceFacts = {
   isFeatureOnBoardingShowed: reader(Keys.IS_FEATURE_ONBOARDING_DONE, false),
   fetchToolTipCount: reader(Keys.TOOL_TIP_COUNT, 0),
   saveToolTipCount: saver<number>(Keys.TOOL_TIP_COUNT),
-  clearOvantiPayData: (): Promise<void> => LocalStorage.remove(Keys.TOOL_TIP_COUNT),
   saveOfflineReceipt: saver<boolean>(Keys.OFFLINE_RECEIPT),
-  clearInstoreData: (): Promise<void> => LocalStorage.remove(Keys.OFFLINE_RECEIPT),
 
   // The host app shows these pop-ups too.
   getLoyaltyPopUpStatus: async (): Promise<string | undefined> =>

@@ -1,7 +1,8 @@
 import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from './Logger';
 
-const KEY = 'lastProductStack';
+const KEY = LocalStorageKeys.lastProductStack;
 
 /** A product code, or an entry with its sku. */
 type Product = string | { skuId: string };

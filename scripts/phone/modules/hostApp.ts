@@ -1,4 +1,5 @@
 import type { BuildValues } from '../../../src/platform/BuildValues';
+import type { HostConstants, HostModules } from '../../../src/platform/HostModules';
 import type { Handset } from '../Handset';
 import type { NativeModule } from '../nativeModules';
 import { type Call, SANDBOX } from '../network';
@@ -9,7 +10,7 @@ export const UPDATE = '41200_1';
 
 /** The modules that src/platform/*.native.ts expect of the app's makers. `told` keeps what the app reports. */
 export function modulesOfHostApp(
-  { network, store, restart }: Handset,
+  { os, network, store, opening, emit, after, restart }: Handset,
   build: BuildValues,
   told: [event: string, ...facts: unknown[]][],
 ): Record<string, NativeModule> {
@@ -31,15 +32,41 @@ export function modulesOfHostApp(
     const answer = await send({ method: 'POST', url: `${SANDBOX}/svc/kits/Advertising`, body });
     return { picture: SANDBOX + JSON.parse(answer.body).picture };
   };
-  const modules: Record<string, NativeModule> = {
+  const onIOS = (module: NativeModule) => (os === 'ios' ? module : undefined);
+  const onAndroid = (module: NativeModule) => (os === 'android' ? module : undefined);
+  /** What came before the listener has waited for it. */
+  const handOver = (event: string): void => {
+    for (const [name, facts] of opening.events ?? []) if (name === event) after(() => emit(name, facts), 0);
+  };
+  const files = store('files');
+
+  const modules: Record<keyof HostModules | keyof HostConstants | 'Advertising', NativeModule | undefined> = {
     Advertising: { methods: { load: loadAdvertisement } },
     AnalyticsRecorder: listening('AnalyticsRecorder', 'record'),
+    AppIconManager: { methods: { getIconName: async () => 'default', changeIcon: async () => {} } },
+    AppleSignIn: onIOS({ methods: { signIn: async () => ({ state: 'REVOKED' }) } }),
+    AppleWallet: onIOS({ methods: { showAddPassControllerFromURL: async () => true } }),
     BuildConfiguration: { constants: build },
     BundleStartupPerformance: { methods: { stop: async () => 900 } },
     CameraPermission: { methods: { check: async () => 'granted', request: async () => 'granted' } },
     CrashReporter: listening('CrashReporter', 'setAttribute', 'recordTouch', 'report'),
+    DocumentFiles: {
+      methods: {
+        async download(url: string, name: string) {
+          files.set(name, url);
+          return 200;
+        },
+        move: async (from: string, to: string) => void files.set(to, files.get(from)),
+        exists: async (name: string) => files.has(name),
+        getPath: async (name: string) => `/documents/${name}`,
+      },
+    },
+    DocumentPicker: { methods: { pickText: async () => null } },
+    FBLoginManager: {
+      methods: { logIn: async () => Promise.reject(Object.assign(new Error(), { code: 'CANCELED' })) },
+    },
     HttpExchange: { methods: { send } },
-    ImageViewer: listening('ImageViewer', 'launchImageViewer'),
+    ImageViewer: onIOS(listening('ImageViewer', 'launchImageViewer')),
     LaunchImage: listening('LaunchImage', 'hide'),
     Location: {
       methods: {
@@ -58,15 +85,32 @@ export function modulesOfHostApp(
         setSubscription: async () => {},
       },
     },
+    OutsideEvents: { methods: { addListener: handOver } },
+    PassKitManager: onIOS({ methods: { canPay: async () => true } }),
+    PermissionModule: onAndroid({
+      methods: {
+        requestPermission: async () => true,
+        checkPermission: async () => true,
+        showRationaleMessage: async () => false,
+      },
+    }),
     QueueIt: { methods: { run: async () => ({ State: 'Disabled' }) } },
     RNBundleSwap: {
       methods: {
         getTerritories: (answer: (territories: string[]) => void) => answer(BROADLEAF_TERRITORIES),
-        resetBundleOnBadBackend: restart,
+        resetBundleOnBadBackend: () => restart(),
       },
     },
     RNLiveChat: listening('RNLiveChat', 'launchLiveChat'),
+    RNATTUtility: onIOS({
+      methods: {
+        getATTTrackingStatus: (answer: (status: string) => void) => answer('authorized'),
+        getAdvertisingId: async () => 'phone',
+        promptForATTTrackingPermission: async () => true,
+      },
+    }),
     RNRate: { methods: { rate: async () => true } },
+    Recaptcha: { methods: { fetchClient: async () => {}, execute: async () => 'token' } },
     SpeechRecognition: { methods: { start: async () => {}, stop: async () => {} } },
     ScriptUpdates: {
       ...listening('ScriptUpdates', 'notifyAppReady', 'sync'),
@@ -80,6 +124,9 @@ export function modulesOfHostApp(
       },
     },
   };
-  for (const module of Object.values(modules)) module.isPlain = true;
-  return modules;
+  return Object.fromEntries(
+    Object.entries(modules).flatMap(([name, module]) =>
+      module ? [[name, { ...module, isPlain: true }]] : [],
+    ),
+  );
 }

@@ -1,4 +1,4 @@
-import { type Handset, SAFE_AREA, SCREEN } from '../Handset';
+import { type Handset, SAFE_AREAS, SCREEN } from '../Handset';
 import type { NativeModule } from '../nativeModules';
 import { BROADLEAF_TERRITORIES } from './hostApp';
 import { networking } from './networking';
@@ -12,9 +12,9 @@ const SYSTEM = {
 
 /** React Native's own modules. */
 export function modulesOfKit(handset: Handset): Record<string, NativeModule> {
-  const { os, store, after, cancel } = handset;
+  const { os, store, opening, after, cancel } = handset;
   const settings = store('system');
-  const links = { methods: { getInitialURL: async () => null } };
+  const links = { methods: { getInitialURL: async () => opening.link ?? null } };
   const animations = {
     methods: {
       startAnimatingNode: (
@@ -26,8 +26,13 @@ export function modulesOfKit(handset: Handset): Record<string, NativeModule> {
       getValue: (_node: number, answer: Answer) => answer(0),
     },
   };
-  const dimensions = { window: SCREEN, screen: SCREEN, windowPhysicalPixels: SCREEN };
-  const barHeight = SAFE_AREA.insets.top;
+  const { width, height, ...scales } = SCREEN;
+  const pixels = { width: width * SCREEN.scale, height: height * SCREEN.scale, ...scales };
+  const dimensions =
+    os === 'ios'
+      ? { window: SCREEN, screen: SCREEN }
+      : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
+  const barHeight = SAFE_AREAS[os].insets.top;
 
   return {
     AccessibilityInfo: { methods: { isReduceMotionEnabled: (answer: Answer) => answer(false) } },

@@ -2,7 +2,6 @@ import type { AxiosError } from 'axios';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ApiClient, CallConfig } from '../ApiClient';
 import { HEADER_TYPE_VALUE } from '../ApiConstants';
-import type { AuthHelper } from '../AuthHelper';
 import { AUTHORIZATION_HEADER, TRACE_ID_HEADER } from '../HeaderConstants';
 import { AUTH_TOKEN_ERROR_TYPE, HttpStatusCode } from '../HttpConstants';
 import { addContentTypeHeader } from '../interceptors/contentType';
@@ -10,7 +9,6 @@ import { SessionInterceptor } from '../interceptors/SessionInterceptor';
 import { isOwnAddress } from '../ownAddress';
 import { TraceIDUtils } from '../TraceIDUtils';
 import { WEB_SERVICE_ROOT } from '../webServiceRoot';
-import { shopperState, TokenAccessorService } from './TokenAccessorService';
 
 const HYBRIS_PATH = /^\/?(?=(?:v2|v3|cache)\/)/;
 const SIGN_IN_PATH = /(^|\/)auth\//;
@@ -50,11 +48,4 @@ export class BLAPIInterceptor extends SessionInterceptor {
     const isGuestCart = response?.data?.type === AUTH_TOKEN_ERROR_TYPE.GUEST_TOKEN_INVALID;
     return response?.status === HttpStatusCode.Unauthorized && !isGuestCart;
   }
-
-  /** What everybody may see is still there for a guest. */
-  protected override endSession = (session: AuthHelper) => {
-    TokenAccessorService.clearTokens();
-    shopperState.current()?.explainSignOut();
-    return session.loginGuest();
-  };
 }

@@ -3,9 +3,6 @@ import { providedLater } from '@/utils/providedLater';
 interface ShopperState {
   isUserLoggedIn(): boolean;
   getLoginResponse(): { access_token?: string } | null | undefined;
-  userLogOut(): void;
-  /** Tells the shopper that the back end has ended the session. */
-  explainSignOut(): void;
 }
 
 /** What the store knows of the shopper. Filled by the sign-in feature; until then nobody is signed in. */
@@ -24,9 +21,5 @@ export const TokenAccessorService = {
     if (!TokenAccessorService.isUserLoggedIn()) return undefined;
     TokenAccessorService.accessToken ||= shopperState.current()?.getLoginResponse()?.access_token;
     return TokenAccessorService.accessToken;
-  },
-  clearTokens(): void {
-    TokenAccessorService.accessToken = undefined;
-    shopperState.current()?.userLogOut();
   },
 };

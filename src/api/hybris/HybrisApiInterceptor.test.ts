@@ -1,15 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
-import { AppProcess } from '@/platform/AppProcess';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { StorageService } from '@/storage/StorageService';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
 import { sendThrough } from '../ApiClient';
 import { type AuthHelper, signInSession } from '../AuthHelper';
 import { HybrisClient } from '../HybrisClient';
-import { restartAsGuest } from './refusedSession';
 import { voucherSegment } from './voucherSegment';
 
 beforeEach(() => {
@@ -62,24 +58,4 @@ test('calls say who asks, and the special ones what they need besides', async ()
   });
   expect(await headersOf(client.post(VOUCHERS, { code: 'TEN' }))).not.toHaveProperty('x-user-segment');
   expect(await headersOf(client.post('/oauth/token', {}))).not.toHaveProperty('access_token');
-});
-
-test('a refused session ends with one restart, also when it cannot be marked', async () => {
-  const restart = vi.spyOn(AppProcess, 'restart').mockImplementation(() => {});
-  const token = { access_token: 'refused', user_type: 'registered' };
-  await StorageService.saveUserToken(token);
-  await restartAsGuest();
-  expect(restart).toHaveBeenCalledOnce();
-
-  // The next start.
-  HybrisClient.initialize();
-  await HybrisClient.instance.get('v2/zentoae/en/concepts');
-  const tokenCalls = sandbox.shared.requests.filter(({ path }) => path.endsWith('/oauth/token'));
-  expect(tokenCalls).toHaveLength(1);
-  expect(await StorageService.getUserToken()).toMatchObject({ user_type: 'guest' });
-  expect(await LocalStorage.get(LocalStorageKeys.BUNDLE_RELOAD)).toBeNull();
-
-  vi.spyOn(LocalStorage, 'set').mockRejectedValue(new Error('full'));
-  await restartAsGuest();
-  expect(restart).toHaveBeenCalledTimes(2);
 });

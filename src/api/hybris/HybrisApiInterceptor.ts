@@ -15,7 +15,6 @@ import { addContentTypeHeader } from '../interceptors/contentType';
 import { SessionInterceptor } from '../interceptors/SessionInterceptor';
 import { isOwnAddress } from '../ownAddress';
 import { TraceIDUtils } from '../TraceIDUtils';
-import { restartAsGuest } from './refusedSession';
 import { resetBundle } from './resetBundle';
 import { voucherSegment } from './voucherSegment';
 
@@ -95,8 +94,6 @@ export class HybrisApiInterceptor extends SessionInterceptor {
     const status = failure.response?.status;
     return (status === Unauthorized || status === Forbidden) && EXPIRED.includes(firstErrorType(failure));
   }
-
-  protected override endSession = restartAsGuest;
 
   protected override recover(failure: AxiosError, client: ApiClient): Promise<AxiosResponse> {
     const isRefusedCountry = firstErrorType(failure).includes(HybrisErrorTypes.InvalidTerritoryError);

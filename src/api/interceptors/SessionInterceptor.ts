@@ -1,5 +1,4 @@
 import { AxiosError, type AxiosResponse, isAxiosError } from 'axios';
-import type { TokenRecord } from '@/storage/tokenStorage';
 import { Logger } from '@/utils/Logger';
 import type { ApiClient, CallConfig } from '../ApiClient';
 import { UserTypes } from '../ApiConstants';
@@ -15,9 +14,6 @@ import { refreshQueue } from './refreshQueue';
 
 class SessionEnded extends Error {}
 
-/** Gives the guest's session with which the app goes on, where it does so at once. */
-type EndSession = (session: AuthHelper) => Promise<TokenRecord | undefined>;
-
 /** The registered shopper's new token; nothing when the back end refuses one. */
 async function renewRegistered(session: AuthHelper): Promise<string | undefined> {
   try {
@@ -31,21 +27,19 @@ async function renewRegistered(session: AuthHelper): Promise<string | undefined>
 }
 
 /** One for all clients: they share the shopper's token. */
-const renewToken = refreshQueue(
-  async (refusedToken: string | undefined, session: AuthHelper, endSession: EndSession) => {
-    // A late failure may find that the token was renewed since its call was sent.
-    const current = await session.getAccessToken();
-    if (current && current !== refusedToken) return current;
+const renewToken = refreshQueue(async (refusedToken: string | undefined, session: AuthHelper) => {
+  // A late failure may find that the token was renewed since its call was sent.
+  const current = await session.getAccessToken();
+  if (current && current !== refusedToken) return current;
 
-    await session.clearGuestUserData();
-    if (!(await session.isLoggedUser())) return (await session.loginGuest()).access_token;
-    const token = await renewRegistered(session);
-    if (token) return token;
-    const guest = await endSession(session);
-    if (!guest) throw new SessionEnded();
-    return guest.access_token;
-  },
-);
+  await session.clearGuestUserData();
+  if (!(await session.isLoggedUser())) return (await session.loginGuest()).access_token;
+  const token = await renewRegistered(session);
+  if (token) return token;
+  const guest = await session.endSession();
+  if (!guest) throw new SessionEnded();
+  return guest.access_token;
+});
 
 /** What a shopper asked for is never asked again in the name of the next one. */
 function belongsToAnother({ shopper: asked }: CallConfig): boolean {
@@ -66,8 +60,6 @@ export abstract class SessionInterceptor extends CommonInterceptor {
   protected abstract tokenOf(config: CallConfig): string | undefined;
   protected abstract setToken(config: CallConfig, token: string): void;
   protected abstract isAccessTokenExpiredError(failure: AxiosError): boolean;
-  /** Makes the shopper a guest again, after the back end refused to renew the token. */
-  protected abstract endSession: EndSession;
 
   async addAccessTokenHeader(config: CallConfig, client: ApiClient): Promise<void> {
     // A call that is sent again has its new token already.
@@ -102,7 +94,7 @@ export abstract class SessionInterceptor extends CommonInterceptor {
     const config = failure.config as CallConfig;
     config._retry = true;
     try {
-      this.setToken(config, await renewToken(this.tokenOf(config), session, this.endSession));
+      this.setToken(config, await renewToken(this.tokenOf(config), session));
     } catch (error) {
       Logger.warn('The token was not renewed', error);
       if (error instanceof SessionEnded) throw failure;

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useInsets } from '@/components/base/useInsets';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import StatusBarColor from '@/components/toolbar/StatusBarColor';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { DeveloperConfig } from '@/config/DeveloperConfig';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AppProcess } from '@/platform/AppProcess';
@@ -25,7 +24,6 @@ const present = (): DeveloperChoices => ({
 /** For those who test internal builds. */
 export function DeveloperScreen() {
   const navigation = useAppNavigation();
-  const { bottom } = useInsets();
   const [choices, setChoices] = useState(present);
   const [tab, setTab] = useState(DeveloperConfig.lastDevOptionTabIndex);
   const change = (changes: Partial<DeveloperChoices>) => setChoices({ ...choices, ...changes });
@@ -60,7 +58,7 @@ export function DeveloperScreen() {
       ) : (
         <ConfigurationsTab sections={choices.sections} onChange={(sections) => change({ sections })} />
       )}
-      <View style={[styles.foot, { paddingBottom: 12 + bottom }]}>
+      <View style={styles.foot}>
         <Button type="ghost" title="Cancel" onPress={navigation.goBack} containerStyle={styles.button} />
         <Button title="Apply and restart" onPress={confirm} containerStyle={styles.button} />
       </View>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
 import { AlertModal } from '@/components/modal/AlertModal';
-import StatusBarColor from '@/components/toolbar/StatusBarColor';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AppStoreUtils } from '@/navigation/AppStoreUtils';
 import { Picture } from '@/platform/Picture';

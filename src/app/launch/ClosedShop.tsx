@@ -1,8 +1,8 @@
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { View } from 'react-native';
 import { useTokenLook } from '@/components/base/useTokenLook';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import StatusBarColor from '@/components/toolbar/StatusBarColor';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 
 /** Fills the app with the reason why it may not start. Nothing leads on from here. */
@@ -12,13 +12,10 @@ export function ClosedShop({ text }: { text: string }) {
   return (
     <>
       <StatusBarColor barColor={backgroundColor} />
-      <SafeAreaView
-        edges={['left', 'right', 'bottom']}
-        style={{ flex: 1, marginBottom: 16, backgroundColor }}
-      >
+      <View style={{ flex: 1, backgroundColor }}>
         <NavToolbar logo isTokenizedUIRevampEnabled={isTokenLook} containerStyle={{ backgroundColor }} />
         <ErrorRetryView text={text} isShowButton={false} isTokenizedUIRevampEnabled={isTokenLook} />
-      </SafeAreaView>
+      </View>
     </>
   );
 }

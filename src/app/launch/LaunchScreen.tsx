@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
+import { useOnReconnect } from '@/api/useOnReconnect';
 import { testProps } from '@/components/AutomationUtils';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import StatusBarColor from '@/components/toolbar/StatusBarColor';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -39,6 +40,8 @@ function useLaunch() {
     startPerformanceTracking();
     start();
   }, [start]);
+
+  useOnReconnect(isRetry ? start : undefined);
 
   return { isRetry, retry: start, onIntroductionEnd: introduction.end };
 }

@@ -1,10 +1,10 @@
 import { NO_INTERNET_ERROR_MESSAGE, NO_INTERNET_ERROR_MESSAGE_AR } from '@/api/HttpConstants';
-import { isOffline } from '@/api/isOffline';
 import { type AppLaunchOption, AppLaunchOptions } from '@/config/AppLaunchOptions';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fetchAhead } from '@/navigation/screenCode';
+import { Connectivity } from '@/platform/Connectivity';
 import { HostLaunch } from '@/platform/HostLaunch';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
@@ -59,8 +59,15 @@ async function openShop(introduction: Promise<void>): Promise<RequestResult> {
   return { status: true, message: '' };
 }
 
+/** The store learns it too late: a phone's first report comes after the start has begun. */
+const isOffline = (): Promise<boolean> =>
+  Connectivity.fetch().then(
+    ({ isConnected }) => isConnected === false,
+    () => false,
+  );
+
 async function start(introduction: Promise<void>): Promise<RequestResult> {
-  if (isOffline()) {
+  if (await isOffline()) {
     const message = ConfigHelper.isEnglishLanguage()
       ? NO_INTERNET_ERROR_MESSAGE
       : NO_INTERNET_ERROR_MESSAGE_AR;

@@ -4,6 +4,7 @@ import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import { signOutNotice } from '@/features/session/services/restoreSession';
 import { UserActions } from '@/features/session/state/UserActions';
 import { StoreLocatorActions } from '@/features/storeLocator/state/StoreLocatorActions';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -46,6 +47,7 @@ export const launchTasks: Record<string, () => unknown> = {
 
 /** What can wait until the first screen is open. */
 export const idleTasks: Record<string, () => unknown> = {
+  explainSignOut: signOutNotice.showIfDue,
   reportTraces: async () => (await import('@/features/analytics/performance/reportTraces')).reportTraces(),
   changeAppIcon: CommonUtils.changeAppIconForIOS,
   askForSearchEngines,

@@ -1,11 +1,9 @@
-import { takeRefusedSession } from '@/api/hybris/refusedSession';
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { areaChoice } from '@/features/address/areaChoice';
 import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import { signOutNotice } from '@/features/session/services/restoreSession';
 import { UserActions } from '@/features/session/state/UserActions';
-import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Device } from '@/platform/Device';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -41,8 +39,7 @@ export const launchTasks: Record<string, () => unknown> = {
 
 /** What can wait until the first screen is open. */
 export const idleTasks: Record<string, () => unknown> = {
-  explainSignOut: () =>
-    takeRefusedSession() && AlertHelper.error({ message: I18nService.t('myAccount:sessionEnded') }),
+  explainSignOut: signOutNotice.showIfDue,
   reportTraces: async () => (await import('@/features/analytics/performance/reportTraces')).reportTraces(),
   changeAppIcon: CommonUtils.changeAppIconForIOS,
   askForSearchEngines,

@@ -2,11 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { useLayoutEffect } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Text } from 'react-native';
+import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
 import { NetworkStatusListener } from '@/api/NetworkStatusListener';
 import type { ScreenKey } from '@/navigation/ScreenKey';
 import { useParams } from '@/navigation/useAppNavigation';
-import { renderScreen } from '@/testing/render';
+import { renderScreen, startStore } from '@/testing/render';
 import { LazyScreen, loadScreen } from './LazyScreen';
 
 const load = vi.hoisted(() => vi.fn());
@@ -71,10 +72,10 @@ test('code that arrives just as its screen is drawn for the first time is shown'
   const place = document.body.appendChild(document.createElement('div'));
   const root = createRoot(place);
   root.render(
-    <>
+    <Provider store={startStore()}>
       <LazyScreen screen="BlankScreen" />
       <AfterDrawing onDrawn={() => arrive()} />
-    </>,
+    </Provider>,
   );
   await vi.waitFor(() => expect(place.textContent).toBe('content'));
   root.unmount();

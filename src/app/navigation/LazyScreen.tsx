@@ -1,10 +1,18 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
+import { LowerEdge } from '@/components/toolbar/LowerEdge';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { GuestInvitation } from '@/features/myLists/components/GuestInvitation';
 import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationService } from '@/navigation/NavigationService';
+import { isForMembers, outlivesVisit } from '@/navigation/ownScreens';
 import type { ScreenKey } from '@/navigation/ScreenKey';
+import { shopperOf } from '@/store/shopper';
+import { visitNumber } from '@/store/visitNumber';
 import { Logger } from '@/utils/Logger';
 import { screens } from './screens';
 
@@ -30,8 +38,25 @@ function ScreenMissing({ onRetryPress }: { onRetryPress: () => void }) {
   );
 }
 
-/** A screen whose code is there is drawn at once. One whose code did not arrive can be asked for again. */
+/** In place of a page that only members can use. */
+function MembersOnly() {
+  const { t } = useTranslation();
+  return (
+    <>
+      <StatusBarColor />
+      <NavToolbar displayBackArrow onBackPress={NavigationService.goBack} />
+      <GuestInvitation icon="personal-information-menu" title={t('myAccount:guestAccount')} />
+    </>
+  );
+}
+
+/**
+ * A screen whose code is there is drawn at once. One whose code did not arrive can be asked for again. What it holds of
+ * a shopper goes when that one leaves.
+ */
 export function LazyScreen({ screen }: { screen: ScreenKey }) {
+  const visit = useSelector(visitNumber);
+  const isClosed = !useSelector(shopperOf) && isForMembers(screen);
   const [hasFailed, setFailed] = useState(false);
   const [, setLoaded] = useState(loaded.has(screen));
 
@@ -55,9 +80,11 @@ export function LazyScreen({ screen }: { screen: ScreenKey }) {
   return (
     // A screen reader begins here when the screen opens.
     <View role="main" tabIndex={-1} style={styles.whole}>
-      {Screen && <Screen />}
+      {Screen && (isClosed ? <MembersOnly /> : <Screen key={outlivesVisit(screen) ? undefined : visit} />)}
       {!Screen && hasFailed && <ScreenMissing onRetryPress={() => setFailed(false)} />}
       {!Screen && !hasFailed && <ActivityIndicator color="#999" style={styles.whole} />}
+      {/* The launch picture fills the phone's screen, as the host's own one before it. */}
+      {screen !== 'LaunchScreen' && <LowerEdge />}
     </View>
   );
 }

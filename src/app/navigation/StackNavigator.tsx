@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo } from 'react';
+import { AboveTabs } from '@/components/toolbar/LowerEdge';
 import type { Route, Stack } from '@/navigation/routes/routeTable';
 import { ScreenChange } from '@/platform/ScreenChange';
 import { codeOnItsWay, LazyScreen } from './LazyScreen';
@@ -28,9 +29,17 @@ export function StackNavigator({ stack }: { stack: Stack }) {
         <ScreenChange {...drawn} whenReady={(name, params) => whenReady(stack.routes, name, params)} />
       )}
     >
-      {stack.routes.map(({ name, shows, options }) => (
+      {stack.routes.map(({ name, shows, options, hidesTabs }) => (
         <Kit.Screen key={name} name={name} options={options}>
-          {() => <Shown shows={shows} />}
+          {() =>
+            hidesTabs ? (
+              <AboveTabs value={false}>
+                <Shown shows={shows} />
+              </AboveTabs>
+            ) : (
+              <Shown shows={shows} />
+            )
+          }
         </Kit.Screen>
       ))}
     </Kit.Navigator>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import StatusBarColor from '@/components/toolbar/StatusBarColor';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { offeredCountries } from '@/features/session/offeredCountries';

@@ -1,6 +1,5 @@
 import { Animated, ScrollView, View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
-import { useInsets } from '@/components/base/useInsets';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import type { OfferedCountry } from '@/features/session/offeredCountries';
@@ -48,7 +47,6 @@ export function CountryLanguageSelector({
   onCountryPress,
   onSubmitPress,
 }: Props) {
-  const { bottom } = useInsets();
   const { rise, shrink, fade, content } = useEntrance();
   const { width, height } = theme.viewport;
   const isChosen = (country: string, language: string) =>
@@ -128,7 +126,7 @@ export function CountryLanguageSelector({
           title={submitTitle[selectedValue.language]}
           titleStyle={selectedValue.language === 'ar' ? styles.submitAr : styles.submitEn}
           onPress={onSubmitPress}
-          containerStyle={[styles.button, { marginBottom: 20 + bottom }]}
+          containerStyle={styles.button}
           testIdButton="btnContinue"
           testIdTitle="ttlContinue"
         />
@@ -166,6 +164,7 @@ const styles = createStyles(({ colors, font, layout }) => {
     submitAr: { fontFamily: font.fontFamilies.arabic.bold },
     button: {
       height: 48,
+      marginBottom: 20,
       marginHorizontal: layout.screenPadding,
       borderRadius: 2,
       backgroundColor: colors.jaguar,

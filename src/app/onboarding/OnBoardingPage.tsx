@@ -1,10 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, ScrollView, View } from 'react-native';
-import { useInsets } from '@/components/base/useInsets';
 import { Button } from '@/components/button/Button';
 import { glide } from '@/components/motion/motion';
 import { Text } from '@/components/text/Text';
-import StatusBarColor from '@/components/toolbar/StatusBarColor';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
@@ -37,7 +36,6 @@ export function OnBoardingPage({
   skip,
   onSkip,
 }: Props) {
-  const { bottom } = useInsets();
   const [presence] = useState(() => new Animated.Value(0));
   useEffect(() => glide(presence, { toValue: 1, duration: 320 }).start(), [presence]);
   const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [16, 0] });
@@ -64,7 +62,7 @@ export function OnBoardingPage({
           )}
           {children}
         </ScrollView>
-        <View style={[styles.foot, { paddingBottom: 20 + bottom }]}>
+        <View style={styles.foot}>
           <Button title={action} onPress={onAction} isBusy={isBusy} testIdButton="btnOnBoarding" />
           {skip && (
             <Button
@@ -98,6 +96,6 @@ const styles = createStyles(({ colors, layout }) => ({
     marginHorizontal: 32,
   },
   text: { textAlign: 'center', color: colors.gray, marginTop: 8, marginHorizontal: 40 },
-  foot: { paddingTop: 12, paddingHorizontal: layout.screenPadding, gap: 14 },
+  foot: { paddingTop: 12, paddingBottom: 20, paddingHorizontal: layout.screenPadding, gap: 14 },
   skip: { color: colors.gray },
 }));

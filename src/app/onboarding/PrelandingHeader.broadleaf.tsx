@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { useInsets } from '@/components/base/useInsets';
 import { LinearGradient } from '@/components/image/LinearGradient';
-import StatusBarColor from '@/components/toolbar/StatusBarColor';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { createStyles } from '@/theme/createStyles';

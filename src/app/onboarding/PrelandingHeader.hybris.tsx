@@ -1,4 +1,4 @@
-import StatusBarColor from '@/components/toolbar/StatusBarColor';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { PrelandingLogo } from './PrelandingLogo';
 
 /** Only the other root has a page of its own look. */

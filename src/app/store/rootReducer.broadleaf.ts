@@ -18,6 +18,7 @@ import { productDetailReducer } from '@/features/product/state/productDetailRedu
 import { searchReducer } from '@/features/search/state/searchReducer';
 import { userReducer } from '@/features/session/state/userReducer';
 import { storeLocatorReducer } from '@/features/storeLocator/state/storeLocatorReducer';
+import { visitReducer } from '@/store/visitNumber';
 
 export const rootReducer = combineReducers({
   areaSelection: areaSelectionReducer,
@@ -36,6 +37,7 @@ export const rootReducer = combineReducers({
   storeLocator: storeLocatorReducer,
   subscription: subscriptionReducer,
   user: userReducer,
+  visit: visitReducer,
   loyalty: loyaltyReducer,
   ovantiPay: ovantiPayReducer,
   ffs: ffsReducer,

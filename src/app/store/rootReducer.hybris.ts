@@ -19,6 +19,7 @@ import { productDetailReducer } from '@/features/product/state/productDetailRedu
 import { searchReducer } from '@/features/search/state/searchReducer';
 import { userReducer } from '@/features/session/state/userReducer';
 import { storeLocatorReducer } from '@/features/storeLocator/state/storeLocatorReducer';
+import { visitReducer } from '@/store/visitNumber';
 
 export const rootReducer = combineReducers({
   areaSelection: areaSelectionReducer,
@@ -39,6 +40,7 @@ export const rootReducer = combineReducers({
   storeLocator: storeLocatorReducer,
   subscription: subscriptionReducer,
   user: userReducer,
+  visit: visitReducer,
   ovantiPay: ovantiPayReducer,
   productCSP: cspProductDetailReducer,
 });

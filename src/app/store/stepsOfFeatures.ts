@@ -1,35 +1,63 @@
 import { areaOfSession } from '@/features/address/areaOfSession';
+import { ledBy } from '@/features/analytics/trackers/ledBy';
 import { cartAfterSignIn, cartAtStart, cartBeforeSignOut } from '@/features/cart/cartOfSession';
 import { marksAfterSignIn } from '@/features/favourites/marksOfSession';
 import { inboxOfSession } from '@/features/inbox/inboxOfSession';
 import { joinMemory } from '@/features/loyalty/services/joinMemory';
-import { recentSearches } from '@/features/search/services/recentSearches';
 import type { SessionSteps } from '@/features/session/sessionSteps';
 import { CrashReporter } from '@/platform/CrashReporter';
 import { LocalStorage } from '@/storage/LocalStorage';
-import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
+import { SharedStorage } from '@/storage/SharedStorage';
+import { SharedStorageKeys } from '@/storage/SharedStorageKeys';
+import { closeOwnPages } from '../navigation/closeOwnPages';
+
+/**
+ * What leaves the phone when a session ends, besides the tokens and the shopper's cart. All else stays: language,
+ * country and delivery area, a guest's basket, what the app has explained before, and orders that were sent and not
+ * yet heard of, which lie under their shopper's own name.
+ */
+const LEAVES = {
+  search: [Keys.RECENT_SEARCHES],
+  products: [
+    Keys.FCC_PRODUCT_INFO,
+    Keys.LAST_VIEWED_BASE_PRODUCT_ID,
+    Keys.RECENTLY_VIEWED_PRODUCTS,
+    Keys.lastProductStack,
+  ],
+  basket: [Keys.BL_DELETED_CARTITEMS, Keys.CART_ALERT],
+  orders: [
+    Keys.GDMS_ORDER_RESCHEDULE_INFO,
+    Keys.INAPP_POPUP_DATA,
+    Keys.OFFLINE_RECEIPT,
+    Keys.RETURN_CANCEL_ACTION_PERFORMED,
+    Keys.REVIEW_MODAL_SHOWN,
+  ],
+  profile: [Keys.USER_HASH, Keys.USER_SEGMENTATION_IDS, Keys.IS_EDITING_PROFILE],
+  wallet: [Keys.TOOL_TIP_COUNT],
+  consent: [
+    Keys.DATA_PROCESSING_CONSENT_GIVEN,
+    Keys.SHOWED_HOME_CONSENT_POPUP,
+    Keys.SHOWED_CART_CONSENT_POPUP,
+    Keys.SHOWED_MYACCOUNT_CONSENT_POPUP,
+    Keys.SHOWED_BELLICON_CONSENT_POPUP,
+  ],
+};
 
 /** What each feature does when a session begins or ends, by what the log calls it. */
 export const stepsOfFeatures: Record<string, SessionSteps> = {
-  'The delivery area': areaOfSession,
+  'Open pages': { atSignOut: closeOwnPages },
+  'What the phone keeps': {
+    atSignOut: () => Promise.all(Object.values(LEAVES).flat().map(LocalStorage.remove)),
+  },
   'Invitations to the loyalty programme': { atSignOut: joinMemory.forget },
+  'News of the bank card': {
+    atSignOut: () => SharedStorage.remove(SharedStorageKeys.CBCC_ONBOARDING_POPUP_VIEWED),
+  },
+  'The delivery area': areaOfSession,
   'Messages on this phone': inboxOfSession,
-  'Recent searches': { atSignOut: recentSearches.clear },
-  'Products seen on this phone': {
-    atSignOut: () =>
-      Promise.all(
-        [LocalStorageKeys.RECENTLY_VIEWED_PRODUCTS, LocalStorageKeys.LAST_VIEWED_BASE_PRODUCT_ID].map((key) =>
-          LocalStorage.remove(key),
-        ),
-      ),
-  },
   'Whom reports of crashes name': { atSignOut: () => CrashReporter.setAttribute('USER_ID', '') },
-  'The basket': {
-    atStart: cartAtStart,
-    afterSignIn: cartAfterSignIn,
-    beforeSignOut: cartBeforeSignOut,
-    // What one shopper left out of an order comes back into nobody else's basket.
-    atSignOut: () => LocalStorage.remove(LocalStorageKeys.BL_DELETED_CARTITEMS),
-  },
+  'Lists that led to the basket': { atSignOut: ledBy.forget },
+  'The basket': { atStart: cartAtStart, afterSignIn: cartAfterSignIn, beforeSignOut: cartBeforeSignOut },
   'Favourites and lists': { afterSignIn: marksAfterSignIn },
 };

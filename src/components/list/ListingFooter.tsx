@@ -1,5 +1,4 @@
 import { ActivityIndicator, View } from 'react-native';
-import { useInsets } from '@/components/base/useInsets';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -12,15 +11,11 @@ interface Props {
   onErrorPress: () => void;
 }
 
-/** Of what floats over the end of a list. */
-const FLOATING = 72;
-
 /** The next page is on its way, or did not come. */
 export function ListingFooter({ isLoadingMore, hasFailed, onErrorPress }: Props) {
   const { t } = useTranslation();
-  const { bottom } = useInsets();
   return (
-    <View style={[styles.footer, { paddingBottom: bottom + FLOATING }]}>
+    <View style={styles.footer}>
       {hasFailed && (
         <Touchable onPress={onErrorPress} testID="btnLoadMoreAgain" style={styles.error}>
           <Text textType="medium" role="alert" style={styles.text}>
@@ -34,7 +29,8 @@ export function ListingFooter({ isLoadingMore, hasFailed, onErrorPress }: Props)
 }
 
 const styles = createStyles(({ layout }) => ({
-  footer: { alignItems: 'center' },
+  // What floats over the end of a list covers nothing.
+  footer: { alignItems: 'center', paddingBottom: 72 },
   error: { padding: layout.screenPadding },
   text: { textAlign: 'center' },
 }));

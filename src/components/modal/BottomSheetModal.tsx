@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { useInsets } from '../base/useInsets';
+import { LowerEdge } from '../toolbar/LowerEdge';
 import { Backdrop } from './Backdrop';
 import { PopUp, type PopUpProps } from './PopUp';
 import { Rising } from './Rising';
@@ -16,13 +16,13 @@ interface Props extends Pick<PopUpProps, 'aria-label' | 'isUnderWay' | 'testID'>
 
 /** A sheet that slides in from below. */
 export function BottomSheetModal({ isModalVisible, onCloseModal, content, ...popUp }: Props) {
-  const { bottom } = useInsets();
   return (
     <PopUp visible={isModalVisible} onClose={onCloseModal} {...popUp}>
       <Backdrop onPress={onCloseModal} style={sheetStyles.dimmed} />
-      <Rising isRisen={isModalVisible} style={[sheetStyles.sheet, { paddingBottom: 10 + bottom }]}>
+      <Rising isRisen={isModalVisible} style={sheetStyles.sheet}>
         <SheetHandle />
         {content}
+        <LowerEdge />
       </Rising>
     </PopUp>
   );
@@ -42,7 +42,7 @@ export const sheetStyles = createStyles(({ colors }) => ({
     backgroundColor: colors.white,
     borderTopStartRadius: 20,
     borderTopEndRadius: 20,
-    paddingTop: 10,
+    paddingVertical: 10,
   },
   handle: { height: 12, width: '100%', alignItems: 'center', justifyContent: 'center' },
   bar: { width: 48, height: 12 },

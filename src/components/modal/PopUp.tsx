@@ -7,6 +7,7 @@ import { ModalGround, useModalTurn } from '@/platform/ModalTurn';
 import { useInFront } from '../base/useOnStage';
 import { prefersLessMotion } from '../motion/motion';
 import { ToastHost } from '../notice/ToastHost';
+import { AboveTabs } from '../toolbar/LowerEdge';
 
 export interface PopUpProps {
   visible: boolean;
@@ -68,7 +69,9 @@ function OpenedPopUp({
         {...{ dir: I18nService.isRTL ? 'rtl' : 'ltr' }}
       >
         <ModalGround ground={ground}>
-          <AboveKeyboard>{children}</AboveKeyboard>
+          <AboveTabs value={false}>
+            <AboveKeyboard>{children}</AboveKeyboard>
+          </AboveTabs>
         </ModalGround>
         {isShown && <ToastHost usual="top" />}
       </View>

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { WebFrame } from '@/platform/WebFrame';
 import { createStyles } from '@/theme/createStyles';
 import { Pill } from '../button/Pill';
+import { WebPage } from '../media/WebPage';
 import { ModalView } from '../modal/ModalView';
 import { LoadingSpinner } from '../state/LoadingSpinner';
 import { FontIcon } from '../text/FontIcon';
@@ -48,7 +48,7 @@ export function TabbyInfoModal({ pages, isVisible, isClosed }: Props) {
           />
         </View>
         <View style={styles.page}>
-          <WebFrame key={page.url} source={{ url: page.url }} title={page.title} onLoading={setLoading} />
+          <WebPage key={page.url} source={{ url: page.url }} title={page.title} onLoading={setLoading} />
           <LoadingSpinner visible={isLoading} />
         </View>
       </View>

@@ -3,6 +3,7 @@ import { pageKinds } from './kinds/pageKinds';
 import { reportKinds } from './kinds/reportKinds';
 import { shopperKinds } from './kinds/shopperKinds';
 import { shoppingKinds } from './kinds/shoppingKinds';
+import type { Identity } from './trackers/identity';
 
 /** Everything that trackers are told of, each with the list of facts that may leave the phone with it. */
 export const eventKinds = {
@@ -24,5 +25,12 @@ export type GivenFor<Kind extends EventKind> = Given<Kinds[Kind]>;
 
 /** Whoever asks for its `type` knows the facts of its `payload`. */
 export type AnalyticsEvent<Kind extends EventKind = EventKind> = {
-  [One in Kind]: { type: One; payload: Facts<Kinds[One]>; category?: string; page?: string };
+  [One in Kind]: {
+    type: One;
+    payload: Facts<Kinds[One]>;
+    category?: string;
+    page?: string;
+    /** Who was signed in when it happened; only the engagement services read it. */
+    shopper?: Identity;
+  };
 }[Kind];

@@ -80,10 +80,10 @@ test('a list that is made while the lists are being read is among them afterward
     if (answered.mock.calls.length === 1) await isDelivered;
     return answer;
   });
-  const before = ListGateway.lists();
+  const before = ListGateway.lists(0);
   await vi.waitFor(() => expect(answered).toHaveBeenCalled());
   await ListGateway.create('Terrace');
-  const after = ListGateway.lists();
+  const after = ListGateway.lists(0);
   deliver();
   expect((await after).lists.map(({ displayName }) => displayName)).toContain('Terrace');
   await before;

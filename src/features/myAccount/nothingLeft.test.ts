@@ -36,7 +36,7 @@ const failBackEnds = () => {
 test.each<[string, () => void]>([
   ['all goes well', () => {}],
   ['the back ends fail', failBackEnds],
-  ...['The delivery area', 'Recent searches'].map((name): [string, () => void] => [name, failing(name)]),
+  ...['The delivery area', 'What the phone keeps'].map((name): [string, () => void] => [name, failing(name)]),
 ])('whoever signs in next finds nothing of the first shopper (%s)', async (_, disturb) => {
   const store = startStore();
   await signIn(threeCards);

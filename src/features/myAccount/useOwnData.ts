@@ -1,27 +1,24 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { messageOf } from '@/store/request';
-import { visitNow } from '@/store/visit';
 import { latestOnly } from '@/utils/latestOnly';
 
 /**
  * What only one page shows: it is loaded whenever the page comes forward, and goes with it. An answer that comes after
- * the shopper has left, or after a newer one, is dropped. `load` must stay the same function.
+ * a newer one is dropped. `load` must stay the same function.
  */
 export function useOwnData<Data>(load: () => Promise<Data>) {
   const [data, setData] = useState<Data>();
   const [error, setError] = useState('');
   const [begin] = useState(latestOnly);
   const reload = useCallback(async () => {
-    const isOther = visitNow();
     const isCurrent = begin();
-    const counts = () => isCurrent() && !isOther();
     setError('');
     try {
       const loaded = await load();
-      if (counts()) setData(loaded);
+      if (isCurrent()) setData(loaded);
     } catch (failure) {
-      if (counts()) setError(messageOf(failure) || 'genericError');
+      if (isCurrent()) setError(messageOf(failure) || 'genericError');
     }
   }, [load, begin]);
   useFocusEffect(

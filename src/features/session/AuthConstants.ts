@@ -1,5 +1,10 @@
+import { UserTypes } from '@/api/ApiConstants';
+
 /** The user id of whoever has not signed in. */
 export const ANONYMOUS = 'anonymous';
+
+/** Where a guest needs no token to begin with. */
+export const GUEST = { access_token: '', user_type: UserTypes.guest };
 
 /** How a shopper signs in or up. */
 export const SignInType = { email: 'email', facebook: 'facebook', apple: 'apple' } as const;

@@ -17,8 +17,8 @@ export interface SessionSteps {
   withProfile?: (selectedDeliveryArea: string, askedAt: number) => Promise<unknown>;
   /** A last word to the back end, with the shopper's token. The shopper waits for it, but not long. */
   beforeSignOut?: () => Promise<void>;
-  /** The tokens are gone already. The store's own slices follow `RESET_USER_STATE`. */
-  atSignOut?: (wasSignedIn: boolean) => unknown;
+  /** The tokens are gone already, and the store begins anew afterwards. */
+  atSignOut?: () => unknown;
 }
 
 /** Filled by the app: the session stands below the features that follow it. */

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Touchable } from '@/components/button/Touchable';
 import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
@@ -13,26 +12,24 @@ interface Props {
 
 /** Razzel's sign, and the way to the search, over a picture that fills the screen's head. */
 export const LogoSearchHeader = ({ showSearchIcon = false, navigateToSearchScreen }: Props) => (
-  <SafeAreaView edges={['left', 'right']}>
-    <View style={styles.row}>
-      <Picture
-        source={I18nService.select({ ltr: Images.razzelENRevamp, rtl: Images.razzelARRevamp })}
-        resizeMode="contain"
-        tintColor="#FFFFFF"
-        style={styles.logo}
-      />
-      {showSearchIcon && (
-        <Touchable
-          aria-label={I18nService.t('common:searchFor')}
-          hitSlop={10}
-          onPress={() => navigateToSearchScreen?.(true)}
-          style={styles.search}
-        >
-          <Picture source={Images.searchIconWhite} style={styles.icon} />
-        </Touchable>
-      )}
-    </View>
-  </SafeAreaView>
+  <View style={styles.row}>
+    <Picture
+      source={I18nService.select({ ltr: Images.razzelENRevamp, rtl: Images.razzelARRevamp })}
+      resizeMode="contain"
+      tintColor="#FFFFFF"
+      style={styles.logo}
+    />
+    {showSearchIcon && (
+      <Touchable
+        aria-label={I18nService.t('common:searchFor')}
+        hitSlop={10}
+        onPress={() => navigateToSearchScreen?.(true)}
+        style={styles.search}
+      >
+        <Picture source={Images.searchIconWhite} style={styles.icon} />
+      </Touchable>
+    )}
+  </View>
 );
 
 const styles = createStyles(() => ({

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
-import { useInsets } from '@/components/base/useInsets';
 import { Button } from '@/components/button/Button';
 import { Backdrop } from '@/components/modal/Backdrop';
 import { PopUp } from '@/components/modal/PopUp';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { LowerEdge } from '@/components/toolbar/LowerEdge';
 import { I18nService } from '@/i18n/I18nService';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { Picture } from '@/platform/Picture';
@@ -60,7 +60,6 @@ function OptionList({
   onValueChange,
   onConfirm,
 }: Omit<Props, 'isVisible' | 'onClose'>) {
-  const { bottom } = useInsets();
   const [chosen, setChosen] = useState(value);
   const [isMissing, setMissing] = useState(false);
   useEffect(() => setChosen(value), [value]);
@@ -77,7 +76,7 @@ function OptionList({
   };
 
   return (
-    <View style={[styles.sheet, { paddingBottom: 14 + bottom }]}>
+    <View style={styles.sheet}>
       {heading && (
         <Text role="heading" type="medium" textType="bold" style={styles.heading}>
           {heading}
@@ -118,6 +117,7 @@ function OptionList({
         onPress={confirm}
         containerStyle={isBlackVariant && { backgroundColor: theme.colors.black }}
       />
+      <LowerEdge />
     </View>
   );
 }
@@ -138,7 +138,7 @@ const styles = createStyles(({ colors }) => ({
     width: '100%',
     maxHeight: '75%',
     paddingHorizontal: 20,
-    paddingTop: 14,
+    paddingVertical: 14,
     borderTopStartRadius: 12,
     borderTopEndRadius: 12,
     backgroundColor: colors.white,

@@ -1,6 +1,7 @@
 import { useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { PopUp } from '@/components/modal/PopUp';
+import { LowerEdge } from '@/components/toolbar/LowerEdge';
 import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -49,7 +50,7 @@ export function WheelPanel({
       aria-label={name}
     >
       <View style={styles.whole}>
-        <View style={[styles.panel, { height }, isPadded && styles.padded]}>
+        <View style={[styles.panel, isPadded && styles.padded]}>
           <View style={styles.head}>
             <Button
               type="link"
@@ -77,6 +78,7 @@ export function WheelPanel({
             onTurn={(place) => onValueSelect(data[place].value)}
             onChoose={onDone}
           />
+          <LowerEdge />
         </View>
       </View>
     </PopUp>

@@ -1,5 +1,4 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
-import { CommonActionTypes } from '@/store/CommonActions';
 import { ReferralActionTypes as Types } from './ReferralActions';
 
 export interface ReferralState {
@@ -32,6 +31,5 @@ export const referralReducer = createReducer(initialReferralState, (builder) => 
     .addCase<string, Outcome>(Types.FETCH_REFERRAL_DISCOUNT_FAILURE, ({ loaders, error }, action) => {
       error.referralDiscount = action.error;
       loaders.referralDiscount = false;
-    })
-    .addCase(CommonActionTypes.RESET_USER_STATE, () => initialReferralState);
+    });
 });

@@ -1,5 +1,4 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
-import { CommonActionTypes } from '@/store/CommonActions';
 import { SubscriptionActionTypes as Types } from './SubscriptionActions';
 
 export interface SubscriptionState {
@@ -32,6 +31,5 @@ export const subscriptionReducer = createReducer(initialSubscriptionState, (buil
     .addCase<string, Outcome>(Types.FETCH_SUBSCRIPTIONS_FAILURE, ({ loaders, error }, action) => {
       error.subscription = action.error;
       loaders.subscription = false;
-    })
-    .addCase(CommonActionTypes.RESET_USER_STATE, () => initialSubscriptionState);
+    });
 });

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -7,7 +7,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -50,13 +50,8 @@ export function NewAddressScreen() {
         displayBackArrow
         onBackPress={goBack}
       />
-      <AboveKeyboard hasOwnInsets>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
-          automaticallyAdjustKeyboardInsets
-          contentContainerStyle={styles.content}
-        >
+      <AboveKeyboard>
+        <FieldsPage contentContainerStyle={styles.content}>
           <AddressForm
             existingAddress={isNew ? undefined : addressData}
             pinned={pinned}
@@ -67,7 +62,7 @@ export function NewAddressScreen() {
               goBack();
             }}
           />
-        </ScrollView>
+        </FieldsPage>
       </AboveKeyboard>
     </View>
   );

@@ -1,5 +1,6 @@
 import type { AnalyticsEvent, GivenFor } from '../EventType';
 import { type MonetateRecord, pageEvents } from '../events/pageEvents';
+import { shopperNow } from '../trackers/identity';
 import { trackers } from '../trackers/trackers';
 import { trackerHub } from './trackerHub';
 
@@ -11,7 +12,8 @@ const hub = trackerHub({
 });
 
 const send = async (event: AnalyticsEvent | undefined): Promise<void> => {
-  if (event) await hub.send(event);
+  // By the time that the trackers hear of it, somebody else may have signed in.
+  if (event) await hub.send({ ...event, shopper: shopperNow() });
 };
 
 /** Hands every event to the trackers, once the press that caused it is over. Never fails. */

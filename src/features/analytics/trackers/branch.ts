@@ -1,11 +1,12 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { tellKit } from '@/platform/OutsideKit';
 import { isHybris } from '@/root';
-import { shopperNow } from './identity';
+import { shopperOfEvent } from './identity';
 import { articleOf, idOf, isLine, type Line, type Product, placedOrder, priceOf } from './items';
 import { type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'Branch';
+const { shopperThen, hear } = shopperOfEvent();
 
 const content = (product: Product | Line) => ({
   canonicalIdentifier: idOf(product),
@@ -41,49 +42,52 @@ const about =
   };
 
 const know = (): void => {
-  const shopper = shopperNow();
+  const shopper = shopperThen();
   if (shopper) tellKit(KIT, 'setIdentity', shopper.id);
 };
 
 /** Links that lead into the app are paid for by what follows from them. */
-export const branch = kitTracker({
-  SignIn: know,
-  SignUp: know,
-  SignOut: () => tellKit(KIT, 'logout'),
-  AddToWishlist: about('ADD_TO_WISHLIST'),
-  AddToCart: about('ADD_TO_CART'),
-  ProductView: about('VIEW_ITEM'),
-  ProductSearch: ({ searchString, isSuccess = false }) =>
-    log('SEARCH', [], {
-      searchQuery: searchString,
-      customData: { success: String(isSuccess), ...country() },
-    }),
-  InitiateCheckout({ cart, hasPaymentInfo }) {
-    if (!cart) return;
-    log('INITIATE_PURCHASE', isHybris ? [] : cart.lines.map(content), {
-      currency: cart.currency,
-      revenue: cart.total,
-      customData: { Payment_Info_Available: hasPaymentInfo ? '1' : '0', ...country() },
-    });
+export const branch = kitTracker(
+  {
+    SignIn: know,
+    SignUp: know,
+    SignOut: () => tellKit(KIT, 'logout'),
+    AddToWishlist: about('ADD_TO_WISHLIST'),
+    AddToCart: about('ADD_TO_CART'),
+    ProductView: about('VIEW_ITEM'),
+    ProductSearch: ({ searchString, isSuccess = false }) =>
+      log('SEARCH', [], {
+        searchQuery: searchString,
+        customData: { success: String(isSuccess), ...country() },
+      }),
+    InitiateCheckout({ cart, hasPaymentInfo }) {
+      if (!cart) return;
+      log('INITIATE_PURCHASE', isHybris ? [] : cart.lines.map(content), {
+        currency: cart.currency,
+        revenue: cart.total,
+        customData: { Payment_Info_Available: hasPaymentInfo ? '1' : '0', ...country() },
+      });
+    },
+    Purchase({ order, cart }) {
+      const placed = placedOrder({ order, cart });
+      if (!placed) return;
+      log('PURCHASE', placed.lines.map(content), {
+        currency: placed.currency,
+        revenue: placed.total,
+        transactionID: placed.number,
+        customData: country(),
+      });
+    },
+    CategoryClick: ({ category }) =>
+      category &&
+      log('Category_Click', [], {
+        customData: { category_name: category.title, category_type: category.nodeType },
+      }),
+    SubCategoryClick: ({ category }) =>
+      category &&
+      log('Sub_Category_Click', [], {
+        customData: { subcategory_name: category.title, subcategory_type: category.nodeType },
+      }),
   },
-  Purchase({ order, cart }) {
-    const placed = placedOrder({ order, cart });
-    if (!placed) return;
-    log('PURCHASE', placed.lines.map(content), {
-      currency: placed.currency,
-      revenue: placed.total,
-      transactionID: placed.number,
-      customData: country(),
-    });
-  },
-  CategoryClick: ({ category }) =>
-    category &&
-    log('Category_Click', [], {
-      customData: { category_name: category.title, category_type: category.nodeType },
-    }),
-  SubCategoryClick: ({ category }) =>
-    category &&
-    log('Sub_Category_Click', [], {
-      customData: { subcategory_name: category.title, subcategory_type: category.nodeType },
-    }),
-});
+  { hear },
+);

@@ -7,11 +7,12 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { basketId, basketOf, orderedOf, place, productOf } from './engagementRecords';
-import { guestBuyer, type Identity, shopperNow } from './identity';
+import { guestBuyer, type Identity, shopperOfEvent } from './identity';
 import { type Basket, isCash, levels, placedOrder } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 
 const KIT = 'Engagement';
+const { shopperThen, hear } = shopperOfEvent();
 const HOURS_AHEAD = 4;
 
 const locale = () => ({
@@ -28,7 +29,7 @@ async function track(name: string, properties: object, hasEmail = true): Promise
   const common = {
     ...locale(),
     cookie: await cookie(),
-    ...(hasEmail && { email: shopperNow()?.email ?? '' }),
+    ...(hasEmail && { email: shopperThen()?.email ?? '' }),
   };
   tellKit(KIT, 'trackEvent', name, isHybris ? { ...common, ...properties } : { ...properties, ...common });
 }
@@ -71,7 +72,7 @@ async function isJustEdited(): Promise<boolean> {
 
 async function identify(isNew = false): Promise<void> {
   const isUpdated = (await isJustEdited()) || isNew;
-  const shopper = shopperNow();
+  const shopper = shopperThen();
   if (!shopper) return;
   tellKit(KIT, 'identifyCustomer', identifiers(shopper), {
     ...person(shopper),
@@ -93,7 +94,7 @@ async function identifyGuest(properties: object): Promise<void> {
 }
 
 async function signIn(): Promise<void> {
-  const shopper = shopperNow();
+  const shopper = shopperThen();
   if (!shopper) return;
   const { cardNumber: ovanti_id, phone: phone_id, id: customer_pk } = shopper;
   await track('login', {
@@ -105,7 +106,7 @@ async function signIn(): Promise<void> {
 }
 
 async function signUp(): Promise<void> {
-  const shopper = shopperNow();
+  const shopper = shopperThen();
   if (!shopper) return;
   await identify(true);
   await track('signup', {
@@ -209,7 +210,7 @@ const anonymize = (): void => tellKit(KIT, 'anonymize');
 async function purchase({ order, cart, isCartTypeGiftCard = false }: FactsOf<'Purchase'>): Promise<void> {
   const placed = placedOrder({ order, cart });
   if (!placed) return;
-  const shopper = shopperNow();
+  const shopper = shopperThen();
   const guest = shopper ? {} : meetBuyer();
   await track(
     'purchase_sdk',
@@ -286,7 +287,7 @@ const shared: Takes = {
   UpdateUserInfo: () => identify(),
   TrackCountryLanguage: (facts) => identifyGuest(facts),
   async NotificationStatus({ push_notification_subscription }) {
-    const shopper = shopperNow();
+    const shopper = shopperThen();
     if (!isHybris && !push_notification_subscription) return;
     const who = shopper ? identifiers(shopper) : { cookie: await cookie() };
     tellKit(KIT, 'identifyCustomer', who, { push_notification_subscription, ...(await device()) });
@@ -344,6 +345,7 @@ const takes: Takes = isHybris
 
 /** One record for each customer, with all that happened, for the shop's letters and messages. */
 export const engagement = kitTracker(takes, {
+  hear,
   async start() {
     const settings = ConfigHelper.getBloomreachCdpConfig();
     if (!settings?.isBloomReachEnabled) return false;

@@ -8,12 +8,13 @@ import { DeviceUtils } from '@/utils/DeviceUtils';
 import type { AnalyticsEvent } from '../EventType';
 import { APIPerformanceTracker } from '../performance/APIPerformanceTracker';
 import { AnalyticsUtils } from '../services/AnalyticsUtils';
-import { shopperNow } from './identity';
+import { shopperOfEvent } from './identity';
 import { articleOf, coupons, ga4Basket, ga4Item, type Product, placedOrder } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 import { type ListFacts, ledBy } from './ledBy';
 
 const KIT = 'GoogleAnalytics';
+const { shopperThen, hear } = shopperOfEvent();
 
 const log = (event: string, parameters: object = {}): void => tellKit(KIT, 'logEvent', event, parameters);
 const setUser = (properties: Record<string, string>): void => tellKit(KIT, 'setUserProperties', properties);
@@ -128,7 +129,7 @@ const wish =
   };
 
 function enter({ loyalty, type = '' }: FactsOf<'SignIn'>): void {
-  const shopper = shopperNow();
+  const shopper = shopperThen();
   setUser({
     ovanti_id: loyalty?.cardNumber || shopper?.cardNumber || '',
     UserId: shopper?.id ?? '',
@@ -229,14 +230,11 @@ const takes: Takes = {
   // With the membership, which is known a moment later.
   LoginSuccess: enter,
   SignUpSuccess: enter,
-  async SignOut() {
-    setUser(NOBODY);
-    await ledBy.forget();
-  },
+  SignOut: () => setUser(NOBODY),
   HybrisUnSupported: supported('HybrisUnSupported'),
   BLCSupported: supported('BLCSupported'),
   SilentAuthFailure: supported('SilentAuthFailure'),
 };
 
 /** Google's analytics: the way from a list to an order. */
-export const ga4 = kitTracker(takes);
+export const ga4 = kitTracker(takes, { hear });

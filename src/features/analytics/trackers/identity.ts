@@ -22,6 +22,17 @@ export interface Identity {
 export const identity = providedLater<() => Identity | undefined>();
 export const shopperNow = (): Identity | undefined => identity.current()?.();
 
+/** Whom the event is about that a tracker is being told of. Each tracker hears one after another. */
+export function shopperOfEvent() {
+  let shopper: Identity | undefined;
+  return {
+    shopperThen: () => shopper,
+    hear(event: { shopper?: Identity }): void {
+      shopper = event.shopper;
+    },
+  };
+}
+
 /** How a guest's order can be told of. */
 export interface GuestBuyer {
   email: string;

@@ -11,12 +11,14 @@ interface Switches {
   start?: () => Promise<boolean>;
   /** Asked at each event: a setting may change while the app runs. */
   isOn?: (event: AnalyticsEvent) => boolean;
+  /** Hears each event first. */
+  hear?: (event: AnalyticsEvent) => void;
 }
 
 /** A tracker from a table of what it takes. */
 export function kitTracker(
   takes: Takes,
-  { start = async () => true, isOn = () => true }: Switches = {},
+  { start = async () => true, isOn = () => true, hear }: Switches = {},
 ): Tracker {
   const tracker = {
     isInitializeSuccessfully: false,
@@ -26,7 +28,9 @@ export function kitTracker(
     didInitializeSuccessfully: () => tracker.isInitializeSuccessfully,
     async trackEvent(event: AnalyticsEvent): Promise<void> {
       const take = takes[event.type] as ((facts: object, event: AnalyticsEvent) => unknown) | undefined;
-      if (take && isOn(event)) await take(event.payload ?? {}, event);
+      if (!take || !isOn(event)) return;
+      hear?.(event);
+      await take(event.payload ?? {}, event);
     },
   };
   return tracker;

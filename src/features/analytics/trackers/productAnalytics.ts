@@ -3,11 +3,12 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { discoverySource } from '@/navigation/links/searchEngines';
 import { askKit, tellKit } from '@/platform/OutsideKit';
 import { DeviceUtils } from '@/utils/DeviceUtils';
-import { shopperNow } from './identity';
+import { shopperOfEvent } from './identity';
 import { coupons, ga4Basket, ga4Item, placedOrder } from './items';
 import { kitTracker } from './kitTracker';
 
 const KIT = 'ProductAnalytics';
+const { shopperThen, hear } = shopperOfEvent();
 const FLUSH_INTERVAL = 10_000;
 const FLUSH_AT = 20;
 const MOST_WAITING = 1000;
@@ -16,7 +17,7 @@ const capture = (name: string, properties: object): void => tellKit(KIT, 'captur
 const flush = (): void => tellKit(KIT, 'flush');
 
 function identify(): void {
-  const id = shopperNow()?.id;
+  const id = shopperThen()?.id;
   if (id) tellKit(KIT, 'identify', id);
 }
 
@@ -86,6 +87,7 @@ export const productAnalytics = kitTracker(
     },
   },
   {
+    hear,
     async start() {
       if (!ConfigHelper.isPostHogModuleEnabled() || !ConfigHelper.getPostHogConfiguration().apiKey)
         return false;

@@ -7,6 +7,7 @@ import { changed } from '@/models/model';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { CommonActions } from '@/store/CommonActions';
 import { special } from '@/testing/catalogue';
 import { sendCartHome } from '@/testing/checkout';
 import { refusedByKits, toldTo } from '@/testing/kits';
@@ -121,6 +122,18 @@ test.runIf(!isHybris)('who watches the app hears where shoppers wait and which c
     ['PerformanceMetrics', 'homeLoadTime', { timeTaken: 900 }],
     [expect.objectContaining({ url: 'api/x', statusCode: 500 })],
   ]);
+});
+
+test('an event names who was signed in when it happened, however late the trackers hear of it', async () => {
+  await signIn();
+  AnalyticsServiceHelper.trackCDPEvent({ push_notification_subscription: true });
+  phone.store.dispatch(CommonActions.resetUserState());
+  const subscription = () =>
+    toldTo('Engagement').find(({ facts }) =>
+      JSON.stringify(facts).includes('push_notification_subscription'),
+    );
+  await vi.waitFor(() => expect(subscription()).toBeTruthy());
+  expect(JSON.stringify(subscription())).toContain(layla.email);
 });
 
 test('nothing that trackers hear after a sign-out names the former shopper', async () => {

@@ -21,8 +21,6 @@ test.each(badAnswers)('each call of a cart refuses %s', async (_, answer) => {
   shopperState.provide({
     isUserLoggedIn: () => true,
     getLoginResponse: () => ({ access_token: 'token' }),
-    userLogOut: () => {},
-    explainSignOut: () => {},
   });
   sendThrough(async () => answer());
   const outcomes = await Promise.allSettled(calls.map(([, call]) => call('40000001', '1')));

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { WebPage } from '@/components/media/WebPage';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { useTranslation } from '@/i18n/useTranslation';
-import { WebFrame } from '@/platform/WebFrame';
 import type { Move } from '@/platform/WebFrameProps';
 import { createStyles } from '@/theme/createStyles';
 
@@ -17,7 +17,7 @@ export function CbccApplicationWebView({ url, onUrlChange }: Props) {
   const [isThere, setThere] = useState(false);
   return (
     <View style={styles.page}>
-      <WebFrame
+      <WebPage
         source={{ url }}
         title={t('myAccount:cbccHeaderText')}
         onMove={onUrlChange}

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { CommonActionTypes } from '@/store/CommonActions';
 import type { ListMarks } from '../services/ListGatewayTypes';
 import { FavouriteActions } from './FavouriteActions';
 
@@ -32,6 +31,5 @@ export const favouriteReducer = createReducer(initialFavouriteState, (builder) =
     })
     .addCase(FavouriteActions.listsChanged, (state) => {
       state.changes += 1;
-    })
-    .addCase(CommonActionTypes.RESET_USER_STATE, () => initialFavouriteState);
+    });
 });

@@ -67,6 +67,5 @@ export const giftCardReducer = createReducer(initialGiftCardState, (builder) => 
       state.shownLoginInFlow = true;
     })
     .addCase('GiftCard/FORGET', () => initialGiftCardState)
-    .addCase(CommonActionTypes.RESET_PRODUCT_STATE, () => initialGiftCardState)
-    .addCase(CommonActionTypes.RESET_USER_STATE, () => initialGiftCardState);
+    .addCase(CommonActionTypes.RESET_PRODUCT_STATE, () => initialGiftCardState);
 });

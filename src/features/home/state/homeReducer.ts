@@ -118,6 +118,7 @@ export const homeReducer = createReducer(initialHomeState, (builder) => {
     // The home page loads anew for the next shopper, beside whatever else is loading. What holds for everybody stays.
     .addCase(CommonActionTypes.RESET_USER_STATE, (state) => ({
       ...initialHomeState,
+      navigationNode: state.navigationNode,
       shippingThreshold: state.shippingThreshold,
       isSSEActive: state.isSSEActive,
       searchDynamicPlaceholders: state.searchDynamicPlaceholders,

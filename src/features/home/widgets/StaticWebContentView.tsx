@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { CMSDivider } from '@/components/list/CMSDivider';
+import { WebPage } from '@/components/media/WebPage';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { WebFrame } from '@/platform/WebFrame';
 import type { Move } from '@/platform/WebFrameProps';
 import { createStyles } from '@/theme/createStyles';
 import { StringUtils } from '@/utils/StringUtils';
@@ -31,7 +31,7 @@ export function StaticWebContentView({ url, index, onPressLink }: Props) {
   };
   return (
     <View style={styles.content}>
-      <WebFrame
+      <WebPage
         source={{ url }}
         title={t('myAccount:webPage')}
         growsWithPage

@@ -17,7 +17,7 @@ function shopper(): string {
 /** Nobody waits longer for the messages of one kit: there may be some of another. */
 const PATIENCE = 3000;
 
-const ask = async (kit: string): Promise<Json[]> =>
+const ask = async (kit: 'Engagement' | 'MoEngage'): Promise<Json[]> =>
   listIn(await within(PATIENCE, askKit(kit, 'getInbox', shopper())));
 
 /** One phone's kit hands its list over as text. */

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useInsets } from '@/components/base/useInsets';
 import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
@@ -20,14 +19,13 @@ interface Props {
 /** In reach of the thumb while a long list is looked through: its filters, its order and the way back up. */
 export function ListingPill({ filterTitle, sortTitle, onFilterPress, onSortPress, onTopPress }: Props) {
   const { t } = useTranslation();
-  const { bottom } = useInsets();
   const words = [
     { title: filterTitle, onPress: onFilterPress, testID: 'btnPillFilter' },
     { title: sortTitle, onPress: onSortPress, testID: 'btnPillSort' },
   ].filter(({ onPress }) => onPress);
   if (words.length === 0 && !onTopPress) return null;
   return (
-    <View style={[styles.place, { bottom: bottom + ConfigHelper.sortAndScrollButtonBottomSpace() }]}>
+    <View style={[styles.place, { bottom: ConfigHelper.sortAndScrollButtonBottomSpace() }]}>
       <View style={styles.pill}>
         {words.map(({ title, onPress, testID }) => (
           <Touchable key={testID} onPress={onPress} testID={testID} style={[styles.part, styles.divided]}>

@@ -8,6 +8,7 @@ import { PopUp } from '@/components/modal/PopUp';
 import { Rising } from '@/components/modal/Rising';
 import { prefersLessMotion } from '@/components/motion/motion';
 import { Text } from '@/components/text/Text';
+import { LowerEdge } from '@/components/toolbar/LowerEdge';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AnimationPlayer } from '@/platform/AnimationPlayer';
@@ -84,6 +85,7 @@ export function OvantiOnboardingModal({
               testIdButton="btnToMembership"
             />
           </View>
+          <LowerEdge />
           <View style={styles.confetti}>
             <AnimationPlayer
               source={confetti}

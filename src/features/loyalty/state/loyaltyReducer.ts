@@ -1,5 +1,4 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
-import { CommonActionTypes } from '@/store/CommonActions';
 import type { Member } from '../services/LoyaltyGatewayTypes';
 import { LoyaltyActionTypes } from './LoyaltyActions';
 
@@ -54,7 +53,5 @@ export const loyaltyReducer = createReducer(initialLoyaltyState, (builder) => {
     state.loyaltyToLink = null;
     state.refresh.loyalty = true;
   });
-  for (const type of [LOYALTY.RESET, CommonActionTypes.RESET_USER_STATE]) {
-    builder.addCase(type, () => initialLoyaltyState);
-  }
+  builder.addCase(LOYALTY.RESET, () => initialLoyaltyState);
 });

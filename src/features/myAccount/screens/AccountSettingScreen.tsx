@@ -1,13 +1,12 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { ListItem } from '@/components/list/ListItem';
 import { ListRow } from '@/components/list/ListRow';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { accountMenus, type MenuNode } from '@/features/account/accountMenus';
-import { CartActions } from '@/features/cart/state/CartActions';
 import { offeredCountries } from '@/features/session/offeredCountries';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -31,7 +30,6 @@ type Open = 'country' | 'language';
 export function AccountSettingScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const dispatch = useDispatch();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const profile = useSelector(UserSelector.getUserProfile);
   const [open, setOpen] = useState<Open>();
@@ -75,10 +73,7 @@ export function AccountSettingScreen() {
         AlertHelper.error({ message: t('myAccount:signOutFailed') });
         return;
       }
-      // Whoever shops next may be asked once more whether the basket lacks something.
-      dispatch(CartActions.showUpSell(true));
       AlertHelper.success({ message: t('myAccount:signOutWithCountrySwitch') });
-      navigation.popToTop();
     });
 
   const press = (node: MenuNode) => {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { WebPage } from '@/components/media/WebPage';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
@@ -21,7 +22,6 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { Device } from '@/platform/Device';
 import { PdfView } from '@/platform/PdfView';
-import { WebFrame } from '@/platform/WebFrame';
 import type { Move, WebFrameHandle } from '@/platform/WebFrameProps';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -120,7 +120,7 @@ export function CommonWebViewScreen() {
           {isDocument ? (
             <PdfView url={url} title={name} style={styles.page} testID="document" />
           ) : (
-            <WebFrame
+            <WebPage
               ref={frame}
               source={htmlText ? { html: htmlText } : { url }}
               title={name}

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { WebPage } from '@/components/media/WebPage';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
 import { pageAddress } from '@/navigation/links/pageAddress';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { WebFrame } from '@/platform/WebFrame';
 import { createStyles } from '@/theme/createStyles';
 import { surveyScript } from '../survey/surveyScript';
 import { useSurveyNews } from '../survey/useSurveyNews';
@@ -29,7 +29,7 @@ export function SurveyWebViewScreen() {
       <StatusBarColor />
       <NavToolbar title={title} displayBackArrow onBackPress={navigation.goBack} />
       <View style={styles.page}>
-        <WebFrame
+        <WebPage
           source={{ url }}
           title={title}
           hosts={[url]}

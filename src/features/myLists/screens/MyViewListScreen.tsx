@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { AlertModal } from '@/components/modal/AlertModal';
@@ -18,7 +17,6 @@ import { isFavourites } from '@/features/favourites/models/SavedList';
 import { ListGateway } from '@/features/favourites/services/ListGateway';
 import { listCore } from '@/features/favourites/services/listCore';
 import { reportPageView } from '@/features/loyalty/reportPageView';
-import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { pageAddress } from '@/navigation/links/pageAddress';
@@ -26,7 +24,6 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { Share } from '@/platform/Share';
 import { isHybris } from '@/root';
-import { visitNow } from '@/store/visit';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
@@ -178,19 +175,11 @@ function OwnList({ guid, title }: Params['params']) {
   );
 }
 
-/** One of the shopper's lists. The page closes with the session. */
+/** One of the shopper's lists: into the basket with it, out of the list, or to a friend. */
 export function MyViewListScreen() {
   const { guid = '', title = '' } = useParams<Params>().params ?? {};
-  const navigation = useAppNavigation();
-  const [isOver] = useState(visitNow);
-  const isTheirs = useSelector(UserSelector.isUserLoggedIn) && !isOver();
-  useFocusEffect(
-    useCallback(() => {
-      if (!isTheirs) navigation.goBack();
-    }, [isTheirs, navigation]),
-  );
-  // The route may open another list while this one is shown.
-  return isTheirs && <OwnList key={guid} guid={guid} title={title} />;
+  // Another list may be opened while one is on show.
+  return <OwnList key={guid} guid={guid} title={title} />;
 }
 
 const styles = createStyles(({ layout }) => ({

@@ -1,5 +1,4 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
-import { CommonActionTypes } from '@/store/CommonActions';
 import type { Fields } from '../services/WalletGatewayTypes';
 import { OvantiPayActionTypes as Types } from './OvantiPayActions';
 
@@ -49,5 +48,4 @@ export const ovantiPayReducer = createReducer(initialOvantiPayState, (builder) =
   on(Types.OVANTIPAY_BASKET_POP_SHOWN, (state, { payload }) => {
     state.basketPopUpShown = Boolean(payload);
   });
-  builder.addCase(CommonActionTypes.RESET_USER_STATE, () => initialOvantiPayState);
 });

@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
@@ -9,7 +9,7 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { saveBillingAddress } from './billingAddress';
@@ -29,13 +29,8 @@ export function AddBillingAddressScreen() {
     <View style={styles.screen}>
       <StatusBarColor />
       <NavToolbar title={t('common:billingAddress')} displayBackArrow onBackPress={goBack} />
-      <AboveKeyboard hasOwnInsets>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
-          automaticallyAdjustKeyboardInsets
-          contentContainerStyle={styles.content}
-        >
+      <AboveKeyboard>
+        <FieldsPage contentContainerStyle={styles.content}>
           <Text style={styles.note}>{t('common:billingAddressNote')}</Text>
           <AddressForm
             existingAddress={address}
@@ -49,7 +44,7 @@ export function AddBillingAddressScreen() {
             }}
             onSubmitError={(error) => AlertHelper.error({ message: messageOf(error) })}
           />
-        </ScrollView>
+        </FieldsPage>
       </AboveKeyboard>
     </View>
   );

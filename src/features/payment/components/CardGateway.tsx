@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { WebPage } from '@/components/media/WebPage';
 import { ModalView } from '@/components/modal/ModalView';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import { WebFrame } from '@/platform/WebFrame';
 import { createStyles } from '@/theme/createStyles';
 import { returnPage } from '../returnPage';
 
@@ -30,7 +30,7 @@ export function CardGateway({ html, onAnswer }: Props) {
       <View style={styles.box} testID="cardGateway">
         <Text textType="medium">{t('checkOut:checkingCard')}</Text>
         <View style={styles.frame}>
-          <WebFrame
+          <WebPage
             source={{ html }}
             title={t('checkOut:gatewayTitle')}
             hosts={returnPage.hosts()}

@@ -1,17 +1,17 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
+import { WebPage } from '@/components/media/WebPage';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { type OrderOutcome, outcomeOf } from '@/features/orders/orderOutcome';
-import { PaymentFailureCode } from '@/features/orders/payment/paymentFailures';
+import { PaymentFailureCode } from '@/features/orders/paymentFailures';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { WebFrame } from '@/platform/WebFrame';
 import { createStyles } from '@/theme/createStyles';
+import { type OrderOutcome, outcomeOf } from '../orderOutcome';
 import type { GatewayParams } from '../PaymentParams';
 import { returnPage } from '../returnPage';
 
@@ -61,7 +61,7 @@ export function PaymentGatewayScreen() {
       <StatusBarColor />
       <BackPressHandler navigation={navigation} onBack={askToLeave} />
       <NavToolbar title={t('checkOut:gatewayTitle')} displayBackArrow onBackPress={askToLeave} />
-      <WebFrame
+      <WebPage
         source={html ? { html } : { url }}
         title={t('checkOut:gatewayTitle')}
         hosts={isTabby ? [...returnPage.hosts(), url] : returnPage.hosts()}

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useInsets } from '@/components/base/useInsets';
 import { Button } from '@/components/button/Button';
 import { WasPrice } from '@/components/product/WasPrice';
 import { LinkText } from '@/components/text/LinkText';
@@ -32,12 +31,11 @@ interface Props {
 
 /** Stays at the foot of the page: the price, and the way into the basket. */
 export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSizePress }: Props) {
-  const { bottom } = useInsets();
   const { t } = useTranslation();
   const { title, onPress, isBusy, reason } = action;
   const opensSizes = `${apart(size ?? '')} ▾`;
   return (
-    <View style={[styles.bar, { paddingBottom: 10 + bottom }]} testID="basketBar">
+    <View style={styles.bar} testID="basketBar">
       {Boolean(reason) && <Text role="alert">{reason}</Text>}
       <View style={styles.row}>
         {(price > 0 || range !== '') && (
@@ -83,7 +81,7 @@ export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSiz
 const styles = createStyles(({ colors, layout }) => ({
   bar: {
     gap: 8,
-    paddingTop: 10,
+    paddingVertical: 10,
     paddingHorizontal: layout.screenPadding,
     borderTopWidth: 1,
     borderColor: colors.lightGray,

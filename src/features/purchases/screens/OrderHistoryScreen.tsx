@@ -1,13 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { GuestInvitation } from '@/features/myLists/components/GuestInvitation';
 import type { Order } from '@/features/orders/models/Order';
-import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -22,7 +19,6 @@ import { useOrderHelp } from '../useOrderHelp';
 export function OrderHistoryScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
-  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const hasStores = ConfigHelper.getInstorDefaultValueStatus();
   const [isOnline, setOnline] = useState(true);
   useEffect(() => {
@@ -40,16 +36,10 @@ export function OrderHistoryScreen() {
         title={t('myAccount:purchaseHistory')}
         displayBackArrow
         onBackPress={goBack}
-        renderRight={isSignedIn && help.button}
+        renderRight={help.button}
       />
-      {isSignedIn ? (
-        <>
-          {hasStores && <PurchaseHistoryTabs isOnline={isOnline} onChange={setOnline} />}
-          {isOnline ? <OnlineOrders shown={shown} /> : <InStorePurchaseList />}
-        </>
-      ) : (
-        <GuestInvitation icon="delivery" title={t('myAccount:guestAccount')} />
-      )}
+      {hasStores && <PurchaseHistoryTabs isOnline={isOnline} onChange={setOnline} />}
+      {isOnline ? <OnlineOrders shown={shown} /> : <InStorePurchaseList />}
       {help.sheet}
     </View>
   );

@@ -105,9 +105,14 @@ test('an address with a "+" registers, signs in and changes its password', async
   const change = () => BLAuthFlowApi.changePassword('Sandbox2024', 'Another2025', 'Another2025');
   expect(await change()).toBe('ok');
   await expect(change()).rejects.toThrow('notOk');
+  damage('POST', () => ({ status: 302, location: '/auth/login' }));
+  await expect(BLAuthFlowApi.changePassword('Another2025', 'Third2026', 'Third2026')).rejects.toThrow(
+    'notOk',
+  );
+  damage();
 
   CookieManager.clearCookies();
-  const signedIn = await BLAuthFlowApi.login({ username: registration.email, password: 'Another2025' });
+  const signedIn = await BLAuthFlowApi.login({ username: registration.email, password: 'Third2026' });
   expect(signedIn.status).toBe(200);
 });
 

@@ -220,7 +220,9 @@ async function signup(registration: BLRegistration): Promise<HttpAnswer> {
   if (formStatus !== Ok) fail('RegisterUrl', Url.register);
   const submitted = await submitRegistrationForm(registration, host);
   if (!submitted.location) fail('Unknown');
-  if (submitted.location.includes(Url.login)) return submitted;
+  if (submitted.location.includes(Url.login)) {
+    return Helper.checkErrors(submitted.location) ? fail('RegisterForm') : submitted;
+  }
 
   const page = await exchange(submitted.location, { withCookies: true });
   const isInUse = Helper.isEmailIdInUse(page);
@@ -261,8 +263,10 @@ async function changePassword(current: string, next: string, confirmation: strin
     _csrf: formToken(),
     client_id: clientId(),
   };
-  const answer = await exchange(url, { form, withCookies: true });
-  return answer.status === Ok || answer.status === MovedTemporarily ? 'ok' : fail('NotOk');
+  const { status: outcome, location = '' } = await exchange(url, { form, withCookies: true });
+  // A server whose own session has ended asks for a sign-in, and has changed nothing.
+  const isTurnedAway = location.includes(Url.login) || Helper.checkErrors(location) !== undefined;
+  return outcome === Ok || (outcome === MovedTemporarily && !isTurnedAway) ? 'ok' : fail('NotOk');
 }
 
 /** Ends the server's session, which this phone has left already: the answer's cookies are nobody's. */

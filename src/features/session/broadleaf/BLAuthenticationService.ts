@@ -1,6 +1,7 @@
 import { BLCheckoutClient, type GuestCartToken } from '@/api/broadleaf/BLCheckoutClient';
+import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import type { TokenRecord } from '@/storage/tokenStorage';
-import { beginSession } from '../services/sessionChanges';
+import { beginSession, endOfSession } from '../services/sessionChanges';
 import {
   type AppleCredentials,
   BLAuthFlowApi,
@@ -8,23 +9,28 @@ import {
   type Credentials,
   type FacebookCredentials,
 } from './BLAuthFlowApi';
-import { openSession, readLoginResponse } from './blSession';
+import { enter, readLoginResponse } from './blSession';
 import { CookieManager } from './CookieManager';
 
-/** Signs shoppers in and out at the Broadleaf authorisation server. */
+async function signIn(ask: () => Promise<HttpAnswer>): Promise<TokenRecord> {
+  await endOfSession.isThere();
+  return enter(ask);
+}
+
+/** Signs shoppers in at the Broadleaf authorisation server. */
 export const BLAuthenticationService = {
-  login: (credentials: Credentials): Promise<TokenRecord> =>
-    openSession(() => BLAuthFlowApi.login(credentials)),
+  login: (credentials: Credentials): Promise<TokenRecord> => signIn(() => BLAuthFlowApi.login(credentials)),
   loginWithFacebook: (credentials: FacebookCredentials): Promise<TokenRecord> =>
-    openSession(() => BLAuthFlowApi.loginWithFacebook(credentials)),
+    signIn(() => BLAuthFlowApi.loginWithFacebook(credentials)),
   loginWithApple: (credentials: AppleCredentials): Promise<TokenRecord> =>
-    openSession(() => BLAuthFlowApi.loginWithApple(credentials)),
+    signIn(() => BLAuthFlowApi.loginWithApple(credentials)),
   /** Nothing when the shopper must first follow the link in an e-mail. */
   async signUp(registration: BLRegistration): Promise<TokenRecord | undefined> {
+    await endOfSession.isThere();
     CookieManager.clearCookies();
     beginSession();
     const answer = await BLAuthFlowApi.signup(registration);
-    return readLoginResponse(answer) && openSession(async () => answer);
+    return readLoginResponse(answer) && enter(async () => answer);
   },
   /** Opens a guest's cart to this phone. */
   getBLGuestToken: ({ cartId, version }: { cartId: string; version?: number }): Promise<GuestCartToken> =>

@@ -12,7 +12,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
 import { within } from '@/utils/within';
 import { LoginResponse } from '../models/LoginResponse';
-import { beginSession, inSession } from '../services/sessionChanges';
+import { beginSession, inSession, openSession } from '../services/sessionChanges';
 import { UserActions } from '../state/UserActions';
 import { AuthFailure } from './AuthError';
 import { BLAuthFlowApi } from './BLAuthFlowApi';
@@ -46,17 +46,13 @@ async function keep(response: LoginResponse): Promise<TokenRecord> {
   return record;
 }
 
-/** Signs the shopper in with the token that the server has given. */
-export async function openSession(ask: () => Promise<HttpAnswer>): Promise<TokenRecord> {
-  const endIfChanged = beginSession();
-  const answer = await ask();
-  const response = readLoginResponse(answer);
-  if (!response) throw new AuthFailure('TokenResponseError');
-  return inSession(() => {
-    endIfChanged();
+/** Signs the shopper in with the token that the server gives. */
+export const enter = (ask: () => Promise<HttpAnswer>): Promise<TokenRecord> =>
+  openSession(ask, async (answer) => {
+    const response = readLoginResponse(answer);
+    if (!response) throw new AuthFailure('TokenResponseError');
     return keep(response);
   });
-}
 
 const refused = () => new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
 
@@ -65,7 +61,7 @@ export async function renewSession(): Promise<TokenRecord> {
   if (!CookieManager.getAllCookies()) CookieManager.restore(await StorageService.getCookieFromDevice());
   if (!CookieManager.getAllCookies()) throw refused();
   try {
-    return await openSession(() => within(PATIENCE, BLAuthFlowApi.silentAuthorization()));
+    return await enter(() => within(PATIENCE, BLAuthFlowApi.silentAuthorization()));
   } catch (error) {
     if (!(error instanceof AuthFailure && error.isRefusal)) throw error;
     AnalyticsServiceHelper.trackSilentAuthFailure();
@@ -79,8 +75,13 @@ export async function forgetTokens(): Promise<void> {
   const cookies = await inSession(async () => {
     const held = CookieManager.getAllCookies() || (await StorageService.getCookieFromDevice());
     TokenAccessorService.accessToken = undefined;
+    TokenAccessorService.guestCartToken = undefined;
     CookieManager.clearCookies();
-    await Promise.all([StorageService.userTokenClear(), StorageService.setCookieOnDevice('')]);
+    await Promise.all([
+      StorageService.userTokenClear(),
+      StorageService.setCookieOnDevice(''),
+      StorageService.setBLCartGuestUserToken(''),
+    ]);
     return held;
   });
   BLAuthFlowApi.logout(cookies).catch((error) =>

@@ -1,10 +1,7 @@
-import { UserTypes } from '@/api/ApiConstants';
-import { isRefusal } from '@/api/isRefusal';
 import { LocaleService } from '@/i18n/LocaleService';
 import { StorageService } from '@/storage/StorageService';
-import { messageOf } from '@/store/request';
-import { Logger } from '@/utils/Logger';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { GUEST } from '../AuthConstants';
 import { BLAuthenticationService as service } from '../broadleaf/BLAuthenticationService';
 import { BLAuthFlowApi } from '../broadleaf/BLAuthFlowApi';
 import { renewSession } from '../broadleaf/blSession';
@@ -12,26 +9,14 @@ import { checkCode, sendCode } from '../broadleaf/customerCodes';
 import { splitName } from '../registrationRules';
 import { socialIdentity } from '../socialIdentity';
 import type { Gateway } from './AuthGatewayTypes';
+import { restoreSession } from './restoreSession';
 import { storeSession } from './storeSession';
-
-/** A guest needs no token to begin with. */
-const GUEST = { access_token: '', user_type: UserTypes.guest };
 
 /** The shopper's identity at the Broadleaf authorisation server. */
 export const AuthGateway: Gateway = {
   ...storeSession,
-  async restore() {
-    try {
-      if (await StorageService.isLoggedInUser()) {
-        return await storeSession.enter(await renewSession(), { initialLaunch: true });
-      }
-    } catch (error) {
-      Logger.warn('The session could not be renewed', messageOf(error));
-      if (!isRefusal(error)) return { status: false, message: '' };
-      await storeSession.signOut();
-    }
-    return storeSession.enter(GUEST);
-  },
+  restore: () =>
+    restoreSession(async () => ((await StorageService.isLoggedInUser()) ? renewSession() : GUEST)),
   password: (username, password) => service.login({ username, password }),
   async facebook() {
     const { token, ...identity } = await socialIdentity.facebook();

@@ -1,14 +1,13 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
-import { answerTo } from '@/store/answerTo';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { OtpOriginSource, PageNameToRequest } from '../AuthConstants';
 import { orderCodes } from '../hybris/orderCodes';
 import { isVerificationMandatory, joinsAtSignUp, splitName } from '../registrationRules';
 import { socialIdentity } from '../socialIdentity';
-import { UserActions } from '../state/UserActions';
 import type { CodeRequest, Gateway, Registration } from './AuthGatewayTypes';
 import { HybrisAuthenticationService as service } from './HybrisAuthenticationService';
+import { restoreSession } from './restoreSession';
 import { storeSession } from './storeSession';
 
 const wholeNumber = (number: string): string =>
@@ -43,7 +42,7 @@ const isNewFlow = ConfigHelper.shouldEnableMobileNumberInUseNewFlow;
 /** The shopper's identity at the Hybris back end. */
 export const AuthGateway: Gateway = {
   ...storeSession,
-  restore: () => answerTo((callback) => UserActions.refreshTokens({ callback, initialLaunch: true })),
+  restore: () => restoreSession(service.refreshTokens),
   password: (username, password) => service.loginWithCredentials(username.toLowerCase(), password),
   async facebook() {
     const { token, email } = await socialIdentity.facebook();

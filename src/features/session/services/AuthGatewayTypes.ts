@@ -56,7 +56,7 @@ export type EntryOptions = Pick<SaveUserToken, 'basketLogin' | 'onCartCallback' 
 export interface Gateway {
   /**
    * Goes on where the last run of the app ended, else as a guest. A session that the back end cannot be asked
-   * about stays for the next try.
+   * about stays for the next try; one that it refuses ends.
    */
   restore(): Promise<RequestResult>;
   password(username: string, password: string): Promise<TokenRecord>;
@@ -66,7 +66,8 @@ export interface Gateway {
   register(registration: Registration): Promise<TokenRecord | undefined>;
   /** Loads profile, favourites and cart; resolves when the profile is there, or is not. */
   enter(token: TokenRecord, options?: EntryOptions): Promise<RequestResult>;
-  signOut(): Promise<RequestResult>;
+  /** `isRefused`: the back end has ended the session already. */
+  signOut(isRefused?: boolean): Promise<RequestResult>;
   sendCode(request: CodeRequest): Promise<CodeResult>;
   checkCode(request: CodeRequest, code: string): Promise<CodeResult>;
   profile(): Promise<Profile | null>;

@@ -6,8 +6,10 @@ import { TraceIDUtils } from '@/api/TraceIDUtils';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { singleFlight } from '@/utils/singleFlight';
 import { ANONYMOUS } from '../AuthConstants';
-import { renewSession } from '../broadleaf/blSession';
+import { forgetTokens, renewSession } from '../broadleaf/blSession';
 import { deleteAccount } from './deleteAccount';
+import { signOutNotice } from './restoreSession';
+import { storeSession } from './storeSession';
 
 /** A guest's token is short-lived and free: nothing of it is kept. */
 const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
@@ -33,11 +35,18 @@ const session: AuthHelper = {
   },
   updateRefreshToken: singleFlight(renewSession),
   loginGuest,
+  /** What everybody may see is still there for a guest. */
+  async endSession() {
+    await storeSession.signOut(true);
+    signOutNotice.show();
+    return loginGuest();
+  },
 };
 
 /** What the calls to the Hybris back end need of the shopper's session in this root. */
 export const HybrisAuthenticationService = {
   ...session,
+  forgetTokens,
   deleteAccount,
   getTraceId: TraceIDUtils.getTraceId,
   saveTraceId: TraceIDUtils.saveTraceId,

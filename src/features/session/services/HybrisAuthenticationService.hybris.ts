@@ -2,18 +2,19 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { GrantTypes, UserTypes } from '@/api/ApiConstants';
 import type { AuthHelper } from '@/api/AuthHelper';
 import { HttpStatusCode } from '@/api/HttpConstants';
-import { clearRefusedSession } from '@/api/hybris/refusedSession';
-import { isRefusal } from '@/api/isRefusal';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
+import { AppProcess } from '@/platform/AppProcess';
 import { StorageService } from '@/storage/StorageService';
 import type { TokenFacts, TokenRecord } from '@/storage/tokenStorage';
 import { singleFlight } from '@/utils/singleFlight';
 import { ANONYMOUS } from '../AuthConstants';
 import { accountCalls } from '../hybris/accountCalls';
 import { codeCalls } from '../hybris/codeCalls';
-import { beginSession, inSession } from './sessionChanges';
+import { attempt } from '../state/attempt';
+import { remains } from './remains';
+import { beginSession, endOfSession, inSession, openSession } from './sessionChanges';
 import { UserRepository } from './UserRepository';
 
 type Session = TokenRecord & Partial<TokenFacts>;
@@ -23,10 +24,7 @@ const { isUserTypeGuest } = StorageService;
 
 const getTokenPayload = () => ({ client_id: ConfigHelper.getClientId() });
 
-const storedSession = async (): Promise<Session | null> => {
-  await clearRefusedSession();
-  return StorageService.getUserToken();
-};
+const storedSession: () => Promise<Session | null> = StorageService.getUserToken;
 
 function remember({ access_token, refresh_token = '' }: TokenRecord): void {
   service.tokens = { accessToken: access_token, refreshToken: refresh_token };
@@ -51,13 +49,11 @@ async function enter(
   isFacebook = false,
   isApple = false,
 ): Promise<TokenRecord> {
-  const endIfChanged = beginSession();
-  const record = await ask();
-  await inSession(() => {
-    endIfChanged();
-    return saveUserToken(record, isFacebook, isApple);
+  await endOfSession.isThere();
+  return openSession(ask, async (record) => {
+    await saveUserToken(record, isFacebook, isApple);
+    return record;
   });
-  return record;
 }
 
 const registered = (answer: TokenRecord, username?: string): TokenRecord => ({
@@ -78,20 +74,22 @@ const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
   });
 });
 
-const updateRefreshToken = singleFlight(async (): Promise<TokenRecord> => {
-  const endIfChanged = beginSession();
+async function askForRenewal() {
   const session = await inSession(storedSession);
   if (!session?.refresh_token) throw new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
   const { expires_at: _, sign_in_type, refresh_token, ...kept } = session;
   const form = { ...getTokenPayload(), refresh_token, grant_type: GrantTypes.refreshToken };
   const answer = await UserRepository.refreshToken(form);
-  const record = registered({ refresh_token, ...kept, ...answer }, session.username);
-  return inSession(async () => {
-    endIfChanged();
-    await saveUserToken(record, sign_in_type === 'facebook', sign_in_type === 'apple');
-    return record;
-  });
-});
+  return { record: registered({ refresh_token, ...kept, ...answer }, session.username), sign_in_type };
+}
+
+const updateRefreshToken = singleFlight(
+  (): Promise<TokenRecord> =>
+    openSession(askForRenewal, async ({ record, sign_in_type }) => {
+      await saveUserToken(record, sign_in_type === 'facebook', sign_in_type === 'apple');
+      return record;
+    }),
+);
 
 /** At the first call of a run: the stored session as it is, else a guest's. */
 const settle = singleFlight(async (): Promise<void> => {
@@ -117,6 +115,12 @@ const session: AuthHelper = {
   clearGuestUserData: () => inSession(forgetGuest),
   updateRefreshToken,
   loginGuest,
+  /** The app starts anew, and its next start clears all else of the shopper. */
+  async endSession(): Promise<undefined> {
+    await attempt('Marking the end of the session', remains.mark);
+    await attempt('Forgetting the tokens', service.forgetTokens);
+    AppProcess.restart();
+  },
 };
 
 const service = {
@@ -177,24 +181,15 @@ const service = {
   saveUserToken,
   getTokenPayload,
 
-  /**
-   * The session that a launch goes on with. A shopper whose tokens the back end no longer renews goes on as a
-   * guest; a lost connection leaves everything as it is, for the next try.
-   */
-  async refreshTokens(): Promise<TokenRecord | undefined> {
+  /** The session that a launch goes on with; a lost connection leaves everything as it is, for the next try. */
+  async refreshTokens(): Promise<TokenRecord> {
     const stored = await inSession(storedSession);
     if (!stored || (isUserTypeGuest(stored.user_type) && isOver(stored))) return loginGuest();
     if (isUserTypeGuest(stored.user_type)) {
       remember(stored);
       return stored;
     }
-    try {
-      return await updateRefreshToken();
-    } catch (error) {
-      if (!isRefusal(error)) throw error;
-      await service.forgetTokens();
-      return loginGuest();
-    }
+    return updateRefreshToken();
   },
   /** Before anything else at a sign-out: whatever fails after it, nobody is signed in. */
   async forgetTokens(): Promise<void> {

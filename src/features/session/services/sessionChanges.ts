@@ -24,3 +24,26 @@ export function beginSession(): () => void {
  * at a session that is still being written.
  */
 export const inSession = changeQueue();
+
+/** Asks the back end for a session and keeps it. Once another one has begun, neither a yes nor a no counts. */
+export async function openSession<Answer, Kept>(
+  ask: () => Promise<Answer>,
+  keep: (answer: Answer) => Promise<Kept>,
+): Promise<Kept> {
+  const endIfChanged = beginSession();
+  const answer = await ask().finally(endIfChanged);
+  return inSession(() => {
+    endIfChanged();
+    return keep(answer);
+  });
+}
+
+let ending: Promise<unknown> = Promise.resolve();
+
+/** Whoever signs in waits for the end of the session before: its last steps would take the new one along. */
+export const endOfSession = {
+  begins(end: Promise<unknown>): void {
+    ending = end.catch(() => {});
+  },
+  isThere: (): Promise<unknown> => ending,
+};

@@ -1,10 +1,7 @@
 import { signInSession } from '@/api/AuthHelper';
 import { shopperState, TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
-import { AlertHelper } from '@/components/notice/AlertHelper';
-import { I18nService } from '@/i18n/I18nService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { CookieManager } from '../broadleaf/CookieManager';
-import { UserActions } from '../state/UserActions';
 import { UserSelector } from '../state/UserSelector';
 import { HybrisAuthenticationService } from './HybrisAuthenticationService';
 
@@ -19,7 +16,5 @@ export function startSession(): void {
   shopperState.provide({
     isUserLoggedIn: () => UserSelector.isUserLoggedIn(state()),
     getLoginResponse: () => UserSelector.getLoginResponse(state()),
-    userLogOut: () => StoreProviderService.getStore().dispatch(UserActions.userLogOut()),
-    explainSignOut: () => AlertHelper.error({ message: I18nService.t('myAccount:sessionEnded') }),
   });
 }

@@ -19,7 +19,8 @@ export const storeSession = {
         authCallback: callback,
       }),
     ),
-  signOut: (): Promise<RequestResult> => answerTo((callback) => UserActions.logoutUser({ callback })),
+  signOut: (isRefused = false): Promise<RequestResult> =>
+    answerTo((callback) => UserActions.logoutUser({ callback, isRefused })),
   async profile(): Promise<Profile | null> {
     await answerTo((callback) => UserActions.fetchUserProfile(callback));
     return UserSelector.getUserProfile(StoreProviderService.getStore().getState());

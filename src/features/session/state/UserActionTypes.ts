@@ -18,14 +18,14 @@ const requests = <const Name extends string>(
 /** What happens to the session and to the shopper's own data. */
 export const UserActionTypes = {
   AUTH: {
-    ...requests('AUTH', ['LOGIN_GUEST', 'REFRESH_TOKENS']),
     ...group('AUTH', [
+      'LOGIN_GUEST',
+      'LOGIN_GUEST_SUCCESS',
       'LOGIN_USER_SUCCESS',
       'LOGOUT_USER',
       'SAVE_USER_TOKEN',
       'LOGIN_RESPONSE',
-      'LOGIN_RESPONSE_CLEARED',
-      'USER_LOG_OUT',
+      'CLOSED',
     ]),
   },
   USER: {

@@ -59,16 +59,14 @@ const { NPSFEEDBACK, REVIEW, OFFLINERECEIPT } = Types;
 const authentication = {
   loginGuest: carry<{ callback?: Callback } | undefined>(AUTH.LOGIN_GUEST),
   loginGuestSuccess: session(AUTH.LOGIN_GUEST_SUCCESS),
-  loginGuestFailure: failed(AUTH.LOGIN_GUEST_FAILURE),
-  refreshTokens: carry<{ callback: Callback; initialLaunch?: boolean }>(AUTH.REFRESH_TOKENS),
-  refreshTokensFailure: failed(AUTH.REFRESH_TOKENS_FAILURE),
   saveUserToken: carry<SaveUserToken>(AUTH.SAVE_USER_TOKEN),
   loginUserSuccess: session(AUTH.LOGIN_USER_SUCCESS),
-  logoutUser: carry<{ callback: Callback }>(AUTH.LOGOUT_USER),
+  /** `isRefused`: the back end has ended the session already. */
+  logoutUser: carry<{ callback: Callback; isRefused?: boolean }>(AUTH.LOGOUT_USER),
+  /** Nobody is signed in any more; what the store holds of the shopper goes with `RESET_USER_STATE`. */
+  closeSession: bare(AUTH.CLOSED),
   // The Broadleaf root's own session record
   loginSuccessResponse: carry<Fields>(AUTH.LOGIN_RESPONSE),
-  loginSuccessFailure: bare(AUTH.LOGIN_RESPONSE_CLEARED),
-  userLogOut: (payload?: { callback?: Callback }) => ({ type: AUTH.USER_LOG_OUT, payload }),
 };
 
 const profile = {

@@ -44,7 +44,6 @@ export const UserSelector = {
   isUserLoggedIn,
   getToken: read('token'),
   getLoginResponse: one('loginResponse', LoginResponse),
-  getSessionError: (state: State) => userOf(state).error.session ?? '',
 
   getUserProfile,
   getUserProfileLoading: isLoading('profile'),

@@ -61,7 +61,7 @@ function dimensionsOf({ overview }: Profile, signInType: string): [key: string, 
 
 function* report(profile: Profile, isFromSignIn: boolean): Steps {
   const { overview, loyaltyCardNumber, userGroupsHashString } = profile;
-  if (userGroupsHashString) yield call(StorageService.setUserHash, userGroupsHashString);
+  yield call(StorageService.setUserHash, userGroupsHashString);
   yield put(AnalyticsActions.trackUserProfileInfo({ profile, isFromSignIn }));
   if (overview?.customerId) {
     yield put(AnalyticsActions.trackUserID({ value: overview.customerId }));
@@ -90,6 +90,6 @@ export function* afterFailure(error: unknown): Steps {
   const isRefused =
     error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.Unauthorized;
   if (isRefused && ConfigHelper.isAppLaunchAsyncEnabled()) {
-    yield put(UserActions.logoutUser({ callback: FunctionUtils.noop }));
+    yield put(UserActions.logoutUser({ callback: FunctionUtils.noop, isRefused: true }));
   }
 }

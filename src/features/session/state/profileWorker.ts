@@ -1,11 +1,11 @@
 import { call, put, race, select, spawn, take } from 'redux-saga/effects';
-import { CommonActionTypes } from '@/store/CommonActions';
 import { messageOf, type RequestResult } from '@/store/request';
 import { shopperOf } from '@/store/shopper';
 import { visit } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
 import { afterFailure, afterProfile, loadProfile, type ProfileAnswer } from './profileLoading';
 import { UserActions } from './UserActions';
+import { UserActionTypes } from './UserActionTypes';
 import type { UserState } from './userReducer';
 
 type Steps = Generator<unknown, void, never>;
@@ -39,7 +39,7 @@ function wait(shopper: string, callback?: Callback): void {
 
 /** What follows the profile ends with the session. */
 function* follow(loaded: ProfileAnswer, isFromSignIn: boolean): Steps {
-  yield race([call(afterProfile, loaded, isFromSignIn), take(CommonActionTypes.RESET_USER_STATE)]);
+  yield race([call(afterProfile, loaded, isFromSignIn), take(UserActionTypes.AUTH.CLOSED)]);
 }
 
 export function* fetchUserProfile({ payload }: Action): Steps {

@@ -1,23 +1,17 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { call, cancelled, put, select } from 'redux-saga/effects';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { pause } from '@/platform/pause';
+import { call, put, spawn } from 'redux-saga/effects';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
-import { CommonActions } from '@/store/CommonActions';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
+import { GUEST } from '../AuthConstants';
+import { endSession } from '../services/endSession';
 import { type SessionSteps, type SignInEntry, sessionSteps } from '../sessionSteps';
-import { attempt } from './attempt';
-import { signedOutFacts } from './signedOutFacts';
-import { forgetTokens, ownSteps } from './signOutSteps';
 import { type SaveUserToken, UserActions } from './UserActions';
-import { UserSelector } from './UserSelector';
 
 type Steps = Generator<unknown, void, never>;
-type Callback = SaveUserToken['callback'];
+type SignOut = ReturnType<typeof UserActions.logoutUser>['payload'];
 
-const LAST_WORDS_PATIENCE = 3000;
 const succeeded = { status: true, message: '' };
 
 const features = (): [name: string, steps: SessionSteps][] => Object.entries(sessionSteps.current() ?? {});
@@ -66,51 +60,15 @@ export function* saveUserToken({ payload }: { payload: SaveUserToken }): Steps {
   }
 }
 
-const withinPatience = (step: Promise<void>): Promise<void> =>
-  Promise.race([step, pause(LAST_WORDS_PATIENCE)]);
-
-/** Whether somebody is signed in. The store forgets it at once when the back end has ended the session. */
-function* isSignedIn(): Generator<unknown, boolean, never> {
-  const isInStore: boolean = yield select(UserSelector.isUserLoggedIn);
-  return isInStore || (yield call(StorageService.isLoggedInUser));
-}
-
-/** The tokens go first and every step is tried, so that nothing of the shopper stays behind. */
-function* forgetShopper(): Generator<unknown, boolean, never> {
-  const wasSignedIn = yield* isSignedIn();
-  for (const [name, { beforeSignOut }] of features()) {
-    if (!wasSignedIn || !beforeSignOut) continue;
-    yield call(attempt, `The last word of ${name}`, () => withinPatience(beforeSignOut()));
-  }
-  const isSignedOut: boolean = yield call(attempt, 'Forgetting the tokens', forgetTokens);
-  const steps: Record<string, (wasSignedIn: boolean) => unknown> = {
-    'Clearing the cart': () => StorageService.clearCart(wasSignedIn),
-    'Clearing the wallet': StorageService.clearOvantiPayData,
-    'Clearing store purchases': StorageService.clearInstoreData,
-    ...ownSteps,
-  };
-  for (const [name, step] of Object.entries(steps)) yield call(attempt, name, () => step(wasSignedIn));
-  for (const [name, { atSignOut }] of features()) {
-    if (atSignOut) yield call(attempt, `The end of the session for ${name}`, () => atSignOut(wasSignedIn));
-  }
-  yield put(CommonActions.resetUserState());
-  // Until now a profile that was still on its way could bring it back.
-  yield call(attempt, 'Clearing the user hash', StorageService.clearUserHash);
-  return isSignedOut;
-}
-
-/** Signs the shopper out on this phone, also without a connection. */
-export function* signOut({ payload }: { payload?: { callback?: Callback } }): Steps {
-  let status = false;
-  const answer = () => payload?.callback?.({ status, message: '' });
-  try {
-    status = yield* forgetShopper();
-    yield put(AnalyticsActions.trackSignOut());
-    if (isHybris) for (const fact of signedOutFacts()) yield put(fact);
-  } finally {
-    if (yield cancelled()) answer();
-  }
+function* leave({ callback, isRefused = false }: SignOut): Steps {
+  const status: boolean = yield call(endSession, isRefused);
+  const answer = () => callback({ status, message: '' });
   // The caller goes on with a guest's token where there is one to be had.
   if (isHybris) yield put(UserActions.loginGuest({ callback: answer }));
-  else answer();
+  else yield* saveUserToken({ payload: { token: GUEST, authCallback: answer } });
+}
+
+/** A further one joins the first, which answers both. */
+export function* signOut({ payload }: { payload: SignOut }): Steps {
+  yield spawn(leave, payload);
 }

@@ -1,7 +1,6 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
 import type { DeliveryPromise, PromiseRequest } from '@/models/DeliveryPromise';
 import type { TokenRecord } from '@/storage/tokenStorage';
-import { CommonActionTypes } from '@/store/CommonActions';
 import type { Segmentation, UserFlags } from './UserActions';
 import { UserActionTypes } from './UserActionTypes';
 
@@ -70,7 +69,7 @@ export interface UserState extends Partial<UserFlags> {
   bannerTest: Fields | null;
   buyAgainProducts: Fields[] | null;
   loaders: Partial<Record<UserRequestKind, boolean>>;
-  error: Partial<Record<UserRequestKind | 'session', string>>;
+  error: Partial<Record<UserRequestKind, string>>;
 }
 
 export const initialUserState: UserState = {
@@ -111,6 +110,8 @@ interface Outcome extends UnknownAction {
 
 /** Actions that put their payload into one place of the slice. */
 const VALUES: [type: string, place: Place][] = [
+  [AUTH.LOGIN_GUEST_SUCCESS, 'token'],
+  [AUTH.LOGIN_USER_SUCCESS, 'token'],
   [AUTH.LOGIN_RESPONSE, 'loginResponse'],
   [PAYMENT.UPDATE_USER_PAYMENT, 'payments'],
   [PAYMENT.UPDATE_CUSTOMER_SAVED_CARD, 'savedCards'],
@@ -144,26 +145,14 @@ export const userReducer = createReducer(initialUserState, (builder) => {
       state[place] = payload;
     });
   }
-  const setToken = (state: UserState, { payload }: Outcome) => {
-    state.token = payload;
-    delete state.error.session;
-  };
-  const setSessionError = (state: UserState, { error }: Outcome) => {
-    state.error.session = error;
-  };
   builder
-    .addCase(AUTH.LOGIN_GUEST_SUCCESS, setToken)
-    .addCase(AUTH.LOGIN_USER_SUCCESS, setToken)
-    .addCase(AUTH.LOGIN_GUEST_FAILURE, setSessionError)
-    .addCase(AUTH.REFRESH_TOKENS_FAILURE, setSessionError)
-    .addCase(AUTH.LOGIN_RESPONSE_CLEARED, (state) => {
+    .addCase(AUTH.CLOSED, (state) => {
+      state.token = null;
       state.loginResponse = null;
     })
     .addCase(PURCHASEDETAILS.FETCH, ({ loaders, error }) => {
       loaders.invoiceDetails = true;
       delete error.invoiceDetails;
     })
-    .addCase(USER.UPDATE_FLAG, (state, { payload }: Outcome) => Object.assign(state, payload))
-    .addCase(AUTH.USER_LOG_OUT, () => initialUserState)
-    .addCase(CommonActionTypes.RESET_USER_STATE, () => initialUserState);
+    .addCase(USER.UPDATE_FLAG, (state, { payload }: Outcome) => Object.assign(state, payload));
 });

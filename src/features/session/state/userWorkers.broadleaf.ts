@@ -14,8 +14,6 @@ const { AUTH, USER, PAYMENT, ADDRESSES } = Types;
 export const workers: Workers = [
   [AUTH.SAVE_USER_TOKEN, saveUserToken],
   [AUTH.LOGOUT_USER, signOut],
-  /** Also what the clients say when the server no longer knows the session. */
-  [AUTH.USER_LOG_OUT, signOut],
 
   [USER.FETCH_USER_PROFILE, fetchUserProfile],
   [USER.FETCH_USER_SEGMENTATION, fetchUserSegmentation],

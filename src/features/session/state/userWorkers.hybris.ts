@@ -1,5 +1,5 @@
 import * as address from './hybris/addressWorkers';
-import * as launch from './hybris/launchWorkers';
+import { loginGuest } from './hybris/loginGuest';
 import * as money from './hybris/moneyWorkers';
 import * as personalisation from './hybris/personalisationWorkers';
 import * as purchase from './hybris/purchaseWorkers';
@@ -14,8 +14,7 @@ const { AUTH, USER, WALLET, PAYMENT, ADDRESSES } = Types;
 
 /** Who answers which action. */
 export const workers: Workers = [
-  [AUTH.LOGIN_GUEST, launch.loginGuest],
-  [AUTH.REFRESH_TOKENS, launch.refreshTokens],
+  [AUTH.LOGIN_GUEST, loginGuest],
   [AUTH.SAVE_USER_TOKEN, saveUserToken],
   [AUTH.LOGOUT_USER, signOut],
 

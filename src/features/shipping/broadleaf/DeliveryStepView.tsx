@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { Card } from '@/components/wrappers/Card';
 import type { AddressFormHandle } from '@/features/address/form/AddressForm';
@@ -12,7 +12,7 @@ import { usePagePlace } from '@/features/home/scroll/usePagePlace';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { createStyles } from '@/theme/createStyles';
 import { CollectorForm, type CollectorFormHandle } from '../components/CollectorForm';
 import { DeliveryModes } from '../components/DeliveryModes';
@@ -78,14 +78,8 @@ export function DeliveryStepView() {
   );
   return (
     <>
-      <AboveKeyboard hasOwnInsets>
-        <ScrollView
-          {...slotPlace.page}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
-          automaticallyAdjustKeyboardInsets
-          contentContainerStyle={styles.cards}
-        >
+      <AboveKeyboard>
+        <FieldsPage {...slotPlace.page} contentContainerStyle={styles.cards}>
           <FunnelMessage page="shippingPage" />
           {isVirtualCart && contactForm}
           {!isVirtualCart && !isOnlyBrought && !step.isWayFixed && (
@@ -139,7 +133,7 @@ export function DeliveryStepView() {
             isChanging={isChanging}
           />
           <StepTerms isCNC={isPickUp} />
-        </ScrollView>
+        </FieldsPage>
         <CheckoutBar
           title={t('checkOut:proceedToPayment')}
           total={cart.totalPrice.value}

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Card } from '@/components/wrappers/Card';
@@ -15,7 +15,7 @@ import { usePagePlace } from '@/features/home/scroll/usePagePlace';
 import { ShipmentItems } from '@/features/orders/components/ShipmentItems';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { AddressChangeModal } from '../components/AddressChangeModal';
@@ -112,14 +112,8 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
 
   return (
     <>
-      <AboveKeyboard hasOwnInsets>
-        <ScrollView
-          {...slotPlace.page}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
-          automaticallyAdjustKeyboardInsets
-          contentContainerStyle={styles.cards}
-        >
+      <AboveKeyboard>
+        <FieldsPage {...slotPlace.page} contentContainerStyle={styles.cards}>
           <Card title={t('checkOut:selectShippingMethod')}>
             <DeliveryModes
               modes={modesOf(details)}
@@ -184,7 +178,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
             isChanging={isChanging}
           />
           <StepTerms isCNC={isPickUp} />
-        </ScrollView>
+        </FieldsPage>
         <CheckoutBar
           title={t('checkOut:proceedToPayment')}
           total={details.cart.totalPrice.value}

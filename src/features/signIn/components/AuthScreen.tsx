@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useInsets } from '@/components/base/useInsets';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { barLook } from '@/components/toolbar/barLook';
@@ -38,7 +37,6 @@ export function AuthScreen({
   children,
 }: Props) {
   const { t } = useTranslation();
-  const { bottom } = useInsets();
   const isIOS = PlatformUtils.isIOS();
   return (
     <View style={styles.screen}>
@@ -60,10 +58,7 @@ export function AuthScreen({
       )}
       <AboveKeyboard>
         <BackPressHandler navigation={navigation} onBack={onClose}>
-          <ScrollView
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
-          >
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <View style={styles.column}>{children}</View>
           </ScrollView>
         </BackPressHandler>
@@ -77,6 +72,6 @@ export function AuthScreen({
 const styles = createStyles(({ colors, layout }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   cover: StyleSheet.absoluteFill,
-  content: { flexGrow: 1, paddingTop: 20, paddingHorizontal: layout.screenPadding },
+  content: { flexGrow: 1, paddingTop: 20, paddingBottom: 24, paddingHorizontal: layout.screenPadding },
   column: { width: '100%', maxWidth: 480, alignSelf: 'center' },
 }));

@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
+import { phoneText } from '@/features/address/addressText';
 import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstants';
-import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { StringUtils } from '@/utils/StringUtils';
 import { inCapitals } from './inCapitals';
 
 interface Props {
@@ -22,7 +21,6 @@ export function MobileNumberInUse({ mobileNumber, otpOriginSource, ...actions }:
   const { t } = useTranslation();
   if (!mobileNumber) return null;
   const isSignUp = otpOriginSource === OtpOriginSource.SIGN_UP;
-  const number = `${LocaleService.current().isdCode} ${mobileNumber}`;
   const [first, second] = isSignUp
     ? ([
         ['common:createAccountWithDiffMobileNumber', actions.onCreateAccountWithDiffNumber],
@@ -45,7 +43,7 @@ export function MobileNumberInUse({ mobileNumber, otpOriginSource, ...actions }:
       </Text>
       {!isSignUp && (
         <Text type="medium" textType="bold" style={styles.centred}>
-          {StringUtils.getLTRUnicodeEmbededText(number)}
+          {phoneText({ phoneNumber: mobileNumber })}
         </Text>
       )}
       <View style={styles.buttons}>

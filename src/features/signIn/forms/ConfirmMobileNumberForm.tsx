@@ -8,6 +8,7 @@ import { useFormProps } from '@/components/form/useFormProps';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { inCapitals } from '../components/inCapitals';
 
 interface Props {
@@ -22,7 +23,8 @@ const schema = () => z.object({ mobileNumber: fieldRules.mobileNumber() });
 export function ConfirmMobileNumberForm({ mobileNumber, requestCode }: Props) {
   const { t } = useTranslation();
   const form = useFormProps({
-    initialValues: { mobileNumber },
+    // The field is for numbers of this country.
+    initialValues: { mobileNumber: PhoneNumberUtils.foreignIsdCodeOf(mobileNumber) ? '' : mobileNumber },
     validate: FormUtils.validate(schema),
     async onSubmit(values, formProps) {
       const refusal = await requestCode(values.mobileNumber);

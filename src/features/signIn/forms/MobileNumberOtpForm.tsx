@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { CodeEntry } from '@/components/form/shopper/CodeEntry';
 import { Text } from '@/components/text/Text';
+import { phoneText } from '@/features/address/addressText';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
@@ -45,13 +46,12 @@ export function MobileNumberOtpForm(props: MobileNumberOtpFormProps) {
 
 function Header({ mobileNumber, verifyingDevice, onChangeMobileNumber }: MobileNumberOtpFormProps) {
   const { t } = useTranslation();
-  const number = verifyingDevice ? mobileNumber : `${LocaleService.current().isdCode} ${mobileNumber}`;
   return (
     <View style={styles.header}>
       <Text style={styles.quiet}>{t('myAccount:enterVerificationCode')}</Text>
       <View style={styles.numberRow}>
         <Text type="medium" textType="bold">
-          {leftToRight(number)}
+          {verifyingDevice ? leftToRight(mobileNumber) : phoneText({ phoneNumber: mobileNumber })}
         </Text>
         {onChangeMobileNumber && (
           <Button

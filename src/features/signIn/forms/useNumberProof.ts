@@ -75,6 +75,8 @@ export function useNumberProof(purpose: OtpOrigin) {
       setLoading(true);
       try {
         const answer = await AuthGateway.sendCode({ mobileNumber, purpose });
+        // Who has left meanwhile has given up what the number was for.
+        if (!navigation.isFocused()) return;
         if (answer.status !== OtpStatus.OTP_SENT) {
           AlertHelper.showAlert('', refusalText(answer.status));
           return;
@@ -95,7 +97,7 @@ export function useNumberProof(purpose: OtpOrigin) {
         AlertHelper.success({ message: t('myAccount:otpSent') });
       } catch (error) {
         Logger.error('Error in guest sign up OTP flow', messageOf(error));
-        AlertHelper.showAlert('', messageOf(error) || t('common:genericError'));
+        if (navigation.isFocused()) AlertHelper.showAlert('', messageOf(error) || t('common:genericError'));
       } finally {
         setLoading(false);
       }

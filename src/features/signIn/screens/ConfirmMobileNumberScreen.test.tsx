@@ -23,7 +23,11 @@ const NUMBER = '501112233';
 let calls: unknown[][];
 let notices: string[];
 
-async function open(otpOriginSource: OtpOrigin, viewMode: NumberViewMode = VERIFY_MOBILE): Promise<void> {
+async function open(
+  otpOriginSource: OtpOrigin,
+  viewMode: NumberViewMode = VERIFY_MOBILE,
+  mobileNumber = NUMBER,
+): Promise<void> {
   const store = startStore();
   if (otpOriginSource !== 'SIGN_UP_GUEST') {
     await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
@@ -35,7 +39,7 @@ async function open(otpOriginSource: OtpOrigin, viewMode: NumberViewMode = VERIF
   const params = {
     otpOriginSource,
     viewMode,
-    mobileNumber: NUMBER,
+    mobileNumber,
     onCallback: note('onCallback'),
     mobileVerifiedCallback: otpOriginSource === 'SIGN_UP_GUEST' ? note('verified') : undefined,
   };
@@ -66,6 +70,14 @@ afterEach(() => {
   expect(screen.queryByTestId('loadingSpinner'), 'no loader stays on').toBeNull();
   cleanup();
   vi.restoreAllMocks();
+});
+
+test('a number from abroad is shown with its own code, and leaves the field for a local one empty', async () => {
+  await open('SIGN_IN', VERIFY_MOBILE, '96550000225');
+  await screen.findByText(/\+965 50000225/);
+  cleanup();
+  await open('SIGN_IN', CONFIRM_MOBILE, '96550000225');
+  expect((await screen.findByTestId<HTMLInputElement>('txtMobileNumber')).value).toBe('');
 });
 
 const answer = (status: string, more: Partial<CodeResult> = {}): CodeResult => ({ status, ...more });

@@ -3,7 +3,6 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { deletionReasons } from '@/features/session/services/deleteAccount';
 import { HybrisAuthenticationService } from '@/features/session/services/HybrisAuthenticationService';
-import { forgetTokens } from '@/features/session/state/signOutSteps';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -27,11 +26,8 @@ export function DeleteMyAccountScreen() {
     await HybrisAuthenticationService.deleteAccount(password, reasonCode);
     // Whoever shops by now has lost nothing.
     if (isOver()) return;
-    // A last word in the name of an account that is no more would be refused, and end the session by itself.
-    await forgetTokens();
-    await AuthGateway.signOut();
+    await AuthGateway.signOut(true);
     AlertHelper.success({ message: deleteSuccessMessage[LocaleService.current().language] });
-    navigation.popToTop();
   }
 
   return (

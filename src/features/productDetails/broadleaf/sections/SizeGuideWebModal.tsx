@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Backdrop } from '@/components/modal/Backdrop';
 import { PopUp } from '@/components/modal/PopUp';
+import { LowerEdge } from '@/components/toolbar/LowerEdge';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { WebFrame } from '@/platform/WebFrame';
@@ -48,6 +49,7 @@ export function SizeGuideWebModal({ isModalVisible, sizeGuideData, onBackPress, 
           script={asLargeAsScreen()}
           style={styles.page}
         />
+        <LowerEdge />
       </View>
     </PopUp>
   );

@@ -4,6 +4,7 @@ import { useInsets } from '@/components/base/useInsets';
 import { Touchable } from '@/components/button/Touchable';
 import { PopUp } from '@/components/modal/PopUp';
 import { Text } from '@/components/text/Text';
+import { LowerEdge } from '@/components/toolbar/LowerEdge';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -137,6 +138,7 @@ export function ProductZoomModal({
             ))}
           </ScrollView>
         )}
+        <LowerEdge />
         <Touchable
           onPress={onCloseModal}
           aria-label={t('discovery:close')}

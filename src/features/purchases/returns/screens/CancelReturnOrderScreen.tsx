@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { EmptyStateView } from '@/components/state/EmptyStateView';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
@@ -8,7 +8,7 @@ import type { OrderSource } from '@/features/orders/models/OrderSource';
 import type { ReturnMode } from '@/features/orders/returns/openLines';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { createStyles } from '@/theme/createStyles';
 import { useOrder } from '../../useOrder';
 import { ReturnButton, ReturnSteps } from '../components/ReturnSteps';
@@ -56,14 +56,10 @@ function Steps({ orderId, currentMode: mode, source }: CancelReturnParams) {
         }
         renderComponent={
           order && (
-            <AboveKeyboard hasOwnInsets>
-              <ScrollView
-                keyboardShouldPersistTaps="handled"
-                automaticallyAdjustKeyboardInsets
-                style={styles.content}
-              >
+            <AboveKeyboard>
+              <FieldsPage style={styles.content}>
                 <ReturnSteps order={order} mode={mode} flow={flow} />
-              </ScrollView>
+              </FieldsPage>
               <View style={styles.bar}>
                 <ReturnButton mode={mode} flow={flow} />
               </View>

@@ -1,0 +1,180 @@
+import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { keptTexts, storeOf } from './kept';
+import {
+  COUNTRY,
+  openApp,
+  openRoute,
+  openSignIn,
+  openTab,
+  PASSWORD,
+  pickUp,
+  press,
+  sandboxState,
+  seen,
+  signIn,
+  steer,
+} from './phone';
+
+type Root = keyof typeof COUNTRY;
+
+interface Phone {
+  page: Page;
+  app: FrameLocator;
+  root: Root;
+}
+
+/** With orders, credit, cards, addresses and reviews. */
+const FIRST = { hybris: 'regular@shopper.example', broadleaf: 'regular.kw@shopper.example' };
+const SECOND = 'layla@shopper.example';
+
+async function enter(app: FrameLocator, email: string): Promise<void> {
+  // What is drawn anew at this moment leads nowhere yet.
+  await expect(() => openSignIn(app)).toPass();
+  await signIn(app, email);
+  await expect(app.getByTestId('txtPassword')).toHaveCount(0);
+}
+
+const waiting = (app: FrameLocator) => app.locator('[aria-busy=true]').filter({ visible: true });
+
+/** A large page of the shopper's in each tab, the account's in front. */
+async function openPages({ app, page, root }: Phone): Promise<void> {
+  const { parcels } = await sandboxState(page);
+  const orderId = parcels.find(({ to }) => to === FIRST[root])!.id.split('/')[0];
+  const open = (tab: string, screen: string, params = {}) =>
+    openRoute(app, tab, { screen, params, initial: false });
+  await open('Home', 'OrderDetails', { orderId });
+  await expect(seen(app, 'orderDetails')).toContainText(orderId);
+  await open('Basket', 'PurchaseHistory');
+  await expect(app.getByText(orderId).filter({ visible: true }).first()).toBeVisible();
+  for (const screen of ['BasketShipping', 'BasketPaymentScreen']) {
+    await open('Basket', screen);
+    await expect(waiting(app)).toHaveCount(0);
+  }
+  for (const screen of ['MyReviews', 'SavedCards', 'MyAccountAddressBook', 'EditProfileInfo', 'MyCredit']) {
+    await open('MyAccount', screen);
+    await expect(waiting(app)).toHaveCount(0);
+  }
+}
+
+/** None of them loads for ever. */
+async function visitTabs(app: FrameLocator): Promise<void> {
+  for (const tab of ['Home', 'Basket', 'MyAccount']) {
+    await openTab(app, tab);
+    await expect(waiting(app)).toHaveCount(0);
+  }
+}
+
+const refuse = (page: Page, value = 'on') =>
+  steer(page, 'commerce', { switches: { expireTokens: value, refuseRefresh: value } });
+
+/** Whoever ends it, and whenever. */
+const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
+  async 'the shopper signs out'({ app }) {
+    await openRoute(app, 'MyAccount', { screen: 'AccountSetting', initial: false });
+    await seen(app, 'SignOut').click();
+  },
+  async 'the back end refuses it at a launch'({ page }) {
+    await refuse(page);
+    await page.reload();
+  },
+  async 'the back end refuses it in use'({ app, page }) {
+    await refuse(page);
+    await openRoute(app, 'MyAccount', { screen: 'MyReviews', initial: false });
+  },
+  async 'the back end refuses it while the phone lies aside'({ app, page }) {
+    await openTab(app, 'Home');
+    await refuse(page);
+    await pickUp(app);
+    await openTab(app, 'MyAccount');
+  },
+  async 'the account is deleted on another phone'({ app, page, root }) {
+    // Nobody leaves while something is on its way.
+    for (const { id, to, buttons } of (await sandboxState(page)).parcels) {
+      const end = ['deliver', 'collect'].find((button) => buttons.includes(button));
+      if (to === FIRST[root] && end) await press(page, 'parcels', id, end);
+    }
+    const other = await page.context().browser()!.newContext();
+    await other.addCookies((await page.context().cookies()).filter(({ name }) => name === 'sandbox'));
+    const second = await openApp(await other.newPage(), { country: COUNTRY[root], lang: 'en' });
+    await enter(second, FIRST[root]);
+    await openRoute(second, 'MyAccount', { screen: 'DeleteMyAccount', initial: false });
+    await second.getByTestId('txtPassword').fill(PASSWORD);
+    await second.getByTestId('deletionReason').click();
+    await second.getByTestId('lbl+PRIVACY').click();
+    await second.getByTestId('chkDeletion').click();
+    await second.getByTestId('btnDeleteAccount').click();
+    await expect(second.getByTestId('txtPassword')).toHaveCount(0);
+    await other.close();
+    await openRoute(app, 'MyAccount', { screen: 'MyReviews', initial: false });
+  },
+  async 'somebody else signs in at once'({ app }) {
+    await (await storeOf(app)).evaluate(({ dispatch }) =>
+      dispatch({ type: 'User/AUTH/LOGOUT_USER', payload: { callback: () => {} } }),
+    );
+    await enter(app, SECOND);
+  },
+  async 'the shopper moves to another country'({ app, root }) {
+    await openRoute(app, 'CountrySelection');
+    await app.getByTestId(root === 'hybris' ? 'btnCountry_sa' : 'btnCountry_bh').click();
+    await app.getByRole('button', { name: 'Continue' }).click();
+  },
+};
+
+const everything = async ({ app, page }: Phone): Promise<Record<string, string>> => ({
+  screen: await app
+    .locator('body')
+    .evaluate((body) =>
+      [body.textContent, ...[...body.querySelectorAll('input')].map(({ value }) => value)].join(' '),
+    ),
+  store: await (await storeOf(app)).evaluate(({ getState }) => JSON.stringify(getState())),
+  storage: await keptTexts(page),
+});
+
+for (const root of ['hybris', 'broadleaf'] as const) {
+  for (const [way, end] of Object.entries(ENDS)) {
+    test(`${root}: nothing of a shopper is left when ${way}`, async ({ page }) => {
+      const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
+      const phone = { page, app, root };
+      // Later starts of the app lead new shoppers round.
+      const skip = app.getByText('Skip', { exact: true });
+      await page.addLocatorHandler(skip, () => skip.click());
+      await enter(app, FIRST[root]);
+      await openPages(phone);
+      const { people } = await sandboxState(page);
+      const { id, email, mobile } = people.find((person) => person.email === FIRST[root])!;
+      const traces = [id, email, mobile.slice(-7), 'Samer', 'Azar'];
+      const tracesIn = (texts: Record<string, string>) =>
+        Object.entries(texts).flatMap(([place, text]) =>
+          traces.filter((trace) => text.includes(trace)).map((trace) => `${place}: ${trace}`),
+        );
+      expect(tracesIn(await everything(phone)).length).toBeGreaterThan(5);
+
+      await end(phone);
+      // The app may start anew on the way.
+      await expect(async () => expect(tracesIn(await everything(phone))).toEqual([])).toPass({
+        timeout: 20_000,
+      });
+      await refuse(page, 'off');
+      await visitTabs(app);
+
+      const sent: string[] = [];
+      page.on('request', (request) => {
+        sent.push([request.url(), JSON.stringify(request.headers()), request.postData()].join(' '));
+      });
+      const before = await sandboxState(page);
+      const told = async () => {
+        const { events, kits } = await sandboxState(page);
+        return JSON.stringify([
+          events.slice(0, events.length - before.events.length),
+          kits.slice(0, kits.length - before.kits.length),
+        ]);
+      };
+      if (!way.startsWith('somebody else')) await enter(app, SECOND);
+      for (const service of ['commerce', 'broadleaf']) await steer(page, service, { failure: 'error' });
+      await visitTabs(app);
+      expect(
+        tracesIn({ ...(await everything(phone)), requests: sent.join('\n'), told: await told() }),
+      ).toEqual([]);
+    });
+  }
+}

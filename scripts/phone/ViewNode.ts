@@ -1,0 +1,13 @@
+export interface ViewNode {
+  tag: number;
+  /** Of the native view. */
+  name: string;
+  props: Record<string, unknown>;
+  /** What the scripts recognise the view by. */
+  handle: unknown;
+  children: ViewNode[];
+}
+
+export const isText = ({ name }: ViewNode): boolean => name === 'RCTText' || name === 'RCTVirtualText';
+/** It covers the window, wherever it stands in the tree. */
+export const isModal = ({ name }: ViewNode): boolean => /ModalHostView/.test(name);

@@ -1,0 +1,199 @@
+import { Direction, Errata, loadYoga, MeasureMode, type Node } from 'yoga-layout/load';
+import { SCREEN } from './Handset';
+import { restyle } from './styles';
+import { isModal, isText, type ViewNode } from './ViewNode';
+
+export interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+interface Laid {
+  node: Node;
+  view?: ViewNode;
+  around?: Laid;
+  parts: Laid[];
+  /** In the window, as if nothing had been scrolled. */
+  box: Box;
+  /** How far its content has been moved. */
+  scrolled: { x: number; y: number };
+}
+
+const yoga = await loadYoga();
+const config = yoga.Config.create();
+config.setErrata(Errata.All);
+
+const WHOLE = { position: 'absolute', left: 0, top: 0, width: SCREEN.width, height: SCREEN.height };
+const isScroller = ({ name }: ViewNode): boolean => /Scroll(?:View)$/.test(name);
+/** What draws itself, with the height that it takes. */
+const FIELDS = /TextInput/;
+const FIELD = 24;
+
+const lettersOf = ({ props, children }: ViewNode): string =>
+  String(props.text ?? '') + children.map(lettersOf).join('');
+
+/** As wide as letters are on average, and in as many lines as that takes. */
+function sizeOfText(view: ViewNode, width: number, mode: number) {
+  const { fontSize = 14, lineHeight = Number(fontSize) * 1.25, numberOfLines = 0 } = view.props;
+  const lines = lettersOf(view).split('\n');
+  const widths = lines.map((line) => line.length * Number(fontSize) * 0.5);
+  const room = mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : width;
+  const needed = widths.reduce((sum, each) => sum + Math.max(1, Math.ceil(each / room)), 0);
+  const shown = Number(numberOfLines) > 0 ? Math.min(Number(numberOfLines), needed) : needed;
+  const widest = Math.min(Math.max(...widths), room);
+  return { width: mode === MeasureMode.Exactly ? width : widest, height: shown * Number(lineHeight) };
+}
+
+const styleOf = (view: ViewNode) => (isModal(view) ? { ...view.props, ...WHOLE } : view.props);
+const drawsItself = (view: ViewNode): boolean => isText(view) || FIELDS.test(view.name);
+
+const between = (low: number, value: number, high: number): number => Math.max(low, Math.min(high, value));
+
+/** Where each view stands, as a phone reckons it. Only the letters' widths are guessed. */
+export function startLayout(onMove: (view: ViewNode, frame: Box) => void) {
+  const byTag = new Map<number, Laid>();
+  const make = (view?: ViewNode, around?: Laid): Laid => ({
+    node: yoga.Node.createWithConfig(config),
+    view,
+    around,
+    parts: [],
+    box: { x: 0, y: 0, width: 0, height: 0 },
+    scrolled: { x: 0, y: 0 },
+  });
+  const root = make();
+  root.box = { x: 0, y: 0, width: SCREEN.width, height: SCREEN.height };
+
+  function begin(view: ViewNode, around: Laid): Laid {
+    const laid = make(view, around);
+    restyle(laid.node, styleOf(view));
+    if (drawsItself(view)) {
+      laid.node.setMeasureFunc((width, mode) =>
+        isText(view) ? sizeOfText(laid.view!, width, mode) : { width, height: FIELD },
+      );
+    } else fill(laid, view.children);
+    byTag.set(view.tag, laid);
+    return laid;
+  }
+
+  function renew(laid: Laid, view: ViewNode): void {
+    const before = laid.view!;
+    laid.view = view;
+    if (view.props !== before.props) restyle(laid.node, styleOf(view), styleOf(before));
+    if (drawsItself(view)) laid.node.markDirty();
+    else fill(laid, view.children);
+  }
+
+  function drop(laid: Laid): void {
+    for (const part of laid.parts) drop(part);
+    byTag.delete(laid.view!.tag);
+    laid.node.free();
+  }
+
+  /** Hangs into a node what is drawn inside it now. */
+  function fill(laid: Laid, views: ViewNode[]): void {
+    const { node, parts: before } = laid;
+    const now = views.map((view) => {
+      const known = byTag.get(view.tag);
+      if (!known) return begin(view, laid);
+      if (known.view !== view) renew(known, view);
+      return known;
+    });
+    if (now.length === before.length && now.every((part, at) => part === before[at])) return;
+    for (const part of before) node.removeChild(part.node);
+    for (const [at, part] of now.entries()) node.insertChild(part.node, at);
+    for (const part of before) if (!now.includes(part)) drop(part);
+    laid.parts = now;
+  }
+
+  function place(laid: Laid, around: Box): void {
+    const { node, box, parts } = laid;
+    const view = laid.view!;
+    const frame = { x: node.getComputedLeft(), y: node.getComputedTop(), width: 0, height: 0 };
+    const [x, y] = isModal(view) ? [0, 0] : [around.x + frame.x, around.y + frame.y];
+    const hasMoved = x !== box.x || y !== box.y;
+    if (!hasMoved && !node.hasNewLayout()) return;
+    node.markLayoutSeen();
+    frame.width = node.getComputedWidth();
+    frame.height = node.getComputedHeight();
+    laid.box = { ...frame, x, y };
+    if (hasMoved || frame.width !== box.width || frame.height !== box.height) onMove(view, frame);
+    for (const part of parts) place(part, laid.box);
+  }
+
+  /** The lists that a view can be scrolled in, the nearest first, each with how far it may move. */
+  function scrollersOf(laid: Laid | undefined) {
+    const found = [];
+    for (let one = laid?.around; one && !(one.view && isModal(one.view)); one = one.around) {
+      // An iPhone puts the sign of a refresh before it.
+      const content = one.parts.at(-1)?.box;
+      if (!one.view || !content || !isScroller(one.view)) continue;
+      const { x, y, width, height } = one.box;
+      const high = { x: content.x + content.width - x - width, y: content.y + content.height - y - height };
+      found.push({ laid: one, low: { x: Math.min(0, content.x - x), y: 0 }, high });
+    }
+    return found;
+  }
+
+  /** Letters inside other letters have no place of their own. */
+  function boxOf({ tag }: ViewNode): Box {
+    const laid = byTag.get(tag);
+    const box = laid ? { ...laid.box } : { x: 0, y: 0, width: 0, height: 0 };
+    for (const { laid: list } of scrollersOf(laid)) {
+      box.x -= list.scrolled.x;
+      box.y -= list.scrolled.y;
+    }
+    return box;
+  }
+
+  return {
+    draw(views: ViewNode[]): void {
+      fill(root, views);
+      root.node.calculateLayout(SCREEN.width, SCREEN.height, Direction.LTR);
+      for (const part of root.parts) place(part, root.box);
+    },
+    boxOf,
+    has: ({ tag }: ViewNode): boolean => byTag.has(tag),
+    frameOf({ tag }: ViewNode): Box {
+      const { box, around } = byTag.get(tag) ?? root;
+      const { x, y } = around?.box ?? { x: 0, y: 0 };
+      return { ...box, x: box.x - x, y: box.y - y };
+    },
+    /** The heights at which a view's middle can be brought by scrolling. */
+    reachOf(view: ViewNode): [top: number, bottom: number] {
+      const { y, height } = boxOf(view);
+      const middle = y + height / 2;
+      const lists = scrollersOf(byTag.get(view.tag));
+      const up = lists.reduce((sum, { laid, high }) => sum + Math.max(0, high.y - laid.scrolled.y), 0);
+      const down = lists.reduce((sum, { laid }) => sum + laid.scrolled.y, 0);
+      return [middle - up, middle + down];
+    },
+    /** Scrolls until a view stands in the middle of its lists, or as near as they can. Gives those that have moved. */
+    reveal(view: ViewNode): ViewNode[] {
+      return scrollersOf(byTag.get(view.tag)).flatMap(({ laid, low, high }) => {
+        const before = { ...laid.scrolled };
+        const [box, list] = [boxOf(view), boxOf(laid.view!)];
+        for (const [axis, size] of [
+          ['x', 'width'],
+          ['y', 'height'],
+        ] as const) {
+          const away = box[axis] + box[size] / 2 - list[axis] - list[size] / 2;
+          laid.scrolled[axis] = between(low[axis], before[axis] + away, Math.max(low[axis], high[axis]));
+        }
+        const hasMoved = before.x !== laid.scrolled.x || before.y !== laid.scrolled.y;
+        return hasMoved ? [laid.view!] : [];
+      });
+    },
+    scrollOn({ tag }: ViewNode, by: number): void {
+      const { box, parts, scrolled } = byTag.get(tag)!;
+      const end = (parts.at(-1)?.box.height ?? 0) - box.height;
+      scrolled.y = between(0, scrolled.y + by, Math.max(0, end));
+    },
+    /** What a list tells of its place. */
+    scrollOf({ tag }: ViewNode) {
+      const { box, parts, scrolled } = byTag.get(tag)!;
+      return { contentOffset: scrolled, contentSize: parts.at(-1)?.box ?? box, layoutMeasurement: box };
+    },
+  };
+}

@@ -1,0 +1,70 @@
+import {
+  Align,
+  Direction,
+  Display,
+  Edge,
+  FlexDirection,
+  Gutter,
+  Justify,
+  type Node,
+  Overflow,
+  PositionType,
+  Wrap,
+} from 'yoga-layout/load';
+
+/** Properties whose values are words, and the word that holds unless one is said. */
+const WORDS: Record<string, [words: object, usual: string]> = {
+  alignContent: [Align, 'flex-start'],
+  alignItems: [Align, 'stretch'],
+  alignSelf: [Align, 'auto'],
+  direction: [Direction, 'inherit'],
+  display: [Display, 'flex'],
+  flexDirection: [FlexDirection, 'column'],
+  flexWrap: [Wrap, 'nowrap'],
+  justifyContent: [Justify, 'flex-start'],
+  overflow: [Overflow, 'visible'],
+  position: [PositionType, 'relative'],
+};
+const GAPS: Record<string, number> = { gap: Gutter.All, rowGap: Gutter.Row, columnGap: Gutter.Column };
+const NUMBERS = /^(?:flex(?:Grow|Shrink|Basis)?|aspectRatio|(?:min|max)?(?:width|height))$/i;
+const EDGES = /^(margin|padding|border)?(Top|Bottom|Left|Right|Start|End|Horizontal|Vertical)?(?:Width)?$/i;
+
+const capital = (name: string): string => name[0].toUpperCase() + name.slice(1);
+
+/** "space-between" is SpaceBetween. */
+function readWord(words: object, value: string): unknown {
+  const plain = value.replace('-', '').toLowerCase();
+  return Object.entries(words).find(([name]) => name.toLowerCase() === plain)?.[1];
+}
+
+type Call = [method: string, ...values: unknown[]];
+
+function callFor(name: string, value: unknown): Call | undefined {
+  if (name in WORDS) {
+    const [words, usual] = WORDS[name];
+    return [
+      name === 'position' ? 'setPositionType' : `set${capital(name)}`,
+      readWord(words, String(value ?? usual)),
+    ];
+  }
+  if (name in GAPS) return ['setGap', GAPS[name], value];
+  if (NUMBERS.test(name)) return [`set${capital(name)}`, value];
+  const [whole, kind = 'position', side = 'All'] = EDGES.exec(name) ?? [];
+  return whole ? [`set${capital(kind)}`, Edge[capital(side) as keyof typeof Edge], value] : undefined;
+}
+
+/** Gives a node what has changed in the style of its view. */
+export function restyle(
+  node: Node,
+  now: Record<string, unknown>,
+  before: Record<string, unknown> = {},
+): void {
+  for (const name of new Set([...Object.keys(before), ...Object.keys(now)])) {
+    if (now[name] === before[name]) continue;
+    const value = now[name];
+    // Some views have a property of the same name for something else.
+    const isStyle = typeof value === 'number' || typeof value === 'string';
+    const [method, ...values] = callFor(name, isStyle ? value : undefined) ?? [];
+    if (method) (node as unknown as Record<string, (...values: unknown[]) => void>)[method](...values);
+  }
+}

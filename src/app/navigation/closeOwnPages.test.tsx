@@ -1,0 +1,99 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { I18nextProvider } from 'react-i18next';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { I18nService } from '@/i18n/I18nService';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { phone } from '@/testing/phone';
+import { shoppers } from '@/testing/shoppers';
+import { RootNavigator } from './RootNavigator';
+
+/** Every page shows what it was opened with, and what has been typed into it. */
+const Page = ({ name }: { name: string }) => {
+  const [text, setText] = useState('');
+  const params = JSON.stringify(useParams());
+  return (
+    <input data-testid={name} title={params} value={text} onChange={({ target }) => setText(target.value)} />
+  );
+};
+vi.mock('./screens', () => ({
+  screens: new Proxy({}, { get: (_, name: string) => async () => ({ [name]: () => <Page name={name} /> }) }),
+}));
+
+const { layla, newcomer } = shoppers;
+const signIn = ({ email, password }: typeof layla) =>
+  act(async () => AuthGateway.enter(await AuthGateway.password(email, password)));
+const signOut = () => act(() => AuthGateway.signOut());
+
+async function open(tab: string, name: string, params: object = {}) {
+  await act(async () => NavigationService.navigationToNestedScreen(tab, name, params));
+  return screen.findByTestId(pages[name]);
+}
+const type = (page: HTMLElement) => fireEvent.change(page, { target: { value: 'typed' } });
+const typedIn = (name: string) => (screen.queryByTestId(pages[name]) as HTMLInputElement | null)?.value;
+
+const { homeStack, basketStack, myAccountStack, authStack } = RouteNames;
+const { orderDetails, productDetails, orderConfirmation, myCredit, signIn: signInRoute } = RouteNames;
+const confirmation = basketStack + orderConfirmation;
+const pages: Record<string, string> = {
+  [orderDetails]: 'OrderDetailsScreen',
+  [productDetails]: isHybris ? 'ProductDetailsScreen' : 'BLProductDetailsScreenNew',
+  [confirmation]: 'OrderConfirmationScreen',
+  [myCredit]: 'MyCreditScreen',
+  [signInRoute]: 'SignInScreen',
+};
+
+beforeEach(async () => {
+  await phone.begin();
+  render(
+    <Provider store={phone.store}>
+      <I18nextProvider i18n={I18nService.instance}>
+        <RootNavigator direction="ltr" />
+      </I18nextProvider>
+    </Provider>,
+  );
+  await act(async () => NavigationService.navigationToScreen(RouteNames.app));
+});
+
+test('what a shopper has opened closes in every tab when the session ends', async () => {
+  await signIn(layla);
+  await open(homeStack, orderDetails, { orderId: '77' });
+  type(await open(homeStack, productDetails));
+  type(await open(basketStack, confirmation));
+  type(await open(myAccountStack, myCredit));
+  await signOut();
+  expect([orderDetails, confirmation, myCredit].map(typedIn)).toEqual([undefined, undefined, undefined]);
+  // Products are everybody's, and what was typed there is not.
+  expect(typedIn(productDetails)).toBe('');
+  expect(JSON.stringify(NavigationService.navigation?.getRootState())).not.toContain('77');
+
+  await signIn(newcomer);
+  expect([orderDetails, confirmation, myCredit].map(typedIn)).toEqual([undefined, undefined, undefined]);
+});
+
+test('a guest who signs in finds everything as it was', async () => {
+  type(await open(homeStack, productDetails));
+  type(await open(basketStack, confirmation));
+  await signIn(layla);
+  expect([productDetails, confirmation].map(typedIn)).toEqual(['typed', 'typed']);
+});
+
+test('a sign-in that is open when the session ends goes on', async () => {
+  await signIn(layla);
+  type(await open(authStack, signInRoute));
+  await signOut();
+  expect(typedIn(signInRoute)).toBe('typed');
+});
+
+test('a guest is invited to sign in where a page is for members', async () => {
+  await act(async () => NavigationService.navigationToNestedScreen(homeStack, orderDetails, {}));
+  await screen.findByTestId('btnSignIn');
+  expect(typedIn(orderDetails)).toBeUndefined();
+  await signIn(layla);
+  expect(typedIn(orderDetails)).toBe('');
+});

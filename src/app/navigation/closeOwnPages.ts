@@ -1,0 +1,35 @@
+import type { NavigationState } from '@react-navigation/native';
+import { NavigationService } from '@/navigation/NavigationService';
+import { closesWithVisit } from '@/navigation/ownScreens';
+import { rootRoutes } from '@/navigation/routes/rootRoutes';
+import type { Route } from '@/navigation/routes/routeTable';
+
+/** The names of all routes that show a page which closes with the visit. */
+const closing = (routes: Pick<Route, 'name' | 'shows'>[]): string[] =>
+  routes.flatMap(({ name, shows }) => {
+    if (typeof shows === 'string') return closesWithVisit(shows) ? name : [];
+    return closing('tabs' in shows ? shows.tabs : shows.routes);
+  });
+
+/** Nothing is left of a stack that held only such pages; a tab begins anew then. */
+function without(names: Set<string>, state: NavigationState): NavigationState | undefined {
+  const routes = state.routes.flatMap((route) => {
+    if (!route.state) return names.has(route.name) ? [] : route;
+    const { key, name } = route;
+    const inner = without(names, route.state as NavigationState);
+    // Its parameters may still name a page that was opened inside.
+    if (inner) return { key, name, state: inner };
+    return state.type === 'tab' ? { key, name } : [];
+  });
+  return routes.length > 0
+    ? { ...state, routes, index: Math.min(state.index, routes.length - 1) }
+    : undefined;
+}
+
+/** Closes what was opened for the shopper who leaves, in every tab. */
+export function closeOwnPages(): void {
+  const { navigation } = NavigationService;
+  const state = navigation?.isReady() && navigation.getRootState();
+  const left = state && without(new Set(closing(rootRoutes)), state);
+  if (left) navigation?.resetRoot(left);
+}

@@ -1,0 +1,42 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { SystemBar } from '@/platform/SystemBar';
+import { isHybris } from '@/root';
+import { contrast } from '@/theme/legible';
+import { ThemeService } from '@/theme/ThemeService';
+import { theme } from '@/theme/theme';
+import { useInsets } from '../base/useInsets';
+
+interface Slices {
+  recommendations?: { isRazzelDynamicHomePageEnabled?: boolean };
+}
+
+function usualColor(): string | undefined {
+  if (!isHybris) return ThemeService.componentColor('common:statusBarColor');
+  return ConfigHelper.isThemeSupport ? theme.colors.white : theme.colors.snow;
+}
+
+/** Razzel's new home page on Android has a white bar whatever its screens ask for. */
+function useIsAlwaysWhite(): boolean {
+  const isRolledOut = useSelector(({ recommendations }: Slices) =>
+    Boolean(recommendations?.isRazzelDynamicHomePageEnabled),
+  );
+  return (
+    !isHybris && PlatformUtils.isAndroid() && isRolledOut && ConfigHelper.isRazzelDynamicHomePageEnabled()
+  );
+}
+
+/** The first thing of every screen: its own colour behind the phone's status bar, and the room for that bar. */
+export const StatusBarColor = memo(function StatusBarColor({ barColor }: { barColor?: string }) {
+  const { top } = useInsets();
+  const color = useIsAlwaysWhite() ? theme.colors.white : barColor || usualColor();
+  const isDark = contrast(color ?? '', theme.colors.black) < 4.5;
+  return (
+    <View style={{ height: top, backgroundColor: color }}>
+      <SystemBar color={color} isDark={isDark} />
+    </View>
+  );
+});

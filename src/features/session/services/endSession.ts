@@ -1,0 +1,58 @@
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { pause } from '@/platform/pause';
+import { isHybris } from '@/root';
+import { StorageService } from '@/storage/StorageService';
+import { CommonActions } from '@/store/CommonActions';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { singleFlight } from '@/utils/singleFlight';
+import { sessionSteps } from '../sessionSteps';
+import { attempt } from '../state/attempt';
+import { signedOutFacts } from '../state/signedOutFacts';
+import { UserActions } from '../state/UserActions';
+import { UserSelector } from '../state/UserSelector';
+import { HybrisAuthenticationService } from './HybrisAuthenticationService';
+import { remains } from './remains';
+import { endOfSession } from './sessionChanges';
+
+const LAST_WORDS_PATIENCE = 3000;
+
+/**
+ * From the first step on nothing that is still on its way counts, and every step is tried, so that nothing of the
+ * shopper stays behind.
+ */
+async function end(isRefused: boolean): Promise<boolean> {
+  const { dispatch, getState } = StoreProviderService.getStore();
+  const wasSignedIn =
+    UserSelector.isUserLoggedIn(getState()) ||
+    (await StorageService.isLoggedInUser()) ||
+    (await remains.areThere().catch(() => false));
+  const features = Object.entries(sessionSteps.current() ?? {});
+  if (wasSignedIn) await attempt('Marking the end of the session', remains.mark);
+  for (const [name, { beforeSignOut }] of features) {
+    if (!wasSignedIn || isRefused || !beforeSignOut) continue;
+    await attempt(`The last word of ${name}`, () =>
+      Promise.race([beforeSignOut(), pause(LAST_WORDS_PATIENCE)]),
+    );
+  }
+  dispatch(UserActions.closeSession());
+  const isSignedOut = await attempt('Forgetting the tokens', HybrisAuthenticationService.forgetTokens);
+  await attempt('Clearing the cart', () => StorageService.clearCart(wasSignedIn));
+  for (const [name, { atSignOut }] of features) {
+    if (atSignOut) await attempt(`The end of the session for ${name}`, atSignOut);
+  }
+  dispatch(CommonActions.resetUserState());
+  if (wasSignedIn) dispatch(AnalyticsActions.trackSignOut());
+  if (isHybris && wasSignedIn) for (const fact of signedOutFacts()) dispatch(fact);
+  await attempt('Ending the session', remains.areGone);
+  return isSignedOut;
+}
+
+/**
+ * Ends the session on this phone, whoever wants it to end, also without a connection. One that the back end has
+ * refused has no last word there. Tells whether the shopper is signed out.
+ */
+export const endSession = singleFlight((isRefused: boolean): Promise<boolean> => {
+  const ended = end(isRefused);
+  endOfSession.begins(ended);
+  return ended;
+});

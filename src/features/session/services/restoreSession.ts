@@ -1,0 +1,32 @@
+import { isRefusal } from '@/api/isRefusal';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { I18nService } from '@/i18n/I18nService';
+import type { TokenRecord } from '@/storage/tokenStorage';
+import { messageOf, type RequestResult } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import { remains } from './remains';
+import { storeSession } from './storeSession';
+
+let isDue = false;
+
+/** Tells shoppers that the back end has ended their session. */
+export const signOutNotice = {
+  show: (): void => AlertHelper.error({ message: I18nService.t('myAccount:sessionEnded') }),
+  /** Once, for a session that ended before there was a screen to say so. */
+  showIfDue(): void {
+    if (isDue) signOutNotice.show();
+    isDue = false;
+  },
+};
+
+/** Goes on with the session of the last run. One that has ended since, or ends now, leaves nothing behind. */
+export async function restoreSession(load: () => Promise<TokenRecord>): Promise<RequestResult> {
+  try {
+    if (!(await remains.areThere())) return await storeSession.enter(await load(), { initialLaunch: true });
+  } catch (error) {
+    Logger.warn('The session could not be renewed', messageOf(error));
+    if (!isRefusal(error)) return { status: false, message: '' };
+  }
+  isDue = true;
+  return storeSession.signOut(true);
+}

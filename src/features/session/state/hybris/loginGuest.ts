@@ -1,0 +1,37 @@
+import { call, cancelled } from 'redux-saga/effects';
+import { HybrisUtils } from '@/api/HybrisUtils';
+import { StorageService } from '@/storage/StorageService';
+import type { TokenRecord } from '@/storage/tokenStorage';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import { HybrisAuthenticationService } from '../../services/HybrisAuthenticationService';
+import { beginForGuest, enterAsGuest } from '../sessionWorkers';
+import type { UserActions } from '../UserActions';
+
+type Steps = Generator<unknown, void, never>;
+type Guest = ReturnType<typeof UserActions.loginGuest>;
+
+const failed = { status: false, message: '' };
+const succeeded = { status: true, message: '' };
+
+export function* loginGuest({ payload }: Guest): Steps {
+  if (!payload) {
+    Logger.info(HybrisUtils.apiErrorMessage());
+    return;
+  }
+  let token: TokenRecord;
+  try {
+    token = yield call(HybrisAuthenticationService.loginGuest);
+  } catch (error) {
+    Logger.warn('A guest got no token', messageOf(error));
+    payload.callback?.(failed);
+    return;
+  } finally {
+    if (yield cancelled()) payload.callback?.(failed);
+  }
+  // Somebody may have signed in meanwhile, and begins with a session of their own.
+  const isGuest = StorageService.isUserTypeGuest(token.user_type);
+  if (isGuest) yield* enterAsGuest(token);
+  payload.callback?.(succeeded);
+  if (isGuest) yield* beginForGuest();
+}

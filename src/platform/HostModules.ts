@@ -1,0 +1,216 @@
+import type { ApplePayAnswer, ApplePayRequest } from './ApplePayTypes';
+import type { BuildValues } from './BuildValues';
+import type { HttpAnswer, HttpRequest } from './HttpExchangeTypes';
+import type { ChatVisitor } from './LiveChatTypes';
+import type { LocationPermission, Position, PositionOptions } from './PositionTypes';
+import type { UpdateOptions } from './ScriptUpdatesTypes';
+import type { AppleIdentity, FacebookIdentity } from './SocialSignInTypes';
+import type { EnqueueResult } from './WaitingRoomTypes';
+
+type CameraPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
+type PushPermission = { hasPrompted?: boolean; status?: number };
+
+/** A module that tells events, as React Native wants it. */
+interface Emitter {
+  addListener(event: string): void;
+  removeListeners(count: number): void;
+}
+
+/** Modules that hand something over once and for all, as their constants. */
+export interface HostConstants {
+  /** Needed: the build's values, and the update service's keys by "hybris/zento/production/android". */
+  BuildConfiguration: BuildValues & { DEPLOYMENT_KEYS?: Record<string, string> };
+  /** The update whose scripts run; nothing while they are those that the build came with. */
+  ScriptUpdates: { RUNNING_UPDATE?: string };
+}
+
+/** What a host registers, by name. Without a module that is not marked as needed the app hides what it is for. */
+export interface HostModules {
+  /** Needed. One exchange as it is on the wire: no redirect is followed, no cookie kept. */
+  HttpExchange: { send(request: HttpRequest): Promise<HttpAnswer> };
+  /** Needed. Preferences that the app shares with its host, by their group. */
+  SharedGroupPreferences: {
+    getItem(key: string, group: string, options: object): Promise<string | null>;
+    setItem(key: string, value: string, group: string, options: object): Promise<void>;
+    removeItem(key: string, group: string, options: object): Promise<void>;
+  };
+  /** Needed on Android: which countries the Broadleaf bundle serves, and the way to the other bundle. */
+  RNBundleSwap: {
+    getTerritories(answer: (territories?: string[]) => void): void;
+    resetBundleOnBadBackend(country: string, language: string): void;
+  };
+  /** Needed. The picture before the first screen; milliseconds that it takes to fade. */
+  LaunchImage: { hide(duration: number): void };
+  /** Milliseconds that loading and starting the scripts took. */
+  BundleStartupPerformance: { stop(): Promise<number> };
+  /** Brings new scripts to installed apps. Without "ready" it takes an update back at the next start. */
+  ScriptUpdates: {
+    notifyAppReady(): Promise<void>;
+    sync(options: UpdateOptions): Promise<void>;
+  };
+  /**
+   * Tells "attributedLink" { error, params }, "pushOpened" { url, campaign } and "inAppMessagePressed" { url }. What comes
+   * before `addListener` was called with its name waits until then: the press that starts the app comes first.
+   */
+  OutsideEvents: Emitter;
+
+  /** What it is told is public. */
+  CrashReporter: {
+    setAttribute(name: string, value: string): void;
+    recordTouch(label: string): void;
+    report(error: string, facts: Record<string, unknown>): void;
+  };
+  /** What it is told is public. The second text is JSON. */
+  AnalyticsRecorder: { record(kind: string, payload: string): void };
+
+  Location: {
+    /** Asks for the permission too. Rejects when it is refused. */
+    getCurrentPosition(options: PositionOptions): Promise<Position>;
+    checkPermission(): Promise<LocationPermission>;
+    requestPermission(): Promise<LocationPermission>;
+    isEnabled(): Promise<boolean>;
+  };
+  CameraPermission: { check(): Promise<CameraPermission>; request(): Promise<CameraPermission> };
+  /** Tells "partial" and "result" with a text, and "end". */
+  SpeechRecognition: Emitter & { start(locale: string): Promise<void>; stop(): Promise<void> };
+  /** Status 2 means that messages may come. */
+  Onesignal: {
+    getPermissionState(
+      answer: (state?: PushPermission & { permissionStatus?: PushPermission }) => void,
+    ): void;
+    promptForPushNotificationPermission(answer: (isGranted: boolean) => void): void;
+    setSubscription(isOn: boolean): Promise<void>;
+    getOneSignalUserId(): Promise<string>;
+    /** Android only. */
+    getDeviceSerialNumber(): Promise<string>;
+  };
+  /** Android only: permissions by their full names. `checkPermission` tells whether one can still be asked for. */
+  PermissionModule: {
+    requestPermission(name: string): Promise<boolean>;
+    checkPermission(name: string): Promise<boolean>;
+    showRationaleMessage(name: string): Promise<boolean>;
+  };
+  /** iOS only: whether other companies may follow the shopper. */
+  RNATTUtility: {
+    getATTTrackingStatus(answer: (status: string) => void): void;
+    getAdvertisingId(): Promise<string>;
+    promptForATTTrackingPermission(): Promise<boolean>;
+  };
+
+  /** iOS only: Apple Pay. Must not exist where it cannot pay, or say so in `canPay`. */
+  PassKitManager: {
+    canPay?(): Promise<boolean>;
+    tryPaymentWithApplePay(request: ApplePayRequest): Promise<ApplePayAnswer>;
+  };
+  /** iOS only: passes for the phone's wallet. True when the shopper has taken it. */
+  AppleWallet: { showAddPassControllerFromURL(url: string): Promise<boolean> };
+  /** iOS only. Rejects with one of the codes of `appleErrorCodes`. */
+  AppleSignIn: { signIn(): Promise<AppleIdentity & { state: string }> };
+  FBLoginManager: { logIn(): Promise<FacebookIdentity> };
+  Recaptcha: { fetchClient(siteKey: string): Promise<void>; execute(action: string): Promise<string> };
+  /** Tells "openingQueueView" and "userExited" while `run` lasts. */
+  QueueIt: Emitter & {
+    run(clientId: string, eventOrAlias: string, layoutName: string, language: string): Promise<EnqueueResult>;
+  };
+  RNLiveChat: { launchLiveChat(visitor: ChatVisitor): void };
+  RNRate: { rate(options: object): Promise<boolean> };
+  /** Pictures over the whole screen. Without it the app's own zoom opens. */
+  ImageViewer: {
+    launchImageViewer(
+      images: readonly string[],
+      startIndex: number,
+      language: string,
+      width: number,
+      height: number,
+      onClose: () => void,
+    ): void;
+  };
+  /** The app's sign on the phone's home screen. */
+  AppIconManager: {
+    getIconName(): Promise<string>;
+    changeIcon(name: string, appIdentifier: string): Promise<void>;
+  };
+  /** Files in the app's document folder, by name. */
+  DocumentFiles: {
+    /** Answers the HTTP status. */
+    download(url: string, name: string): Promise<number>;
+    move(from: string, to: string): Promise<void>;
+    exists(name: string): Promise<boolean>;
+    /** iOS moves the folder with each update of the app, so a path holds for one run only. */
+    getPath(name: string): Promise<string>;
+  };
+  /** Of internal builds: the text of a file that is chosen, null when none is. */
+  DocumentPicker: { pickText(type: string): Promise<string | null> };
+}
+
+/**
+ * Kits of other companies, each a module of this name. Every operation answers by a promise. What is only told is never
+ * waited for; what is asked fails after ten seconds. A missing kit is passed over.
+ */
+export interface HostKits {
+  Advertising: { load(unitId: string, width: number, height: number): { picture: string } };
+  Branch: {
+    getLatestReferringParams(): object | null;
+    logEvent(name: string, items: object[], properties: object): void;
+    setIdentity(id: string): void;
+    logout(): void;
+  };
+  Engagement: {
+    configure(settings: object): void;
+    getCustomerCookie(): string;
+    identifyCustomer(identifiers: object, properties: object): void;
+    anonymize(): void;
+    setDefaultProperties(properties: object): void;
+    trackEvent(name: string, properties: object): void;
+    getInbox(shopper: unknown): object[];
+    markAsRead(shopper: unknown, id: string): void;
+    trackOpened(shopper: unknown, id: string): void;
+  };
+  Facebook: {
+    setAdvertiserTrackingEnabled(isOn: boolean): void;
+    logEvent(name: string, value: number | undefined, parameters: object): void;
+    logPurchase(amount: number, currency: string, parameters: object): void;
+    recordAEMEvents(name: string, facts: object): void;
+  };
+  GoogleAnalytics: {
+    logEvent(name: string, parameters: object): void;
+    setUserProperties(properties: Record<string, string>): void;
+  };
+  MoEngage: {
+    setUser(user: object): void;
+    setUserAttributes(attributes: object): void;
+    trackEvent(name: string, attributes: object, dates?: object): void;
+    logout(): void;
+    getInbox(shopper: unknown): object[];
+    markAsRead(shopper: unknown, id: string): void;
+  };
+  Monitoring: {
+    start(token: string, settings: object, facts: object): void;
+    recordCustomEvent(type: string, name: string, facts: object): void;
+    noticeNetworkFailure(facts: object): void;
+  };
+  ProductAnalytics: {
+    start(settings: object, options: object): void;
+    identify(id: string): void;
+    capture(name: string, properties: object): void;
+    flush(): void;
+    reset(): void;
+    startCapture(options: object): void;
+    stopCapture(): void;
+    stopSessionRecording(): void;
+  };
+  TagManager: { initialize(container: string): void; pushEvent(event: object): void };
+  Vue: {
+    setUser(id: string): void;
+    trackEvent(name: string, properties: object, correlationId: string): void;
+  };
+}
+
+type CallsOf<Kit extends keyof HostKits> = {
+  [Name in keyof HostKits[Kit]]: HostKits[Kit][Name] extends (...facts: infer Facts) => unknown
+    ? [kit: Kit, operation: Name & string, ...facts: Facts]
+    : never;
+}[keyof HostKits[Kit]];
+
+/** A kit, one of its operations, and what that is told. */
+export type KitCall = { [Kit in keyof HostKits]: CallsOf<Kit> }[keyof HostKits];
