@@ -47,8 +47,9 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   test(`${root}: a saved card is paid after its bank asked, was refused, and was left`, async ({ page }) => {
     const app = await openPayment(page, { root });
     const paid = await amountToPay(app);
+    await app.getByText('By placing your order').last().scrollIntoViewIfNeeded();
     await payButton(app).click();
-    await expect(seen(app, 'errCvv')).toBeVisible();
+    await expect(seen(app, 'errCvv')).toBeInViewport();
 
     for (const answer of ['refuse', 'time out']) {
       await fillCvv(app, '121');
@@ -91,16 +92,38 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     expect(new Set(seenUrls)).toEqual(new Set([String(Number(new URL(page.url()).port) + 1000)]));
   });
 
-  test(`${root}: a lost answer ends in the order that stands, or in none`, async ({ page }) => {
+  test(`${root}: when no order comes of a lost answer, the shopper is told and pays again`, async ({
+    page,
+  }) => {
+    await page.clock.install();
     const app = await openPayment(page, { root });
     const paid = await amountToPay(app);
     await fillCvv(app, '126');
     await payButton(app).click();
-    await expect(seen(app, 'paymentProblem')).toContainText('not placed');
+    await expect(seen(app, 'lateOrder')).toContainText('may have been placed');
+    await page.clock.fastForward('02:10');
+    await expect(seen(app, 'paymentProblem')).toContainText('No order has reached us yet');
     await expectNoOrder(page);
     await fillCvv(app, '125');
     await payButton(app).click();
     await expectOrder(page, app, paid, 'card');
+  });
+
+  test(`${root}: whoever waits long for an answer goes on shopping, and is told of the one order`, async ({
+    page,
+  }) => {
+    const app = await openPayment(page, { root });
+    await seen(app, /^mode_COD/).click();
+    await expect(seen(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
+    const paid = await amountToPay(app);
+    const path = root === 'hybris' ? '/orders' : '/cash-order';
+    await add(page, 'faults', { path, times: 1, delay: 12_000, failure: 'proxy' });
+    await payButton(app).click();
+    await seen(app, 'lateOrder').getByTestId('btnContinueShopping').click();
+    await expect(app.getByTestId('tab-Home')).toBeVisible();
+    await expectNoOrder(page);
+    await expect(seen(app, 'thankYou')).toBeVisible({ timeout: 30_000 });
+    await expectOrder(page, app, paid, 'cash');
   });
 
   test(`${root}: wallet, gift card and code pay their parts, and the card the rest`, async ({ page }) => {
@@ -302,20 +325,6 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(tab).toBeVisible();
   });
 }
-
-test('while nobody answers, the screen says so and no second order can begin', async ({ page }) => {
-  const app = await openPayment(page, { root: 'hybris' });
-  await seen(app, /^mode_COD/).click();
-  await expect(seen(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
-  const paid = await amountToPay(app);
-  await add(page, 'faults', { path: '/orders', times: 1, failure: 'lost' });
-  await add(page, 'faults', { path: '/carts/', times: 4, failure: 'error' });
-  await payButton(app).click();
-  await expect(seen(app, 'lostOrder')).toBeVisible();
-  await page.evaluate(() => window.history.back());
-  await seen(app, 'btnCheckAgain').click();
-  await expectOrder(page, app, paid, 'cash');
-});
 
 for (const root of ['hybris', 'broadleaf'] as const) {
   test(`${root}: who pays without a line hears that nothing was ordered, and pays later`, async ({

@@ -100,7 +100,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await app.getByTestId('tab-Home').waitFor();
       await begin?.(page);
       const quick = { timeout: 3000 };
-      const told = seen(app, /^(toast|btnRetry|btnCheckAgain|paymentProblem)$/);
+      const told = seen(app, /^(toast|btnRetry|lateOrder|paymentProblem)$/);
       const click = (testId: string) => () => seen(app, testId).last().click(quick);
       const step = async (press: Press, wanted: Locator, again = press) => {
         let isTaken = false;
@@ -152,7 +152,6 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await fillCard(app, '120');
       const paid = await amountToPay(app);
       await step(click('btnPlaceYourOrder'), seen(app, 'thankYou'), async () => {
-        if (await seen(app, 'btnCheckAgain').isVisible()) await click('btnCheckAgain')();
         // Nobody types a card again before hearing that nothing was ordered.
         if (!(await seen(app, 'paymentProblem').isVisible())) return;
         await fillCard(app, '120');

@@ -1,18 +1,22 @@
 import type { Cart } from '../cart/Cart';
+import { findAnyCart, findCart } from '../cart/carts';
 import { priceCart } from '../cart/priceCart';
+import { isCourteous } from '../courtesy';
 import { splitBill } from '../payment/payments';
 import { findAccount } from '../people/accounts';
 import { Refusal } from '../Refusal';
 import type { World } from '../world';
 import { type Buyer, draftOrder } from './draftOrder';
 import type { Order } from './Order';
-import { findOrder, keepOrder, nextNumber } from './orders';
+import { keepOrder, nextNumber } from './orders';
 import { followers } from './step';
 
-/** Makes an order of a cart, all of it or nothing. Placed again, the cart answers with the order that it became. */
+/** A cart that can be ordered. A courteous back end answers a second order of the same cart with the first one. */
+export const findOrderable = (world: World, keys: (string | undefined)[], owner?: string): Cart | undefined =>
+  (isCourteous(world) ? findAnyCart : findCart)(world, keys, owner);
+
+/** Makes an order of a cart, all of it or nothing. */
 export function placeOrder(world: World, cart: Cart, buyer: Buyer): Order {
-  const known = findOrder(world, cart.order);
-  if (known) return known;
   if (cart.lines.length === 0) throw new Refusal('basket empty');
 
   const { owner, country, delivery, tenders } = cart;

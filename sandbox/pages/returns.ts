@@ -35,7 +35,7 @@ async function typedCard(c: Context<SandboxEnv>, isKept: (fields: Fields) => boo
     const { holder: _holder, answer: _answer, ...kept } = card;
     saveCard(c.var.world, session.owner, kept);
   }
-  return { fields, card, cart: findAnyCart(c.var.world, [session?.cart], session?.owner) };
+  return { fields, card, session, cart: findAnyCart(c.var.world, [session?.cart], session?.owner) };
 }
 
 const context = (text = ''): Fields => {
@@ -86,14 +86,14 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
   });
 
   app.post(`${root}/checkout/parseSubcriptionResponse`, async (c) => {
-    const { fields, card } = await typedCard(
+    const { fields, card, session } = await typedCard(
       c,
       ({ merchant_extra3 }) => String(context(merchant_extra3).saveForFuture) === 'true',
     );
     const { session: _session, token: _token, ...told } = fields;
-    if (!card)
+    if (!card || !session)
       return show(c, { ...told, response_code: '18063', response_message: 'Invalid card', status: '00' });
-    return show(c, {
+    session.told = {
       ...told,
       response_code: '18000',
       response_message: 'Success',
@@ -101,7 +101,8 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
       token_name: card.token,
       card_number: `${card.bin}******${card.lastDigits}`,
       card_bin: card.bin,
-    });
+    };
+    return show(c, session.told);
   });
   app.get(`${root}/checkout/parseSubcriptionResponse`, (c) => {
     const found = attemptAt(c);

@@ -1,4 +1,4 @@
-import { findAnyCart } from '../cart/carts';
+import { findCart } from '../cart/carts';
 import type { Buyer } from '../orders/draftOrder';
 import { placeOrder } from '../orders/placeOrder';
 import { Refusal } from '../Refusal';
@@ -41,9 +41,11 @@ export function answerAttempt(
 ): void {
   if (attempt.state !== 'open') return;
   attempt.state = answer;
-  const cart = findAnyCart(world, [attempt.cart], attempt.owner);
-  if (answer !== 'approved' || !cart) return;
+  if (answer !== 'approved') return;
+  const cart = findCart(world, [attempt.cart], attempt.owner);
   try {
+    // What was ordered meanwhile is not paid twice.
+    if (!cart) throw new Refusal('basket changed');
     // Nobody is charged more than the bank has shown.
     if (standOf(world, cart).left !== attempt.amount) throw new Refusal('basket changed');
     placeOrder(world, cart, attempt.buyer);

@@ -8,6 +8,8 @@ export interface CardSession {
   owner?: string;
   /** Guid of the cart that the card is to pay. */
   cart?: string;
+  /** What the gateway has told of the card. An order repeats it word for word. */
+  told?: Partial<Record<string, string>>;
   /** The answer is for the account's page, and not for an order. */
   isForAccount: boolean;
 }
@@ -19,7 +21,13 @@ export function openCardSession(
   owner?: string,
   { isForAccount = false, cart }: { isForAccount?: boolean; cart?: string } = {},
 ): CardSession {
-  const session = { id: crypto.randomUUID(), signature: crypto.randomUUID(), owner, cart, isForAccount };
+  const session: CardSession = {
+    id: crypto.randomUUID(),
+    signature: crypto.randomUUID(),
+    owner,
+    cart,
+    isForAccount,
+  };
   sessionsIn(world).set(session.id, session);
   return session;
 }

@@ -102,7 +102,7 @@ const pageFor = (cart: Cart, buyer: Buyer, back: string, amount: number) => ({
   amount,
 });
 
-/** Takes the money and makes the order, or neither. A cart that was ordered answers with its order. */
+/** Takes the money and makes the order, or neither. */
 export function checkOut(world: World, cart: Cart, wish: Wish): Outcome {
   const { buyer, back } = wish;
   const known = findOrder(world, cart.order);

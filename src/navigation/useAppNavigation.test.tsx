@@ -49,6 +49,20 @@ test('a screen that was left closes no other one when it has ended its work', as
   expect(second.isFocused()).toBe(true);
 });
 
+test.each<[string, () => void]>([
+  ['goes back', () => second.goBack()],
+  ['returns something', () => second.returnWith({ code: 'c' })],
+  ['is popped', () => second.pop()],
+])('a screen that %s late closes itself, and not the one above it', async (_, close) => {
+  await renderScreen(First, { others: { second: Second, third: Third } });
+  act(() => first.navigate('second'));
+  act(() => second.navigate('third'));
+  act(close);
+  expect(third.isFocused()).toBe(true);
+  act(() => third.goBack());
+  expect(first.isFocused()).toBe(true);
+});
+
 test('a screen that is replaced late leaves the one above it alone', async () => {
   await renderScreen(First, { others: { second: Second, third: Third } });
   act(() => first.navigate('second'));

@@ -1,3 +1,5 @@
+import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
+import { answerTo } from '@/store/answerTo';
 import { cartList } from '../../sandbox/cart/list';
 import type { CountryCode } from '../../sandbox/catalogue/concepts';
 import { balanceOf, type Purse, post } from '../../sandbox/loyalty/ledger';
@@ -7,8 +9,9 @@ import { isOutside } from '../../sandbox/payment/payments';
 import { phone } from './phone';
 import { sandbox } from './sandbox';
 
-/** Gives the shopper's cart their own address, as the delivery step does. */
+/** Gives the shopper's cart their own address, as the delivery step does. The basket has asked for their points. */
 export async function sendCartHome(owner: string): Promise<void> {
+  await answerTo((callback) => LoyaltyActions.getLoyalty({ callback }));
   await phone.read();
   cartList.buttons!['send home'](sandbox.shared, phone.heldCart(owner).guid);
   await phone.read();

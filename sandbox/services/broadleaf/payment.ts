@@ -1,15 +1,15 @@
 import type { Context, Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
-import { findAnyCart } from '../../cart/carts';
 import { opensCart } from '../../cart/guestCartTokens';
 import { lostAnswer } from '../../lostAnswer';
 import { balanceOf } from '../../loyalty/ledger';
 import { pointWorth } from '../../loyalty/points';
+import { findOrderable } from '../../orders/placeOrder';
 import { pagesAt } from '../../pages/address';
 import { pageOf } from '../../pages/paymentPages';
 import { buyerOf } from '../../payment/buyerOf';
 import { promoRecords } from '../../payment/cardOffers';
-import { openCardSession } from '../../payment/cardSessions';
+import { findCardSession, openCardSession } from '../../payment/cardSessions';
 import { findCard, saveCard } from '../../payment/cards';
 import { checkOut } from '../../payment/checkOut';
 import { findTyped } from '../../payment/gateway';
@@ -47,7 +47,6 @@ interface Wish {
   isSigned?: boolean;
 }
 
-/** Also for a cart that has been ordered: it answers with its order. */
 function place(c: Context<SandboxEnv>, cart: Cart, wish: Wish): Response {
   const { world } = c.var;
   const { language } = priceContextOf(c);
@@ -90,7 +89,7 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
   }: OrderFields = isForm ? Object.fromEntries(new URLSearchParams(text)) : c.req.query();
   const context = readContext(merchant_extra3);
   const shopper = shopperOf(c);
-  const cart = findAnyCart(world, [context.cartId], shopper?.email);
+  const cart = findOrderable(world, [context.cartId], shopper?.email);
   if (cart?.country !== priceContextOf(c).country) return missing(c);
   if (!cart.owner && !opensCart(world, context.accessToken, cart.guid)) {
     return refuse(c, 401, 'GUEST_TOKEN_INVALID');
@@ -105,6 +104,10 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
   const saved = !typed && findCard(world, shopper?.email ?? '', context.customerPaymentAccountId);
   if (saved && !card_number.endsWith(saved.lastDigits)) throw new Refusal('unknown card');
   const card = findTyped(world, typed);
+  const { told = {} } = findCardSession(world, c.req.query('merchant_reference')) ?? {};
+  if (typed && !isForm && !Object.entries(told).every(([name, value]) => c.req.query(name) === value)) {
+    throw new Refusal('unknown card');
+  }
   if (card && shopper && save_card === 'true') {
     const { holder: _holder, answer: _answer, ...kept } = card;
     saveCard(world, shopper.email, kept);
@@ -226,8 +229,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
   app.post(
     `${CHECKOUT}/cart/:cart/cash-order`,
     async (c, next) => {
-      // An ordered cart answers with its order.
-      const cart = findAnyCart(c.var.world, [c.req.param('cart')], shopperOf(c)?.email);
+      const cart = findOrderable(c.var.world, [c.req.param('cart')], shopperOf(c)?.email);
       const isOwn = cart?.owner || opensCart(c.var.world, c.req.header('x-guest-token'), cart?.guid ?? '');
       return cart?.order && isOwn ? place(c, cart, {}) : next();
     },

@@ -5,6 +5,7 @@ import type { Text } from '../../catalogue/types';
 import { isFromAbroad } from '../../delivery/deliverySwitches';
 import { lostAnswer } from '../../lostAnswer';
 import { pointWorth } from '../../loyalty/points';
+import { findOrderable } from '../../orders/placeOrder';
 import { pagesAt } from '../../pages/address';
 import { pageOf } from '../../pages/paymentPages';
 import { buyerOf } from '../../payment/buyerOf';
@@ -113,11 +114,10 @@ interface OrderWish {
   qrtInstallmentInfoData?: { planCode?: string };
 }
 
-/** Also for a cart that has been ordered: it answers with its order. */
 async function placeOrder(c: Context<SandboxEnv>) {
   const { world } = c.var;
   const wish = await c.req.json<OrderWish>();
-  const cart = findAnyCart(world, [wish.guid, wish.cartId], shopperOf(c)?.email);
+  const cart = findOrderable(world, [wish.guid, wish.cartId], shopperOf(c)?.email);
   if (cart?.country !== countryOf(c)) {
     return refuse(c, 400, 'CartError', 'cart.notFound', { reason: 'notFound' });
   }

@@ -1,7 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { NO_INTERNET_ERROR_MESSAGE } from '@/api/HttpConstants';
 import { versionFile } from '@/config/versionFile';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
+import { Connectivity } from '@/platform/Connectivity';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
@@ -44,6 +46,13 @@ test.each<[string, Record<string, string>, string | undefined]>([
   expect(opened()).toBe(route);
   expect(status, 'else the shopper is offered to try again').toBe(route !== undefined);
   expect(Boolean(await LocalStorage.get(Keys.GLOBAL_CONFIG_ERROR))).toBe(route === noWay);
+});
+
+test('without a connection the start waits, also while the store does not know it yet', async () => {
+  vi.spyOn(Connectivity, 'fetch').mockResolvedValue({ isConnected: false, type: 'none' });
+  const boot = vi.spyOn(BootUpSystemService, 'boot');
+  expect(await launch(introduction)).toEqual({ status: false, message: NO_INTERNET_ERROR_MESSAGE });
+  expect(boot).not.toHaveBeenCalled();
 });
 
 test('after a failure the next try starts the app', async () => {

@@ -83,6 +83,7 @@ export function LazyScreen({ screen }: { screen: ScreenKey }) {
       {Screen && (isClosed ? <MembersOnly /> : <Screen key={outlivesVisit(screen) ? undefined : visit} />)}
       {!Screen && hasFailed && <ScreenMissing onRetryPress={() => setFailed(false)} />}
       {!Screen && !hasFailed && <ActivityIndicator color="#999" style={styles.whole} />}
+      {/* The launch picture fills the phone's screen, as the host's own one before it. */}
       {screen !== 'LaunchScreen' && <LowerEdge />}
     </View>
   );

@@ -10,8 +10,8 @@ export async function resumeOrderOnce(): Promise<void> {
   wasLooked = true;
   try {
     if (!(await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER))) return;
-    const { resumeOrders } = await import('@/features/payment/resumeOrder');
-    await resumeOrders();
+    const { sentOrders } = await import('@/features/payment/sentOrders');
+    await sentOrders.resume();
   } catch (error) {
     Logger.warn('Nobody knows what became of the last order', error);
   }

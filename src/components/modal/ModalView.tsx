@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
+import { useInsets } from '../base/useInsets';
 import { Backdrop } from './Backdrop';
 import { PopUp, type PopUpProps } from './PopUp';
 
@@ -11,9 +12,10 @@ interface Props extends PopUpProps {
 
 /** Content in the middle of a dimmed screen, closed by a press beside it. */
 export function ModalView({ modalStyle, modalContainerStyle, children, ...popUp }: Props) {
+  const { top, bottom } = useInsets();
   return (
     <PopUp {...popUp}>
-      <View style={[styles.middle, modalStyle]}>
+      <View style={[styles.middle, { paddingTop: top, paddingBottom: bottom }, modalStyle]}>
         <Backdrop onPress={popUp.onClose} style={styles.dimmed} />
         <View style={modalContainerStyle}>{children}</View>
       </View>

@@ -2,9 +2,10 @@ import { type ReactNode, type RefObject, useCallback, useEffect, useRef, useStat
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
+import { useInsets } from '../base/useInsets';
 import { Backdrop } from './Backdrop';
 import { PopUp } from './PopUp';
-import { ARROW, type AreaInsets, placePopover, type Rect } from './placePopover';
+import { ARROW, placePopover, type Rect } from './placePopover';
 
 interface Props {
   isVisible: boolean;
@@ -15,7 +16,6 @@ interface Props {
   mode?: 'popover' | 'tooltip';
   onRequestClose?: () => void;
   arrowShift?: number;
-  displayAreaInsets?: AreaInsets;
   popoverStyle?: StyleProp<ViewStyle>;
   backgroundColor?: string;
   children: ReactNode;
@@ -35,13 +35,13 @@ export function Popover({
   mode = 'popover',
   onRequestClose,
   arrowShift,
-  displayAreaInsets,
   popoverStyle,
   backgroundColor = '#FFFFFF',
   children,
   testID,
 }: Props) {
   const area = useWindowDimensions();
+  const insets = useInsets();
   const held = useRef<View>(null);
   const layer = useRef<View>(null);
   const [origin, setOrigin] = useState({ x: 0, y: 0 });
@@ -60,9 +60,7 @@ export function Popover({
 
   const pointed = isRect(from) ? from : anchor;
   const place =
-    pointed &&
-    size &&
-    placePopover({ anchor: pointed, size, area, insets: displayAreaInsets, placement, arrowShift });
+    pointed && size && placePopover({ anchor: pointed, size, area, insets, placement, arrowShift });
 
   const bubble = pointed && (
     <View

@@ -1,3 +1,5 @@
+import type { EdgeInsets } from 'react-native-safe-area-context';
+
 export interface Rect {
   x: number;
   y: number;
@@ -5,19 +7,13 @@ export interface Rect {
   height: number;
 }
 
-export interface AreaInsets {
-  top?: number;
-  bottom?: number;
-  left?: number;
-  right?: number;
-}
-
 interface Places {
   anchor: Rect;
   size: { width: number; height: number };
   /** The window. */
   area: { width: number; height: number };
-  insets?: AreaInsets;
+  /** What the phone covers of the screen. */
+  insets: EdgeInsets;
   placement: 'top' | 'bottom' | 'auto';
   /** Points by which the arrow leaves the middle of its anchor. */
   arrowShift?: number;
@@ -29,12 +25,13 @@ const MARGIN = 8;
 const within = (value: number, least: number, most: number): number => Math.max(least, Math.min(value, most));
 
 /** Beside its anchor and inside the screen; the arrow stays under the anchor as long as the corners allow. */
-export function placePopover({ anchor, size, area, insets = {}, placement, arrowShift = 0 }: Places) {
-  const { top = MARGIN, bottom = MARGIN, left = MARGIN, right = MARGIN } = insets;
+export function placePopover({ anchor, size, area, insets, placement, arrowShift = 0 }: Places) {
+  const top = MARGIN + insets.top;
+  const bottom = MARGIN + insets.bottom;
   const middle = anchor.x + anchor.width / 2;
   const roomBelow = area.height - bottom - (anchor.y + anchor.height);
   const isAbove = placement === 'top' || (placement === 'auto' && roomBelow < size.height + ARROW);
-  const x = within(middle - size.width / 2, left, Math.max(left, area.width - right - size.width));
+  const x = within(middle - size.width / 2, MARGIN, Math.max(MARGIN, area.width - MARGIN - size.width));
   const y = isAbove ? anchor.y - ARROW - size.height : anchor.y + anchor.height + ARROW;
   return {
     isAbove,

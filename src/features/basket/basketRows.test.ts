@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { CartGateway } from '@/features/cart/services/CartGateway';
-import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { paymentModes } from '@/features/orders/waysToPay';
 import { charity } from '@/features/payment/charity';
 import { paymentRows } from '@/features/payment/paymentRows';
 import { till } from '@/features/payment/till';

@@ -1,6 +1,5 @@
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { callFor, currentIds } from '@/features/cart/hybris/currentCart';
-import type { Cart } from '@/features/cart/models/Cart.hybris';
 import { changeCart } from '@/features/cart/services/changeCart';
 
 /** Pays a part of the basket with points. 0 takes them back. */
@@ -14,5 +13,3 @@ export const payWithPoints = (points: number): Promise<unknown> =>
       return BillingRepository.redeemPoints({ pathParams, params, data: { points, cartId } });
     },
   });
-
-export const payableByPoints = ({ totalPrice }: Cart): number => totalPrice.value;

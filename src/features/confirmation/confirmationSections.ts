@@ -12,6 +12,7 @@ import { Contact } from './sections/Contact';
 import { CrestleDelivery, hasCrestle } from './sections/CrestleDelivery';
 import { DeliveryNotes, hasNotes } from './sections/DeliveryNotes';
 import { GuestAccount } from './sections/GuestAccount';
+import { GuestReferral } from './sections/GuestReferral';
 import { OrderPoints } from './sections/OrderPoints';
 import { OrderTotal } from './sections/OrderTotal';
 import { PickUp } from './sections/PickUp';
@@ -50,6 +51,12 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
     name: 'referral',
     isDue: (facts) => isDone(facts) && facts.isSignedIn && !facts.order.isCartTypeGiftCard,
     Section: ReferralInvitation,
+  },
+  {
+    name: 'referral for guests',
+    isDue: (facts) =>
+      isDone(facts) && facts.order.guestCustomer && !facts.isSignedIn && !facts.order.isCartTypeGiftCard,
+    Section: GuestReferral,
   },
   { name: 'rating', isDue: (facts) => isDone(facts) && facts.isSignedIn, Section: RateOrder },
   { name: 'contact', Section: Contact },

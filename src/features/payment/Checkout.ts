@@ -1,7 +1,7 @@
 import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import type { Cart } from '@/features/cart/models/Cart';
 import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
-import type { PaymentMode } from '@/features/orders/payment/offeredModes';
+import type { PaymentMode } from './offeredModes';
 
 /** A card that can pay: a saved one, or one that was typed just now. */
 export interface PayingCard {

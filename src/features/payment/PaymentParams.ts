@@ -1,3 +1,5 @@
+import type { OrderOutcome } from './orderOutcome';
+
 /** What the delivery step hands on. */
 export interface PaymentParams {
   isFromBasket: boolean;
@@ -23,5 +25,5 @@ export interface GatewayParams {
   isFromBasket: boolean;
   fromGiftCard: boolean;
   /** Hears once how it ended; nothing when the shopper left. */
-  onCallBack: (outcome?: import('@/features/orders/orderOutcome').OrderOutcome) => void;
+  onCallBack: (outcome?: OrderOutcome) => void;
 }

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { paymentModes } from '@/features/orders/waysToPay';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { pause } from '@/platform/pause';
@@ -21,8 +21,8 @@ test('an order that is asked for again is reported once', async () => {
   await till.choose({ mode: paymentModes.COD }, () => true);
   const { ids } = till.read(phone.store.getState())!;
   const wish = { ...ids, paymentMode: paymentModes.COD, subscribeNewsLetter: false, appliedVouchers: [] };
-  expect(await askForOrder(wish, false)).toMatchObject({ kind: 'placed' });
-  expect(await askForOrder(wish, true)).toMatchObject({ kind: 'placed' });
+  expect(await askForOrder.place(wish, {})).toMatchObject({ kind: 'placed' });
+  expect(await askForOrder.lookUp(wish)).toMatchObject({ kind: 'placed' });
   expect(ordersNow()).toHaveLength(1);
 
   const reports = () => toldTo('MoEngage').filter(({ facts }) => facts[0] === 'EVENT_PAYMENT_STATUS');

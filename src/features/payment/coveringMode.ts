@@ -1,10 +1,20 @@
-import { paymentModes } from '@/features/orders/payment/paymentModes';
+import type { Tender } from '@/features/cart/models/Tender';
+import { tendersOf } from '@/features/cart/models/tenders';
+import { paymentModes, type WayCode } from '@/features/orders/waysToPay';
 import { isHybris } from '@/root';
 import type { Checkout } from './Checkout';
 
-/** Carts that the shopper's own money covers name it, where there is no word for nothing. */
-export function coveringMode({ purse, points }: Checkout): string {
-  if (isHybris) return paymentModes.ZERO_COST;
-  if (purse && purse.used > 0) return paymentModes.STORE_CREDIT;
-  return points && points.used > 0 ? paymentModes.LOYALTY_PAYMENT : paymentModes.GIFT_CARD;
+const CODES: Record<Tender['kind'], WayCode> = {
+  wallet: paymentModes.STORE_CREDIT,
+  credit: paymentModes.STORE_CREDIT,
+  points: paymentModes.LOYALTY_PAYMENT,
+  giftCard: paymentModes.GIFT_CARD,
+  voucher: paymentModes.VOUCHER,
+  creditVoucher: paymentModes.DCN_VOUCHER,
+};
+
+/** How an order is paid that the shopper's own money covers: by name, where the back end has no word for nothing. */
+export function coveringMode({ cart }: Checkout): string {
+  const [tender] = tendersOf(cart);
+  return isHybris || !tender ? paymentModes.ZERO_COST : CODES[tender.kind];
 }

@@ -1,7 +1,7 @@
 import { CART_ERROR, PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { instalmentLimitCodes, PaymentFailureCode } from '@/features/orders/payment/paymentFailures';
-import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { instalmentLimitCodes, PaymentFailureCode } from '@/features/orders/paymentFailures';
+import { paymentModes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { displayAmount } from '@/utils/money';
 import type { Checkout } from './Checkout';
@@ -26,6 +26,12 @@ export interface Problem {
 export const changedBasket = (): Problem => ({
   title: t('checkOut:basketHasChanged'),
   description: t('checkOut:lookAtTotal'),
+});
+
+/** The order may still come: nobody has refused it. */
+export const noOrderYet = (): Problem => ({
+  title: t('checkOut:noOrderYet'),
+  description: t('checkOut:noOrderYetText'),
 });
 
 /** Why no order came of it, in the shopper's words. */

@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { errorsForBasket } from '@/features/cart/cartConstants';
 import type { Cart } from '@/features/cart/models/Cart';
 import { CartActions } from '@/features/cart/state/CartActions';
-import { handlePlaceOrderErrorNavigations, stockErrorCodes } from '@/features/orders/payment/paymentFailures';
+import { handlePlaceOrderErrorNavigations, stockErrorCodes } from '@/features/orders/paymentFailures';
 import { I18nService } from '@/i18n/I18nService';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { paymentModes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { modeLine } from './modeLine';
@@ -9,7 +9,6 @@ beforeAll(() => I18nService.init());
 const FACTS = { total: 100, cashFee: 10, isBarredFromCash: false, isCollected: false };
 const mode = (code: string, enabled: boolean, lowerThreshold = 0, threshold = 0) => ({
   code,
-  name: '',
   enabled,
   lowerThreshold,
   threshold,

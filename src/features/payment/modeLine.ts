@@ -1,21 +1,13 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import {
-  getPaymentModeDescription,
-  getPaymentModeSubtitle,
-  paymentModeTitle,
-} from '@/features/orders/payment/modeTexts';
-import type { PaymentMode } from '@/features/orders/payment/offeredModes';
-import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { paymentModes, wayLine, wayName, wayOf } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { priceText } from '@/utils/priceText';
 import type { Checkout } from './Checkout';
+import type { PaymentMode } from './offeredModes';
 
 const { t } = I18nService;
-const { COD, EMI, TABBY, TABBY_INSTALLMENT, TAMARA_INSTALLMENTS } = paymentModes;
-const PROVIDERS: string[] = [TABBY, TABBY_INSTALLMENT, TAMARA_INSTALLMENTS];
-/** Where the provider does not say in how many payments. */
-const USUAL = 4;
+const { COD, EMI, CREDIT_CARD } = paymentModes;
 
 type Facts = Pick<
   Checkout,
@@ -52,32 +44,12 @@ function limitLine({ lowerThreshold, threshold }: PaymentMode, total: number): s
 /** What stands below the name of a way to pay. */
 export function modeLine(mode: PaymentMode, facts: Facts): string {
   if (mode.code === COD) return cashLine(mode, facts);
-  if (PROVIDERS.includes(mode.code)) {
-    return mode.enabled
-      ? isHybris
-        ? getPaymentModeSubtitle(mode.code)
-        : getPaymentModeDescription(mode.code, '', mode.payments || USUAL)
-      : limitLine(mode, facts.total);
-  }
+  if (!mode.enabled && wayOf(mode.code)?.kind === 'provider') return limitLine(mode, facts.total);
   if (mode.code === EMI && !mode.enabled && mode.lowerThreshold > 0) {
     return t('checkOut:emiErrorMessage', { amount: priceText(mode.lowerThreshold) });
   }
-  if (!mode.enabled) return t('checkOut:currentlyUnavailable');
-  // Its name says it all.
-  if (mode.code === EMI) return '';
-  return getPaymentModeDescription(mode.code, ConfigHelper.getCountryCode());
+  return mode.enabled ? wayLine(mode.code, mode.payments) : t('checkOut:currentlyUnavailable');
 }
 
-const NAMES: Partial<Record<string, () => string>> = {
-  [paymentModes.APPLEPAY]: () => t('checkOut:applePay'),
-  [paymentModes.PAYPAL]: () => t('checkOut:paypal'),
-  [paymentModes.CREDIT_CARD]: () => ConfigHelper.getPaymentOptionNames().title,
-  [paymentModes.DEBIT_CARD]: () => t('common:debitCard'),
-  [COD]: () => t('fodel:cashOnDelivery'),
-  [EMI]: () => t('checkOut:payInEasyInstallments'),
-  [paymentModes.SADAD]: () => t('checkOut:sadad'),
-  [paymentModes.NET_BANKING]: () => t('checkOut:netBanking'),
-};
-
 export const modeName = ({ code, payments }: Pick<PaymentMode, 'code' | 'payments'>): string =>
-  NAMES[code]?.() ?? paymentModeTitle(code, payments || USUAL);
+  code === CREDIT_CARD ? ConfigHelper.getPaymentOptionNames().title : wayName(code, payments);

@@ -1,10 +1,10 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import type { OrderOutcome } from '@/features/orders/orderOutcome';
-import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { paymentModes, wayOf } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import type { OrderOutcome } from './orderOutcome';
 import type { GatewayParams, PaymentParams } from './PaymentParams';
 
 interface Way {
@@ -25,7 +25,7 @@ export function openGateway({ url, html }: OrderOutcome, { navigation, mode, par
   const gateway: GatewayParams = {
     data: { url, html },
     isNAPS: mode === paymentModes.NAPS,
-    isTabby: [paymentModes.TABBY, paymentModes.TABBY_INSTALLMENT].includes(mode as 'TABBY'),
+    isTabby: wayOf(mode)?.provider === 'tabby',
     isFromBasket: params.isFromBasket ?? false,
     fromGiftCard: params.fromGiftCard ?? false,
     onCallBack: (told) => {

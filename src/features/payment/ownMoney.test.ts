@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from 'vitest';
-import { OrderGateway } from '@/features/orders/services/OrderGateway';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -8,6 +7,7 @@ import { chargedNow, ledgerOf, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
 import type { Checkout } from './Checkout';
+import { OrderGateway } from './OrderGateway';
 import { till } from './till';
 
 /** With points and a wallet. */

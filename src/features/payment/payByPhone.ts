@@ -1,6 +1,6 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { PaymentUtils } from '@/features/orders/PaymentUtils';
+import { COUNTRY_FACTS, type CountryCode } from '@/config/countries';
 import { I18nService } from '@/i18n/I18nService';
 import { ApplePay } from '@/platform/ApplePay';
 import { isHybris } from '@/root';
@@ -9,19 +9,25 @@ import { plainAmount, readAmount } from '@/utils/money';
 import type { Checkout } from './Checkout';
 import { paymentEvents } from './paymentEvents';
 
-function merchant(isSecondGateway?: boolean): string {
-  const country = ConfigHelper.getCountryCode();
-  if (!isHybris) return PaymentUtils.getApplePayMerchantIdentifier(isSecondGateway);
-  return country === 'kw' && ConfigHelper.isApplePayViaKnetEnabled()
-    ? PaymentUtils.applePayMerchantIdentifierKuwait
-    : PaymentUtils.applePayMerchantIdentifier;
+/** Of the build: the host app is signed with them. */
+const MERCHANT = 'merchant.com.varnelgroup';
+
+function merchant(isSecondGateway = false): string {
+  if (!isHybris) return isSecondGateway ? `${MERCHANT}.cko` : MERCHANT;
+  const isKnet = ConfigHelper.getCountryCode() === 'kw' && ConfigHelper.isApplePayViaKnetEnabled();
+  return isKnet ? `${MERCHANT}.knet` : MERCHANT;
 }
+
+const networks = (): string[] => [
+  ...(ConfigHelper.getCountryCode() === 'sa' ? ['mada'] : []),
+  'visa',
+  'masterCard',
+  ...(ConfigHelper.isAmexEnabled() ? ['amex'] : []),
+];
 
 /** Opens the phone's payment sheet; nothing when the shopper closed it, or was told that it cannot be used. */
 export async function payByPhone({ rows, total, isSecondGateway }: Checkout): Promise<object | undefined> {
-  const { applePayCountry, applePayCurrency } = PaymentUtils.applePayVariablesForCountryCode(
-    ConfigHelper.getCountryCode(),
-  );
+  const country = ConfigHelper.getCountryCode() as CountryCode;
   if (isHybris) paymentEvents.payByPhonePressed();
   try {
     return await ApplePay.pay({
@@ -33,10 +39,10 @@ export async function payByPhone({ rows, total, isSecondGateway }: Checkout): Pr
         { label: I18nService.t('checkOut:total'), amount: plainAmount(total) },
       ],
       merchantIdentifier: merchant(isSecondGateway),
-      merchantCapabilities: PaymentUtils.applePayMerchantCapability,
-      countryCode: applePayCountry,
-      currencyCode: applePayCurrency,
-      supportedNetworks: PaymentUtils.applePaySupportedNetworks(),
+      merchantCapabilities: ['supports3DS', 'supportsCredit', 'supportsDebit'],
+      countryCode: country.toUpperCase(),
+      currencyCode: COUNTRY_FACTS[country].currency,
+      supportedNetworks: networks(),
     });
   } catch (error) {
     const message = messageOf(error);

@@ -3,7 +3,7 @@ import type { Tender } from '@/features/cart/models/Tender';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { memberFacts } from '@/features/loyalty/memberFacts';
-import { getEventName } from '@/features/orders/payment/paymentFailures';
+import { getEventName } from '@/features/orders/paymentFailures';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { paymentModes } from '@/features/orders/waysToPay';
 import { reportedMode } from './reportedMode';
 
 const { COD, CREDIT_CARD } = paymentModes;

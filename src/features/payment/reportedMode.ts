@@ -1,6 +1,5 @@
 import type { Tender } from '@/features/cart/models/Tender';
-import { getPaymentModeNameForGA } from '@/features/orders/payment/modeTexts';
-import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { paymentModes, wayOf } from '@/features/orders/waysToPay';
 
 const OWN_MONEY: Record<Tender['kind'], string> = {
   wallet: paymentModes.MY_CREDIT,
@@ -11,11 +10,13 @@ const OWN_MONEY: Record<Tender['kind'], string> = {
   creditVoucher: paymentModes.DCN_VOUCHER,
 };
 
+const reportedName = (code: string): string => wayOf(code)?.reportedAs ?? code;
+
 /** How an order is paid, in one word for reports. */
 export function reportedMode(tenders: readonly Pick<Tender, 'kind'>[], total: number, mode: string): string {
   const [own, ...more] = new Set(tenders.map(({ kind }) => OWN_MONEY[kind]));
-  if (!own) return getPaymentModeNameForGA(mode);
+  if (!own) return reportedName(mode);
   if (more.length > 0) return 'mixed';
-  if (total <= 0) return getPaymentModeNameForGA(own);
+  if (total <= 0) return reportedName(own);
   return mode === paymentModes.COD ? 'mixed_cod' : 'mixed_prepaid';
 }

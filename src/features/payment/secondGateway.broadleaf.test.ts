@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { OrderGateway } from '@/features/orders/services/OrderGateway';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -7,6 +6,7 @@ import { chargedNow, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
+import { OrderGateway } from './OrderGateway';
 import type { TokenisedCard } from './TillTypes';
 import { till } from './till';
 

@@ -15,7 +15,7 @@ import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
-import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
+import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { customerId } from '@/features/session/broadleaf/customerId';
 import { fulfillmentOfCart } from '@/features/shipping/broadleaf/fulfillmentOfCart';
 import { StoreProviderService } from '@/store/StoreProviderService';

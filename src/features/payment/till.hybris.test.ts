@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { paymentModes } from '@/features/orders/waysToPay';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { giftCardsOf, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';

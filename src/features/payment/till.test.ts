@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { isCovered, tendersOf } from '@/features/cart/models/tenders';
-import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
-import { OrderGateway } from '@/features/orders/services/OrderGateway';
+import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -15,6 +14,7 @@ import { phone } from '@/testing/phone';
 import { cast, hasBasket, shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
 import type { Checkout } from './Checkout';
+import { OrderGateway } from './OrderGateway';
 import { till } from './till';
 
 type Shopper = typeof shoppers.gold;
@@ -170,7 +170,7 @@ test.each([
   const card = cards.find(({ isExpired }) => !isExpired)!;
   await till.choose({ mode: paymentModes.CREDIT_CARD, card }, () => true);
   const wish = { ...ids, paymentMode: paymentModes.CREDIT_CARD, paymentInfoId: card.id };
-  expect((await OrderGateway.lookUp(wish)).kind).toBe('refused');
+  expect((await OrderGateway.lookUp(wish)).kind).toBe('open');
   expect((await OrderGateway.place(wish, { cvv, savedCard: card })).kind).toBe(kind);
   expect((await OrderGateway.lookUp(wish)).kind).toBe(kind);
   expect(ordersNow()).toHaveLength(1);

@@ -16,6 +16,7 @@ export const orders = {
     hereisWhatsHappensTitle: 'ما الخطوة التالية؟',
     hereisWhatsHappensTwo: 'أحضر معك رقم الطلب وبطاقة الهوية عند الاستلام.',
     keepOrder: 'تابع طلبك في أي وقت',
+    moreAboutReferrals: 'كيف تعمل الدعوات',
     multileDeliveryForGDMS_Thanks_title: 'منتجاتك الكبيرة',
     multileDeliveryForGDMS_Thankyou:
       'يرجى التواجد في المنزل في اليوم المحدد، فقد تُفرض رسوم على محاولة توصيل إضافية.',
@@ -25,6 +26,7 @@ export const orders = {
     passInvalid: 'تعذّرت إضافة هذه البطاقة إلى محفظتك',
     paymentPending: 'لا تزال عملية الدفع قيد التحقق. سنراسلك فور اكتمالها، فلا داعي للدفع مرة أخرى.',
     readyToCollect: 'جاهز للاستلام',
+    referralGuestMessage: 'أنشئ حسابًا لتدعو أصدقاءك، وستوفّرون معًا عند أول طلب لهم.',
     rescheduleMessageThankYou: 'سنتصل بك لتحديد يوم توصيل منتجاتك الكبيرة.',
     scheduleYourPickUpForThankYou: 'سنتصل بك لتحديد يوم استلام منتجاتك الكبيرة.',
     thankYou: 'شكرًا لك!',

@@ -17,6 +17,7 @@ export const orders = {
     hereisWhatsHappensTitle: 'What happens next',
     hereisWhatsHappensTwo: 'Bring your order number and an ID when you collect it.',
     keepOrder: 'Follow your order at any time',
+    moreAboutReferrals: 'How invitations work',
     multileDeliveryForGDMS_Thanks_title: 'Your large items',
     multileDeliveryForGDMS_Thankyou:
       'Please be at home on the chosen day. A further delivery attempt may be charged.',
@@ -27,6 +28,7 @@ export const orders = {
     paymentPending:
       'Your payment is still being checked. We will write to you as soon as it is through. Please do not pay again.',
     readyToCollect: 'Ready to collect',
+    referralGuestMessage: 'Create an account to invite your friends. You both save with their first order.',
     rescheduleMessageThankYou: 'We will call you to agree on a day for your large items.',
     scheduleYourPickUpForThankYou: 'We will call you to agree on a day to collect your large items.',
     thankYou: 'Thank you!',

@@ -2,7 +2,6 @@ import type { Cart } from '../../../cart/Cart';
 import { inDollars } from '../../../catalogue/prices';
 import type { Language } from '../../../catalogue/types';
 import { balanceOf } from '../../../loyalty/ledger';
-import { pointWorth } from '../../../loyalty/points';
 import { offerFor } from '../../../payment/cardOffers';
 import { cashFees } from '../../../payment/cashFee';
 import { chosenWay, standOf } from '../../../payment/tenders';
@@ -30,7 +29,7 @@ export function paymentPart(world: World, cart: Cart, language: Language, accoun
     return way && { eligible: way.isOpen, lower_threshold: way.from, upper_threshold: way.upTo };
   };
   const offer = offerFor(cart.cardBin);
-  const points = balanceOf(world, cart.owner ?? '', 'points');
+  const _points = balanceOf(world, cart.owner ?? '', 'points');
   const way = chosenWay(cart);
   return {
     /** Stands with each group of the cart. */
@@ -80,14 +79,6 @@ export function paymentPart(world: World, cart: Cart, language: Language, accoun
       loyaltyRedeemedPointsAmount: money(sumOf('points')),
     },
     attributes: {
-      loyaltyInfo:
-        points > 0
-          ? {
-              pointsAvailable: points,
-              conversionRate: pointWorth(cart.country),
-              maximumRedeemablePoints: Math.floor((left + sumOf('points')) / pointWorth(cart.country)),
-            }
-          : undefined,
       codThresholdAmount: ways.find(({ name }) => name === 'cash')?.upTo,
       codCategoryRestrictedItemCount: barredLines(priced),
       codCharge: cashFees[cart.country],

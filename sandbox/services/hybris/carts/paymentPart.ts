@@ -5,7 +5,6 @@ import type { Language } from '../../../catalogue/types';
 import { isFromAbroad } from '../../../delivery/deliverySwitches';
 import { hasCashback } from '../../../loyalty/cashback';
 import { balanceOf } from '../../../loyalty/ledger';
-import { pointWorth } from '../../../loyalty/points';
 import { offerFor } from '../../../payment/cardOffers';
 import { monthlyFrom } from '../../../payment/plans';
 import { chosenWay, standOf } from '../../../payment/tenders';
@@ -70,14 +69,7 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
     availableWalletFundAmount: money(wallet),
     walletMaxRedeemableAmount: money(Math.min(wallet, left + sumOf('wallet'))),
     loyaltyDiscount: money(sumOf('points')),
-    loyaltyInfo:
-      points > 0
-        ? {
-            pointsAvailable: points,
-            conversionRate: pointWorth(country),
-            maximumRedeemablePoints: Math.floor((left + sumOf('points')) / pointWorth(country)),
-          }
-        : undefined,
+    loyaltyInfo: points > 0 ? { loyaltyID: 'ovanti' } : undefined,
     appliedOrderPromotions: [
       ...(offer && priced.cardSaving > 0
         ? [

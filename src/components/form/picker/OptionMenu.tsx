@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
+import { useInsets } from '@/components/base/useInsets';
 import { Backdrop } from '@/components/modal/Backdrop';
 import { PopUp } from '@/components/modal/PopUp';
 import { Text } from '@/components/text/Text';
@@ -48,6 +49,7 @@ export function OptionMenu({ anchor, name, ...menu }: Props) {
 
 function OpenMenu({ anchor, data, value, imageOf, onChoose, onClose }: Props & { anchor: Place }) {
   const window = useWindowDimensions();
+  const insets = useInsets();
   const chosen = data.findIndex((option) => option.value === value);
   const [at, setAt] = useState(Math.max(0, chosen));
   const rows = useRef<ScrollView>(null);
@@ -63,8 +65,8 @@ function OpenMenu({ anchor, data, value, imageOf, onChoose, onClose }: Props & {
   });
 
   const height = Math.min(data.length * ROW + 2 * EDGE, window.height / 2);
-  const below = window.height - anchor.y - anchor.height - EDGE;
-  const top = below >= height ? anchor.y + anchor.height : Math.max(EDGE, anchor.y - height);
+  const below = window.height - insets.bottom - anchor.y - anchor.height - EDGE;
+  const top = below >= height ? anchor.y + anchor.height : Math.max(insets.top + EDGE, anchor.y - height);
   const width = Math.min(Math.max(anchor.width, 160), window.width - 2 * EDGE);
   const x = Math.max(
     EDGE,

@@ -6,11 +6,11 @@ import type { Cart } from '@/features/cart/models/Cart';
 import { CrossBorderPoints } from '@/features/loyalty/basket/CrossBorderPoints';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { PointsTender } from '@/features/payment/components/PointsTender';
+import { pointsIn } from '@/features/payment/pointsIn';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { singleFlight } from '@/utils/singleFlight';
 import { payWithPoints } from '../payWithPoints';
-import { pointsIn } from '../pointsIn';
 
 /** Lets members pay a part with points before the payment step. */
 export function PayWithOvantiBasket({ cart, isChanging }: { cart: Cart; isChanging: boolean }) {

@@ -15,7 +15,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
-import { unfinishedOrder } from '@/features/payment/unfinishedOrder';
+import { sentOrders } from '@/features/payment/sentOrders';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { canOpen, type Enter } from '@/features/shipping/Entrance';
@@ -149,7 +149,8 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
 
   /** The basket holds again what the last try to check out has set aside. An order that may stand gets nothing more. */
   const [makeWhole] = useState(() => async () => {
-    if (!isFromUpsell && (await unfinishedOrder.all()).length === 0) await setAside.bringBack();
+    const { code = '' } = CartSelector.getBasketData(store.getState()) ?? {};
+    if (!isFromUpsell && !(await sentOrders.isAwaited(code))) await setAside.bringBack();
   });
 
   /** One step at a time: a press while it runs is the same press. */

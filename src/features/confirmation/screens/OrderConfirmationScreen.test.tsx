@@ -59,6 +59,7 @@ test('each order shows what belongs to it', async () => {
 test('a guest is offered an account, but not while the payment is being checked', async () => {
   const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
   expect(await show(asGuest(json))).toContain('guestAccount');
+  await screen.findByTestId('btnAboutReferrals');
 });
 
 test('the engagement service learns with the order who a guest is, and no other one does', async () => {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
-import { cardNetwork } from '@/features/orders/payment/cardNetwork';
+import { cardNetwork } from '@/features/orders/cardNetwork';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';

@@ -1,7 +1,7 @@
 import type { Tender } from '@/features/cart/models/Tender';
 import { readAmount, roundAmount } from '@/utils/money';
-import { paymentModes as M } from '../payment/paymentModes';
 import { REFUND_TO_WALLET } from '../returns/RefundDestination';
+import { paymentModes as M } from '../waysToPay';
 
 /** A part of what an order cost, and who paid it. */
 export interface PaymentRecord {

@@ -5,8 +5,8 @@ import type { TextKey } from '@/i18n/TextKey';
 import { readModel } from '@/models/model';
 import { roundAmount } from '@/utils/money';
 import { Order } from '../models/Order';
-import { paymentModes } from '../payment/paymentModes';
 import { hybrisOrder } from '../services/hybrisOrder';
+import { paymentModes } from '../waysToPay';
 
 type Json = Record<string, unknown>;
 type Money = { value?: number } | undefined;

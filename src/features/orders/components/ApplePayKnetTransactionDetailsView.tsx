@@ -5,17 +5,21 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { StringUtils } from '@/utils/StringUtils';
 import type { KnetPayment } from '../models/Order';
-import { PaymentUtils } from '../PaymentUtils';
+
+const STATES = {
+  CAPTURED: 'checkOut:knetCaptured',
+  'NOT CAPTURED': 'checkOut:knetNotCaptured',
+} as const;
 
 /** By what Kuwait's banks find a payment by phone. */
 export function ApplePayKnetTransactionDetailsView({ applePayTrxnInfo }: { applePayTrxnInfo?: KnetPayment }) {
   const { t } = useTranslation();
   const { status, transactionContext: known } = applePayTrxnInfo ?? {};
-  const state = PaymentUtils.getKnetApplePayPaymentStatus(status);
+  const state = STATES[status as keyof typeof STATES];
   const rows = [
     [t('common:knetPaymentId'), StringUtils.getLTRUnicodeEmbededText(known?.knet_payment_id ?? '')],
     [t('common:knetReferenceId'), StringUtils.getLTRUnicodeEmbededText(known?.knet_reference_id ?? '')],
-    ...(state ? [[t('common:knetpaymentStatus'), state]] : []),
+    ...(state ? [[t('common:knetpaymentStatus'), t(state)]] : []),
   ];
   return (
     <Card testID="knetDetails">

@@ -3,8 +3,7 @@ import { View } from 'react-native';
 import { InstalmentStrip } from '@/components/payment/InstalmentStrip';
 import { TabbyInfoModal } from '@/components/payment/TabbyInfoModal';
 import { createStyles } from '@/theme/createStyles';
-import { paymentModes } from '../payment/paymentModes';
-import { providerPage } from '../payment/providerPages';
+import { paymentModes, providerPage } from '../waysToPay';
 
 interface Offer {
   eligible?: boolean;

@@ -7,7 +7,7 @@ import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import type { Order } from '../models/Order';
 import { paymentsOf } from '../models/paymentsOf';
-import { getPaymentModeImage } from '../payment/modeTexts';
+import { paymentPicture } from '../waysToPay';
 
 /** How an order was paid. */
 export function Payments({ order }: { order: Order }) {
@@ -16,7 +16,7 @@ export function Payments({ order }: { order: Order }) {
     <Card title={t('myAccount:orderPayment')} testID="orderPayments">
       {paymentsOf(order).map(({ name, amount, sign }, at) => (
         <View key={`${at}${name}`} style={styles.row}>
-          <Picture source={getPaymentModeImage(sign)} resizeMode="contain" style={styles.sign} />
+          <Picture source={paymentPicture(sign)} resizeMode="contain" style={styles.sign} />
           <Text style={styles.name}>{name}</Text>
           <Text>{priceText(amount)}</Text>
         </View>

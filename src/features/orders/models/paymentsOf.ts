@@ -1,9 +1,8 @@
 import { tendersOf } from '@/features/cart/models/tenders';
 import { I18nService } from '@/i18n/I18nService';
 import { roundAmount } from '@/utils/money';
-import { cardNetwork } from '../payment/cardNetwork';
-import { paymentModeTitle } from '../payment/modeTexts';
-import { isCardMode, paymentModes } from '../payment/paymentModes';
+import { cardNetwork } from '../cardNetwork';
+import { isCardMode, paymentModes, wayName } from '../waysToPay';
 import type { Order } from './Order';
 
 interface Payment {
@@ -36,7 +35,7 @@ function nameOfMode(code = '', card = ''): string {
       : I18nService.t('myAccount:paidByCard');
   }
   if (code === paymentModes.COD) return I18nService.t('myAccount:paidInCash');
-  return paymentModeTitle(code) || I18nService.t('myAccount:paidOtherwise');
+  return wayName(code) || I18nService.t('myAccount:paidOtherwise');
 }
 
 /** Who paid how much of an order: the shopper's own money first. Codes have lowered the price, and pay nothing. */

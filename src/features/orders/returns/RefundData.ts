@@ -1,7 +1,7 @@
 import type { TextKey } from '@/i18n/TextKey';
 import { list, model, one, text } from '@/models/model';
 import { Price } from '@/models/Price';
-import { refundLabel } from './refundLabels';
+import { refundLabel } from '../waysToPay';
 
 class VoucherDetail extends model('VoucherDetail', { key: text(' '), value: one(() => Price) }) {}
 

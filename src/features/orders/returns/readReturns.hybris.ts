@@ -7,9 +7,9 @@ import { Price } from '@/models/Price';
 import { DateUtil } from '@/utils/DateUtil';
 import { priceText } from '@/utils/priceText';
 import { StringUtils } from '@/utils/StringUtils';
+import { refundLabel } from '../waysToPay';
 import { RefundData } from './RefundData';
 import { failedSegments, promiseOf, type ReturnView, segmentsUpTo, stoppedSegments } from './ReturnView';
-import { refundLabel } from './refundLabels';
 
 const STOPPED = 5;
 

@@ -25,7 +25,12 @@ export const OrderRepository = {
       { apiName: HybrisApiNames.orders.getOrderHistory },
     );
     // The order inside goes by its cart's code.
-    const orders = found.map(({ code, placed, orderData }) => ({ created: placed, ...orderData, code }));
+    const orders = found.map(({ code, placed, orderData }) => ({
+      created: placed,
+      ...orderData,
+      code,
+      cartCode: orderData.code,
+    }));
     return { orders, known: page * PAGE_SIZE + found.length, isLast: found.length < PAGE_SIZE };
   },
 

@@ -1,17 +1,8 @@
 import type { OrderSource } from '../models/OrderSource';
-import type { OrderOutcome } from '../orderOutcome';
 import type { DeliveryRating } from '../ratings/RatingTypes';
 import { returnActions } from '../returns/returnActions';
-import type { OrderWish } from '../services/OrderGatewayTypes';
 import { OrderActionTypes as Types } from './OrderActionTypes';
 import type { HelpTopics } from './orderReducer';
-
-export interface PlaceOrder extends OrderWish {
-  /** Asks what became of the order, and places none. */
-  isLookUp?: boolean;
-  /** Hears once how it went; `message` is "SUCCESS" or the code of the failure. */
-  onCallback?: (answer: { status: boolean; message: string; outcome: OrderOutcome }) => void;
-}
 
 export interface GetOrderDetails {
   orderId: string;
@@ -25,7 +16,6 @@ export interface SubmitRating {
   onCallback?: (answer: { status: boolean; message: string }) => void;
 }
 
-/** What pays the order lies in `orderSecrets` meanwhile. */
 export const OrderActions = {
   ...returnActions,
 
@@ -47,11 +37,9 @@ export const OrderActions = {
 
   submitNPSDetails: (payload: SubmitRating) => ({ type: Types.NPS_RATING_SUBMIT.FETCH, payload }),
 
-  placeOrder: (payload: PlaceOrder) => ({ type: Types.PLACE_ORDER.FETCH, payload }),
   /** The order as the back end tells it. */
   placeOrderSuccess: (payload: Record<string, unknown> | null) => ({
     type: Types.PLACE_ORDER.SUCCESS,
     payload,
   }),
-  placeOrderFailure: (payload: string) => ({ type: Types.PLACE_ORDER.FAILURE, payload }),
 };

@@ -8,7 +8,6 @@ import { watchReturns } from '../returns/watchReturns';
 import { OrderRepository } from '../services/OrderRepository';
 import { type GetOrderDetails, OrderActions, type SubmitRating } from './OrderActions';
 import { OrderActionTypes as Types } from './OrderActionTypes';
-import { placeOrder } from './placeOrderWorker';
 
 const getOrderDetails = request({
   name: 'Order details',
@@ -35,7 +34,6 @@ const submitRating = request({
 });
 
 export function* watchOrder(): Generator {
-  yield takeEvery(Types.PLACE_ORDER.FETCH, placeOrder as never);
   yield takeLatest(Types.ORDER_DETAILS.FETCH, getOrderDetails);
   yield* watchReturns();
   yield takeLatest(Types.RATING_CATEGORIES.FETCH, getRatingCategories);

@@ -18,7 +18,6 @@ const placed = (state: State) => orderOf(state).placed;
 const details = (state: State) => orderOf(state).details.order;
 
 export const OrderSelector = {
-  getPlaceOrderLoading: (state: State): boolean => orderOf(state).isPlacing,
   /** As the back end told it. */
   getPlacedOrder: placed,
   /** The order that was placed last. */

@@ -11,11 +11,8 @@ export type HelpTopics = Record<
 >;
 
 export interface OrderState {
-  isPlacing: boolean;
   /** The order that was placed last, as the back end told it. */
   placed: Json | null;
-  /** Why the last one was refused. */
-  refusal: string;
   /** The order that is being looked at. */
   details: { orderId: string; error: string; order: Json | null };
   returns: ReturnsState;
@@ -25,9 +22,7 @@ export interface OrderState {
 }
 
 export const initialOrderState: OrderState = {
-  isPlacing: false,
   placed: null,
-  refusal: '',
   details: { orderId: '', error: '', order: null },
   returns: noReturns,
   ratingCategories: null,
@@ -40,17 +35,8 @@ interface Outcome extends UnknownAction {
 
 export const orderReducer = createReducer(initialOrderState, (builder) => {
   builder
-    .addCase(Types.PLACE_ORDER.FETCH, (state) => {
-      state.isPlacing = true;
-      state.refusal = '';
-    })
     .addCase(Types.PLACE_ORDER.SUCCESS, (state, { payload }: Outcome) => {
-      state.isPlacing = false;
       state.placed = payload;
-    })
-    .addCase(Types.PLACE_ORDER.FAILURE, (state, { payload }: Outcome) => {
-      state.isPlacing = false;
-      state.refusal = payload;
     })
     .addCase(Types.ORDER_DETAILS.FETCH, (state, { payload }: Outcome) => {
       const { orderId } = payload as { orderId: string };

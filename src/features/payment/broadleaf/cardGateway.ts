@@ -3,13 +3,13 @@ import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import type { PaymentTokenizationDetails } from '@/features/cart/broadleaf/paymentCalls';
-import { payersEmail, paymentContext } from '@/features/orders/broadleaf/paymentContext';
-import { getPaymentRequestHTMLGCC } from '@/features/orders/payment/gatewayForms';
-import { SECOND_GATEWAY } from '@/features/orders/payment/secondGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { cardNumber } from '@/utils/cardNumber';
 import type { PayingCard } from '../Checkout';
+import { getPaymentRequestHTMLGCC } from '../gatewayForms';
 import type { TokenisedCard, TypedCard } from '../TillTypes';
+import { payersEmail, paymentContext } from './paymentContext';
+import { SECOND_GATEWAY } from './secondGateway';
 
 export const cardOf = (card: Partial<Record<string, unknown>>): PayingCard => {
   const number = String(card.cardNumber ?? '');
@@ -35,12 +35,10 @@ interface Tokenisation extends Record<string, unknown> {
   card_holder_name?: string;
   /** Year and month. */
   expiry_date?: string;
-  merchant_extra3?: string;
 }
 
 function read(answer: unknown): TokenisedCard {
-  // The context may hold the security code, which is asked for again with each payment.
-  const { merchant_extra3: _context, ...record } = (answer ?? {}) as Tokenisation;
+  const record = (answer ?? {}) as Tokenisation;
   const { token_name, card_number, card_holder_name, expiry_date = '' } = record;
   if (!token_name) throw new ApiClientError(I18nService.t('checkOut:addCardFailed'));
   const card = cardOf({

@@ -6,20 +6,18 @@ import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfill
 import type { ItemAdjustment } from '@/features/cart/models/Entries';
 import { isWalletAccount } from '@/features/cart/models/tenders.broadleaf';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
-import {
-  getPaymentModes,
-  type InstalmentInfo,
-  type PaymentMethod,
-} from '@/features/orders/payment/offeredModes';
-import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
+import { paymentModes } from '@/features/orders/waysToPay';
 import { placeRefOf } from '@/features/shipping/broadleaf/choiceOfCart';
 import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
 import { knownPromises } from '@/features/shipping/broadleaf/knownPromises';
 import { withDeliveryDay } from '@/features/shipping/broadleaf/summaryRows';
 import { promiseText } from '@/features/shipping/promiseText';
-import type { Checkout, Points, Purse } from '../Checkout';
+import type { Checkout, Purse } from '../Checkout';
 import { destinationOf } from '../destinationOf';
+import { getPaymentModes, type InstalmentInfo, type PaymentMethod } from '../offeredModes';
 import { paymentRows } from '../paymentRows';
+import { pointsIn } from '../pointsIn';
 import { cardOf } from './cardGateway';
 
 export interface Account {
@@ -62,21 +60,6 @@ function purseOf(
 /** An offer that nobody had to enter a code for. */
 const savingOf = ({ codeUsed, amount }: ItemAdjustment): number => (codeUsed ? 0 : (amount?.amount ?? 0));
 
-function pointsOf({ attributes = {}, loyaltyRedeemedPointsAmount }: BroadleafCart): Points | undefined {
-  const {
-    pointsAvailable = 0,
-    conversionRate = 0,
-    maximumRedeemablePoints = 0,
-  } = (attributes.loyaltyInfo ?? {}) as Record<string, number>;
-  if (pointsAvailable <= 0) return undefined;
-  return {
-    available: pointsAvailable,
-    worth: conversionRate,
-    most: Math.min(pointsAvailable, maximumRedeemablePoints),
-    used: loyaltyRedeemedPointsAmount?.amount ?? 0,
-  };
-}
-
 /** The payment step of the held cart, once the services have told what belongs to it. */
 export const readCheckout = createSelector(
   [
@@ -87,8 +70,9 @@ export const readCheckout = createSelector(
     CartSelector.getGDMSType,
     knownPromises,
     CartSelector.getFodelEnabled,
+    LoyaltySelector.loyalty,
   ],
-  (held, cart, json, freeDelivery, isLargeCart, promiseFor, points): Checkout | null => {
+  (held, cart, json, freeDelivery, isLargeCart, promiseFor, station, member): Checkout | null => {
     const details = json as unknown as Details | null;
     if (!held || !cart || !details?.options) return null;
     const attributes = held.attributes ?? {};
@@ -101,9 +85,10 @@ export const readCheckout = createSelector(
     const isBarredFromCash = Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0;
     const isFromVendors = (held.fulfillmentGroups ?? []).some(({ type }) => type.includes('DROPSHIP-'));
     const isCashTaken =
-      !isBarredFromCash && !isFromVendors && !(delivery === 'point' && points?.isCodAvailable === false);
+      !isBarredFromCash && !isFromVendors && !(delivery === 'point' && station?.isCodAvailable === false);
     const pricedBin = String(held.internalAttributes?.paymentCardBins ?? '');
-    const [purse, loyaltyPoints] = [purseOf(details, held), pointsOf(held)];
+    const purse = purseOf(details, held);
+    const points = member ? pointsIn(cart, member) : undefined;
     const disabled = ConfigHelper.getDisabledPaymentModes();
     return {
       cart,
@@ -149,9 +134,7 @@ export const readCheckout = createSelector(
       // What pays already can still be taken back.
       purse: purse && (purse.used > 0 || takes(details, paymentModes.STORE_CREDIT)) ? purse : undefined,
       points:
-        loyaltyPoints && (loyaltyPoints.used > 0 || takes(details, paymentModes.LOYALTY_PAYMENT))
-          ? loyaltyPoints
-          : undefined,
+        points && (points.used > 0 || takes(details, paymentModes.LOYALTY_PAYMENT)) ? points : undefined,
       takesGiftCards: takes(details, paymentModes.GIFT_CARD),
       // Without a card these are the shop's own offers.
       cardSaving: pricedBin ? Math.max(0, ...(held.adjustments ?? []).map(savingOf)) : 0,

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { getPaymentModeImage } from '@/features/orders/payment/modeTexts';
+import { paymentPicture } from '@/features/orders/waysToPay';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import type { CardNetwork } from '@/utils/cardNumber';
@@ -33,7 +33,7 @@ export function AcceptedCards() {
       {networks().map((network) => (
         <Picture
           key={network}
-          source={getPaymentModeImage(network)}
+          source={paymentPicture(network)}
           resizeMode="contain"
           aria-label={network}
           style={styles.mark}

@@ -13,7 +13,9 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Unrecorded } from '@/components/wrappers/Unrecorded';
-import { PaymentUtils } from '@/features/orders/PaymentUtils';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { cardNetwork } from '@/features/orders/cardNetwork';
+import { paymentPicture } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
@@ -46,6 +48,8 @@ interface Props {
   schemes: LocalSchemes;
   /** Banks to choose a plan of, where the card is paid off month by month. */
   banks?: readonly EmiBank[];
+  /** Where the way to pay says it, nobody is asked whether it is a credit or a debit card. */
+  kind?: 'CRDC' | 'DBCRD';
   /** Guests have nowhere to keep a card. */
   canBeSaved: boolean;
   /** Hears by whom the card was issued once that can be told, and nothing once it is another number. */
@@ -65,12 +69,14 @@ const EMPTY: CardValues = {
 
 function NetworkPicture({ form }: { form: FormProps<CardValues> }) {
   const number = useWatch({ control: form.control, name: 'cardNumber' });
-  const picture = PaymentUtils.detectCardTypeImage(number);
+  const network = cardNetwork(number);
+  const isTaken = network !== 'amex' || ConfigHelper.isAmexEnabled();
+  const picture = isTaken ? paymentPicture(network) : undefined;
   return picture ? <Picture source={picture} resizeMode="contain" style={styles.network} /> : null;
 }
 
 /** Where a shopper types a card. What is typed stays in here until it goes to the gateway. */
-export function AddCardForm({ ref, schemes, banks, canBeSaved, onCallBinPromotion }: Props) {
+export function AddCardForm({ ref, schemes, banks, kind, canBeSaved, onCallBinPromotion }: Props) {
   const { t } = useTranslation();
   const [isHelpOpen, setHelpOpen] = useState(false);
   const warned = useRef('');
@@ -78,8 +84,9 @@ export function AddCardForm({ ref, schemes, banks, canBeSaved, onCallBinPromotio
   const sent = useRef<TypedCard>(undefined);
   /** Among the ways to pay, and not on a page of its own. */
   const isInline = onCallBinPromotion !== undefined || banks !== undefined;
+  const empty = { ...EMPTY, cardType: kind ?? '' };
   const form = useFormProps<CardValues>({
-    initialValues: EMPTY,
+    initialValues: empty,
     validate: FormUtils.validate(cardSchema(schemes, banks !== undefined)),
     onSubmit({ cardHolderName, cardNumber: number, expiryDate, cvv, cardType, bank, emiPlan, saveForLater }) {
       const { month, year } = expiryOf(expiryDate);
@@ -105,7 +112,7 @@ export function AddCardForm({ ref, schemes, banks, canBeSaved, onCallBinPromotio
       sent.current = undefined;
       return card;
     },
-    clear: () => form.resetForm(EMPTY),
+    clear: () => form.resetForm(empty),
   }));
 
   function onNumberChange(number: string): void {
@@ -128,7 +135,7 @@ export function AddCardForm({ ref, schemes, banks, canBeSaved, onCallBinPromotio
   return (
     <Unrecorded style={styles.form} testID="addCardForm">
       {banks && <EmiFields form={form} banks={banks} />}
-      {!banks && isKindAsked() && (
+      {!banks && !kind && isKindAsked() && (
         <FormField label={t('common:cardType')}>
           <FormRadioGroup
             formProps={form}

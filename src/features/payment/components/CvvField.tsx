@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type TextInput, View } from 'react-native';
 import { TextField } from '@/components/form/TextField';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
@@ -21,11 +21,19 @@ interface Props {
 export function CvvField({ value, length, isWrong, onCVVChanged }: Props) {
   const { t } = useTranslation();
   const [isHelpOpen, setHelpOpen] = useState(false);
+  const input = useRef<TextInput>(null);
+  // The button that asks for the code may be pressed a screen further down: the focus brings the field into sight.
+  useEffect(() => {
+    if (isWrong) input.current?.focus();
+  }, [isWrong]);
   return (
     <View style={styles.area}>
       <View style={styles.row}>
         <Unrecorded style={styles.field}>
           <TextField
+            input={(node) => {
+              input.current = node;
+            }}
             label={t('common:cvv')}
             value={value}
             onValueChange={onCVVChanged}

@@ -5,7 +5,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { OnwardSign } from '@/components/list/OnwardSign';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
-import { PaymentUtils } from '@/features/orders/PaymentUtils';
+import { paymentPicture } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -45,7 +45,7 @@ export function ExpiredCards({ cards }: { cards: readonly PayingCard[] }) {
             {cards.map(({ id, number, network, month, year }) => (
               <View key={id} style={styles.row}>
                 <Picture
-                  source={PaymentUtils.getPaymentModeImage(network) ?? Images.cardCommon}
+                  source={paymentPicture(network) ?? Images.cardCommon}
                   resizeMode="contain"
                   style={styles.icon}
                 />

@@ -1,6 +1,7 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { CrossBorderPoints } from '@/features/loyalty/basket/CrossBorderPoints';
+import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Images } from '@/theme/images/Images';
 import { priceText } from '@/utils/priceText';
@@ -19,6 +20,7 @@ interface Props {
 /** Wallet, credit and points: money that the shopper has here already. */
 export function OwnMoney({ checkout, isChanging, during }: Props) {
   const { t } = useTranslation();
+  useMembership();
   const { purse, points, total, isFromAbroad, cart } = checkout;
   const isAlone = tendersOf(cart).filter(({ kind }) => kind !== 'voucher').length === 1;
   const run = async (change: Promise<void>) => {

@@ -6,10 +6,7 @@ import { TabbyInfoModal } from '@/components/payment/TabbyInfoModal';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { PaymentUtils } from '@/features/orders/PaymentUtils';
-import type { PaymentMode } from '@/features/orders/payment/offeredModes';
-import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
-import { providerPage } from '@/features/orders/payment/providerPages';
+import { isCardMode, paymentModes, paymentPicture, providerPage } from '@/features/orders/waysToPay';
 import { apart } from '@/i18n/apart';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -22,6 +19,7 @@ import type { LocalSchemes } from '../cardRules';
 import type { Payment } from '../hooks/usePayment';
 import type { usePlans } from '../hooks/usePlans';
 import { modeLine, modeName } from '../modeLine';
+import type { PaymentMode } from '../offeredModes';
 import { AddCardForm, type AddCardFormHandle } from './AddCardForm';
 import { AddCardRow } from './AddCardRow';
 import { CardPromotion } from './CardPromotion';
@@ -72,6 +70,13 @@ export function PaymentOptionsView(props: Props) {
   const payments = checkout.modes.find(({ code }) => code === info)?.payments;
   const page = providerPage(info, checkout.total, payments);
   const { modes } = checkout;
+  const choose: Payment['choose'] = (code, card) => {
+    setOpen(false);
+    return payment.choose(code, card);
+  };
+  // Where credit and debit cards are two ways, the way says which card it is.
+  const isKindKnown = modes.filter(({ code }) => isCardMode(code)).length > 1;
+  const kindOf = (code: string) => (code === paymentModes.DEBIT_CARD ? 'DBCRD' : 'CRDC');
   const isOffered = (code: string) => modes.some((mode) => mode.code === code);
   const schemes = {
     isKnet: isOffered(KNET),
@@ -100,10 +105,10 @@ export function PaymentOptionsView(props: Props) {
         key={card.id}
         title={t('checkOut:endingIn', { card: card.number.slice(-4) })}
         subtitle={t(card.isExpired ? 'checkOut:expiredOn' : 'checkOut:expires', dates) + holder}
-        icon={PaymentUtils.getPaymentModeImage(card.network)}
+        icon={paymentPicture(card.network)}
         selected={isSelected}
         disabled={card.isExpired}
-        onPressPayment={() => !isSelected && payment.choose(mode.code, card)}
+        onPressPayment={() => !isSelected && choose(mode.code, card)}
         testID={`card_${card.number.slice(-4)}`}
       >
         {saving}
@@ -136,16 +141,17 @@ export function PaymentOptionsView(props: Props) {
         key={`new ${mode.code}`}
         title={hasCards ? t('checkOut:payWithAnotherCard') : modeName(mode)}
         subtitle={hasCards ? undefined : ConfigHelper.getPaymentOptionNames().desc}
-        icon={PaymentUtils.getPaymentModeImage(paymentModes.CREDIT_CARD)}
+        icon={paymentPicture(paymentModes.CREDIT_CARD)}
         selected={isSelected}
         disabled={!mode.enabled}
-        onPressPayment={() => !isSelected && payment.choose(mode.code)}
+        onPressPayment={() => !isSelected && choose(mode.code)}
         testID={`mode_${mode.code}`}
       >
         {saving}
         <AddCardForm
           ref={form}
           schemes={schemes}
+          kind={isKindKnown ? kindOf(mode.code) : undefined}
           canBeSaved={canSaveCards}
           onCallBinPromotion={props.onCallBinPromotion}
         />
@@ -159,10 +165,10 @@ export function PaymentOptionsView(props: Props) {
       key={mode.code}
       title={modeName(mode)}
       subtitle={modeLine(mode, checkout)}
-      icon={PaymentUtils.getPaymentModeImage(mode.code)}
+      icon={paymentPicture(mode.code)}
       selected={payment.mode === mode.code}
       disabled={!mode.enabled}
-      onPressPayment={() => payment.mode !== mode.code && payment.choose(mode.code)}
+      onPressPayment={() => payment.mode !== mode.code && choose(mode.code)}
       onInfoPress={providerPage(mode.code, checkout.total) && (() => setInfo(mode.code))}
       testID={`mode_${mode.code}`}
     >

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
-import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { paymentModes } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { Checkout } from '../Checkout';

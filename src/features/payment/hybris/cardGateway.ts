@@ -2,8 +2,8 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import type { CartCall } from '@/features/cart/hybris/CartRepository';
-import { getPaymentRequestHTMLFrom } from '@/features/orders/payment/gatewayForms';
 import { I18nService } from '@/i18n/I18nService';
+import { getPaymentRequestHTMLFrom } from '../gatewayForms';
 import type { TokenisedCard, TypedCard } from '../TillTypes';
 import { cardOf } from './cardOf';
 

@@ -4,22 +4,23 @@ import type { Billing } from '@/features/cart/hybris/BillingRepository';
 import { Cart } from '@/features/cart/models/Cart.hybris';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
-import { paymentModeTitle } from '@/features/orders/payment/modeTexts';
-import type { PaymentMode } from '@/features/orders/payment/offeredModes';
-import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
+import { paymentModes } from '@/features/orders/waysToPay';
 import { formerMode } from '@/features/shipping/hybris/initialChoice';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { pickUpPlaceOf } from '@/models/pickUpPlace';
 import type { Checkout, Destination } from '../Checkout';
 import { destinationOf } from '../destinationOf';
+import type { PaymentMode } from '../offeredModes';
 import { paymentRows } from '../paymentRows';
+import { pointsIn } from '../pointsIn';
 import { readBanks } from '../readPlans';
 import type { CardPromo } from '../TillTypes';
 import { cardOf } from './cardOf';
 import { hasWallet } from './hasWallet';
 
 export interface Details extends Billing {
-  availablePaymentModes?: Omit<PaymentMode, 'name'>[];
+  availablePaymentModes?: PaymentMode[];
   creditCardPaymentInfos?: object[];
   codCost?: { value: number };
   /** Banks for those who begin with the plan, and plans for the card that pays. */
@@ -73,8 +74,8 @@ export const cardIdOf = ({ paymentInfo }: { paymentInfo?: { id?: unknown } }): s
   String(paymentInfo?.id ?? '');
 
 export const readCheckout = createSelector(
-  [CartSelector.getBillingDetails, hiddenModes, isCashBlocked, hasWallet],
-  (json, hidden, isBlocked, isWallet): Checkout | null => {
+  [CartSelector.getBillingDetails, hiddenModes, isCashBlocked, hasWallet, LoyaltySelector.loyalty],
+  (json, hidden, isBlocked, isWallet, member): Checkout | null => {
     const details = json as Details | null;
     if (!details?.cart || !details.availablePaymentModes) return null;
     const cart = ObjectMapper.deserialize(Cart, details.cart);
@@ -89,11 +90,6 @@ export const readCheckout = createSelector(
         ? { enabled: false, lowerThreshold: emi.minimumThreshold ?? 0 }
         : {};
     const balance = cart.availableWalletFundAmount.value;
-    const {
-      pointsAvailable = 0,
-      conversionRate = 0,
-      maximumRedeemablePoints = 0,
-    } = (cart.loyaltyInfo ?? {}) as Record<string, number>;
     return {
       cart,
       ids: { cartId: cart.code, guid: cart.guid },
@@ -103,7 +99,6 @@ export const readCheckout = createSelector(
         details.isClickCollect || cart.isHaveGdmsProduct ? 0 : (cart.remainAmtToFreeShipNonGDMS ?? 0),
       modes: modes.map((mode) => ({
         ...mode,
-        name: paymentModeTitle(mode.code),
         enabled: mode.enabled && !(isBlocked && mode.code === paymentModes.COD),
         ...termsOf(mode.code),
       })),
@@ -122,15 +117,7 @@ export const readCheckout = createSelector(
         details.isWalletRedeemEligible && balance > 0 && isWallet !== false
           ? { kind: isWallet ? 'wallet' : 'credit', balance, used: cart.totalWalletRedeemAmount.value }
           : undefined,
-      points:
-        pointsAvailable > 0 && !details.isCrossBorderTransaction
-          ? {
-              available: pointsAvailable,
-              worth: conversionRate,
-              most: Math.min(pointsAvailable, maximumRedeemablePoints),
-              used: cart.loyaltyDiscount.value,
-            }
-          : undefined,
+      points: member && !details.isCrossBorderTransaction ? pointsIn(cart, member) : undefined,
       takesGiftCards: cart.isAmountAvailableForGiftCardRedemption,
       emiBanks: readBanks(details.installmentData),
       cardSaving: cart.cardSaving,

@@ -7,11 +7,11 @@ import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { type OrderOutcome, outcomeOf } from '@/features/orders/orderOutcome';
-import { PaymentFailureCode } from '@/features/orders/payment/paymentFailures';
+import { PaymentFailureCode } from '@/features/orders/paymentFailures';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { type OrderOutcome, outcomeOf } from '../orderOutcome';
 import type { GatewayParams } from '../PaymentParams';
 import { returnPage } from '../returnPage';
 

@@ -24,7 +24,7 @@ import type { AddCardFormHandle } from '../components/AddCardForm';
 import { CharityDonationCard } from '../components/CharityDonationCard';
 import { Consents } from '../components/Consents';
 import { DeliveryChoice } from '../components/DeliveryChoice';
-import { LostOrder } from '../components/LostOrder';
+import { LateOrder } from '../components/LateOrder';
 import { OrderSummarySheet } from '../components/OrderSummarySheet';
 import { PaymentOptionsView } from '../components/PaymentOptionsView';
 import { PaymentProblem } from '../components/PaymentProblem';
@@ -102,11 +102,12 @@ function PaymentStep() {
   const { checkout, isChanging, during } = payment;
   const choose: Payment['choose'] = (mode, card) => {
     order.beginWith();
+    setTypedBin('');
     return payment.choose(mode, card);
   };
   const openCardPage = useCardPage(payment, order);
   const donation = donationIn(checkout);
-  const isUnderWay = order.stage === 'paying' || order.stage === 'asking';
+  const isSent = order.stage === 'sent';
 
   /** A donation belongs to this step alone. Whatever is done with the cart next waits for that by itself. */
   const onRemoved = useEffectEvent(() => {
@@ -114,9 +115,9 @@ function PaymentStep() {
   });
   useEffect(() => navigation.addListener('beforeRemove', () => onRemoved()), [navigation]);
 
-  /** Nobody leaves an order that may stand. */
+  /** Most orders are answered in a moment. */
   function leave(): void {
-    if (!isUnderWay && order.stage !== 'lost') navigation.goBack();
+    if (!isSent) navigation.goBack();
   }
 
   const consents = (
@@ -134,13 +135,7 @@ function PaymentStep() {
     isFromBasket,
     isForGiftCards: fromGiftCard,
   };
-  if (order.stage === 'lost') {
-    return (
-      <BackPressHandler navigation={navigation} onBack={leave}>
-        <LostOrder onAskAgain={order.askAgain} />
-      </BackPressHandler>
-    );
-  }
+  if (order.isLate) return <LateOrder />;
   return (
     <View style={styles.screen}>
       <StatusBarColor />
@@ -250,10 +245,7 @@ function PaymentStep() {
           </OrderSummarySheet>
         </>
       )}
-      <LoadingSpinner
-        visible={isUnderWay}
-        text={order.stage === 'asking' ? t('checkOut:checkingOrder') : undefined}
-      />
+      <LoadingSpinner visible={isSent} />
       {gateway}
     </View>
   );

@@ -23,21 +23,25 @@ export function ReceiptPage({ title, held, children }: Props) {
     <View style={styles.screen}>
       <StatusBarColor />
       <NavToolbar title={title} displayBackArrow onBackPress={goBack} />
-      <StateAwareComponent
-        error={held.error}
-        renderError={<ErrorRetryView text={t('myAccount:receiptGone')} onPress={held.load} />}
-        loading={held.isLoading}
-        renderComponent={
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-            {children}
-          </ScrollView>
-        }
-      />
+      {/* The spinner covers what is around it, and must leave the way back free. */}
+      <View style={styles.body}>
+        <StateAwareComponent
+          error={held.error}
+          renderError={<ErrorRetryView text={t('myAccount:receiptGone')} onPress={held.load} />}
+          loading={held.isLoading}
+          renderComponent={
+            <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+              {children}
+            </ScrollView>
+          }
+        />
+      </View>
     </View>
   );
 }
 
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+  body: { flex: 1 },
   content: { gap: 8, paddingBottom: 24 },
 }));

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { articlesOf } from '@/features/cart/models/entrySections';
@@ -10,6 +10,7 @@ import { wordList } from '@/i18n/wordList';
 import { navigateToUrl } from '@/navigation/openLink';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { visitNow } from '@/store/visit';
 
 const namesOf = (lines: readonly ChosenLine[]): string =>
   wordList(articlesOf(lines.map(({ entry }) => entry)).map(({ productName }) => productName));
@@ -27,8 +28,11 @@ export function useReturnEnd(
 ) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
+  const [isOver] = useState(visitNow);
   return useCallback(
     (answer: SentReturn | undefined) => {
+      // Whoever was signed out by the request has heard so, and the next shopper hears nothing of it.
+      if (isOver()) return undefined;
       // It was not sent beside the one that is under way.
       if (!answer) return AlertHelper.error({ message: t('myAccount:requestUnderWay') });
       const { done = [], refused = [], unknown = [] } = answer.outcome ?? {};
@@ -65,6 +69,6 @@ export function useReturnEnd(
       told.add(answer);
       if (isOpen || done.length > 0) back();
     },
-    [orderId, isReturn, source, onOver, t, navigation],
+    [orderId, isReturn, source, onOver, t, navigation, isOver],
   );
 }

@@ -10,8 +10,8 @@ import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { storeSurvey } from '@/config/presets/services';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { PaymentUtils } from '@/features/orders/PaymentUtils';
 import { useProductReviews } from '@/features/orders/reviews/useProductReviews';
+import { paymentPicture } from '@/features/orders/waysToPay';
 import { apart } from '@/i18n/apart';
 import { useTranslation } from '@/i18n/useTranslation';
 import { routeInStack } from '@/navigation/mover';
@@ -156,11 +156,7 @@ function Money({ receipt }: { receipt: Receipt }) {
           {payments.map(({ key, keyId, amount }, at) => (
             <View key={`${at}${key}`} style={styles.line}>
               {keyId && (
-                <Picture
-                  source={PaymentUtils.getPaymentModeImage(keyId)}
-                  resizeMode="contain"
-                  style={styles.payment}
-                />
+                <Picture source={paymentPicture(keyId)} resizeMode="contain" style={styles.payment} />
               )}
               <Text style={styles.fill}>{key}</Text>
               <Text>{amount}</Text>

@@ -41,8 +41,8 @@ async function end(isRefused: boolean): Promise<boolean> {
     if (atSignOut) await attempt(`The end of the session for ${name}`, atSignOut);
   }
   dispatch(CommonActions.resetUserState());
-  dispatch(AnalyticsActions.trackSignOut());
-  if (isHybris) for (const fact of signedOutFacts()) dispatch(fact);
+  if (wasSignedIn) dispatch(AnalyticsActions.trackSignOut());
+  if (isHybris && wasSignedIn) for (const fact of signedOutFacts()) dispatch(fact);
   await attempt('Ending the session', remains.areGone);
   return isSignedOut;
 }

@@ -3,7 +3,7 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { errorsForBasket } from '@/features/cart/cartConstants';
-import { GdmsErrorCode } from '@/features/orders/payment/paymentFailures';
+import { GdmsErrorCode } from '@/features/orders/paymentFailures';
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 

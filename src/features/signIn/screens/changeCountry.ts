@@ -1,25 +1,17 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { CountryCode } from '@/config/countries';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { endSession } from '@/features/session/services/endSession';
 import { I18nService } from '@/i18n/I18nService';
 import { LanguageUtils } from '@/i18n/LanguageUtils';
 import { LocaleService } from '@/i18n/LocaleService';
-import { LocalStorage } from '@/storage/LocalStorage';
-import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { StorageService } from '@/storage/StorageService';
 import { singleFlight } from '@/utils/singleFlight';
-import { isSignedIn } from './useAuthJourney';
 
 const { t } = I18nService;
 
 /** Session and basket belong to the country's own back end and stay behind. */
 const moveTo = singleFlight(async (country: CountryCode) => {
-  if (isSignedIn()) await AuthGateway.signOut();
-  else {
-    await StorageService.clearCart(false);
-    await LocalStorage.remove(LocalStorageKeys.BL_DELETED_CARTITEMS);
-  }
+  await endSession(false);
   await AnalyticsServiceHelper.trackUserCountry(country);
   await LanguageUtils.chooseLocale({ country, language: LocaleService.current().language });
 });

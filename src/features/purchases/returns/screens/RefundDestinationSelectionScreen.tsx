@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { REFUND_ANYWHERE, REFUND_TO_WALLET } from '@/features/orders/returns/RefundDestination';
-import { refundLabel } from '@/features/orders/returns/refundLabels';
+import { refundLabel } from '@/features/orders/waysToPay';
 import { OvantiPayWalletActivateModal } from '@/features/ovantiPay/activation/OvantiPayWalletActivateModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';

@@ -1,0 +1,33 @@
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { ReferralDescription } from '@/features/account/components/ReferralDescription';
+import { useReferral } from '@/features/session/referral/useReferral';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+
+/** Tells a guest of the offer for friends. Inviting them needs an account. */
+export function GuestReferral() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { isOffered, discount } = useReferral();
+  if (!isOffered) return null;
+  return (
+    <ReferralDescription
+      topText={t('myAccount:referralTitle', { discount })}
+      customBottomNode={
+        <>
+          <Text type="small" style={{ textAlign: 'center' }}>
+            {t('checkOut:referralGuestMessage')}
+          </Text>
+          <Button
+            type="link"
+            title={t('checkOut:moreAboutReferrals')}
+            onPress={() => navigation.navigate(RouteNames.myAccountStack, { screen: RouteNames.myReferrals })}
+            testIdButton="btnAboutReferrals"
+          />
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,253 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { shopPage } from '@/config/presets/services';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
+import type { TextKey } from '@/i18n/TextKey';
+import { isHybris } from '@/root';
+import { imageNamed } from '@/theme/images/Images';
+import type { Picture } from '@/theme/images/Picture';
+
+/** Ways to pay by the codes that the back end knows them by. They are compared as they stand. */
+export const paymentModes = {
+  DEBIT_CARD: 'DEBIT_CARD',
+  CREDIT_CARD: 'CREDIT_CARD',
+  APPLEPAY: 'APPLEPAY',
+  NET_BANKING: 'NET_BANKING',
+  WALLET: 'WALLET',
+  SADAD: 'SADAD',
+  KNET: 'KNET',
+  EMI: 'EMI',
+  PAYPAL: 'PAYPAL',
+  COD: isHybris ? 'COD_PAYMENT_MODE' : 'COD',
+  TABBY: 'TABBY',
+  TABBY_INSTALLMENT: 'TABBY_INSTALLMENTS',
+  TAMARA_INSTALLMENTS: 'TAMARA_INSTALLMENTS',
+  BENEFIT: 'BENEFIT',
+  NAPS: 'NAPS',
+  OMANNET: 'OMANNET',
+  /** Nothing is left to pay. */
+  ZERO_COST: 'ZERO_COST',
+  STORE_CREDIT: 'STORE_CREDIT',
+  GIFT_CARD: 'GIFT_CARD',
+  LOYALTY_PAYMENT: 'LOYALTY_PAYMENT',
+  VOUCHER: 'VOUCHER',
+  MY_CREDIT: 'MY_CREDIT',
+  DCN_VOUCHER: 'DCN_VOUCHER',
+} as const;
+
+const M = paymentModes;
+
+export type WayCode = (typeof paymentModes)[keyof typeof paymentModes];
+
+/** One name for both languages, or one for each. */
+type PictureName = string | readonly [en: string, ar: string];
+
+interface WayToPay {
+  /** "own" is money that the shopper has here: it lowers the total, and is no way to pay the rest. */
+  kind: 'card' | 'bank' | 'provider' | 'phone' | 'cash' | 'own';
+  picture?: PictureName;
+  name?: TextKey;
+  /** Stands below the name while the way is open. */
+  line?: TextKey;
+  /** Where money goes that is given back. */
+  refundTo?: TextKey;
+  /** Its name in reports, where that is not the code. */
+  reportedAs?: string;
+  /** Who splits the order into payments, as carts call them. */
+  provider?: 'tabby' | 'tamara';
+}
+
+const tabby: WayToPay = {
+  kind: 'provider',
+  provider: 'tabby',
+  picture: isHybris ? ['tabby', 'tabbyAR'] : 'tabby',
+  refundTo: 'orderReturnRefund:toYourTabbyAccount',
+};
+
+/** All that the app knows of a way to pay. Lists of ways are filters over this table. */
+const waysToPay: Partial<Record<WayCode, WayToPay>> = {
+  [M.CREDIT_CARD]: {
+    kind: 'card',
+    picture: 'cardCommon',
+    name: 'checkOut:creditCard',
+    refundTo: 'orderReturnRefund:creditCard',
+    reportedAs: 'prepaid_crdc',
+  },
+  [M.DEBIT_CARD]: {
+    kind: 'card',
+    picture: 'cardCommon',
+    name: 'common:debitCard',
+    refundTo: 'orderReturnRefund:debitCard',
+    reportedAs: 'prepaid_crdc',
+  },
+  [M.EMI]: {
+    kind: 'bank',
+    picture: 'EMI',
+    name: 'checkOut:payInEasyInstallments',
+    refundTo: 'orderReturnRefund:creditCard',
+  },
+  [M.APPLEPAY]: {
+    kind: 'phone',
+    picture: 'applePay',
+    name: 'checkOut:applePay',
+    refundTo: 'orderReturnRefund:toYourCard',
+    reportedAs: 'apple_pay',
+  },
+  [M.NET_BANKING]: {
+    kind: 'bank',
+    picture: 'netBanking',
+    name: 'checkOut:netBanking',
+    line: 'checkOut:payWithYourBankAccount',
+    refundTo: 'orderReturnRefund:bankAccount',
+  },
+  [M.WALLET]: {
+    kind: 'bank',
+    picture: 'WALLET',
+    line: 'checkOut:payByWallet',
+    refundTo: 'orderReturnRefund:wallet',
+  },
+  [M.SADAD]: {
+    kind: 'bank',
+    picture: 'sadad',
+    name: 'checkOut:sadad',
+    line: 'checkOut:payWithSADADAccount',
+    refundTo: 'orderReturnRefund:toYourSadadWallet',
+  },
+  [M.KNET]: {
+    kind: 'bank',
+    picture: 'KNET',
+    name: 'checkOut:knet',
+    line: 'checkOut:useYourKnetAccount',
+    refundTo: 'orderReturnRefund:KNET',
+    reportedAs: 'prepaid_crdc',
+  },
+  [M.BENEFIT]: {
+    kind: 'bank',
+    picture: 'benefitLogo',
+    name: 'checkOut:benefit',
+    line: 'checkOut:payWithBenefit',
+    refundTo: 'orderReturnRefund:BENEFIT',
+    reportedAs: 'prepaid_crdc',
+  },
+  [M.NAPS]: {
+    kind: 'bank',
+    picture: 'napsLogo',
+    name: 'checkOut:naps',
+    line: 'checkOut:payWithNaps',
+    refundTo: isHybris ? 'orderReturnRefund:NAPS' : undefined,
+    reportedAs: 'prepaid_crdc',
+  },
+  [M.OMANNET]: {
+    kind: 'bank',
+    picture: 'omanNetLogo',
+    name: 'checkOut:OmanNet',
+    line: 'checkOut:payWithOmanNet',
+    refundTo: isHybris ? 'orderReturnRefund:OMAN_NET' : undefined,
+  },
+  [M.PAYPAL]: {
+    kind: 'bank',
+    picture: 'paypal',
+    name: 'checkOut:paypal',
+    line: 'checkOut:processedInUSD',
+    refundTo: 'orderReturnRefund:toYourPayPalAccount',
+    reportedAs: 'paypal',
+  },
+  [M.TABBY]: {
+    ...tabby,
+    name: 'checkOut:payWithTabbyTitle',
+    line: isHybris ? 'checkOut:payWithTabbyDescription' : 'checkOut:payWithTabby',
+    reportedAs: 'tabby',
+  },
+  [M.TABBY_INSTALLMENT]: {
+    ...tabby,
+    name: 'checkOut:payWithTabbyInstallmentTitle',
+    line: isHybris
+      ? 'checkOut:payWithTabbyInstallmentDescription'
+      : 'checkOut:payWithTabbyInstallmentDescriptionUnselected',
+    reportedAs: 'tabby_installments',
+  },
+  [M.TAMARA_INSTALLMENTS]: {
+    kind: 'provider',
+    provider: 'tamara',
+    picture: isHybris ? ['tamara', 'tamaraAR'] : ['tamaraRevamp', 'tamaraRevampAR'],
+    name: isHybris ? 'checkOut:payWithTamaraInstallmentTitle' : 'checkOut:tamaraTitle',
+    line: isHybris ? 'checkOut:payWithTamaraInstallmentDescription' : 'checkOut:tamaraSubtitle',
+    refundTo: 'orderReturnRefund:toYourTamaraAccount',
+    reportedAs: 'tamara_installments',
+  },
+  [M.COD]: {
+    kind: 'cash',
+    picture: 'paymentModeCOD',
+    name: 'fodel:cashOnDelivery',
+    reportedAs: 'COD',
+  },
+  [M.STORE_CREDIT]: { kind: 'own', picture: 'myCredit' },
+  [M.GIFT_CARD]: { kind: 'own', reportedAs: 'prepaid_giftcard' },
+  [M.LOYALTY_PAYMENT]: { kind: 'own', reportedAs: 'ovanti_points' },
+  [M.VOUCHER]: { kind: 'own', reportedAs: 'coupon_code' },
+  [M.MY_CREDIT]: { kind: 'own', refundTo: 'orderReturnRefund:toMyCredit', reportedAs: 'wallet' },
+};
+
+export const wayOf = (code = ''): WayToPay | undefined => waysToPay[code as WayCode];
+
+export const isCardMode = (code: string): boolean => wayOf(code)?.kind === 'card';
+
+/** Where a provider does not say in how many payments. */
+const USUAL_PAYMENTS = 4;
+
+/** A way to pay in the shopper's language; empty where it has no name. */
+export function wayName(code: string, payments?: number): string {
+  const name = wayOf(code)?.name;
+  return name ? I18nService.t(name, { emiCount: payments || USUAL_PAYMENTS }) : '';
+}
+
+/** What an open way to pay says of itself. */
+export function wayLine(code: string, payments?: number): string {
+  const isIndianPayPal = code === M.PAYPAL && ConfigHelper.getCountryCode() === 'in';
+  const line = isIndianPayPal ? 'checkOut:payNowWithPaypalAccount' : wayOf(code)?.line;
+  return line ? I18nService.t(line, { emiCount: payments || USUAL_PAYMENTS }) : '';
+}
+
+/** Where money goes that takes the way it came; empty where that way has no name. */
+export function refundLabel(code = ''): TextKey | '' {
+  const isCard = isCardMode(code) || code === M.EMI;
+  // In the Gulf nobody tells credit from debit cards.
+  if (isCard && LocaleService.current().isRegionGCC) return 'orderReturnRefund:toYourCard';
+  return wayOf(code)?.refundTo ?? '';
+}
+
+/** Pictures of cards' networks, wallets and the points of the house. */
+const SIGNS: Partial<Record<string, string>> = {
+  visa: 'visa',
+  mastercard: 'master',
+  master: 'master',
+  rupay: 'rupay',
+  amex: 'amex',
+  mada: 'mada',
+  oman_net: 'omanNetLogo',
+  paytm: 'paytm',
+  mobikwik: 'mobiKwik',
+  jiomoney: 'JIO',
+  ovanti: 'ovantiIcon',
+  rewards: 'varnelRewardsIcon',
+};
+
+/** The picture of a way to pay, of a card's network or of a wallet, in whatever case its code comes. */
+export function paymentPicture(code = ''): Picture | { uri: string } | undefined {
+  const sign = code.toLowerCase();
+  const remote = sign === 'visa' && ConfigHelper.getPaymentLogo('visa');
+  if (remote) return { uri: remote };
+  const name = wayOf(code.toUpperCase())?.picture ?? SIGNS[sign];
+  return name ? imageNamed(typeof name === 'string' ? name : name[I18nService.isRTL ? 1 : 0]) : undefined;
+}
+
+/** Where a provider of instalments explains its offer for an amount; nothing for all other ways to pay. */
+export function providerPage(code: string, amount: number, payments?: number) {
+  const provider = wayOf(code)?.provider;
+  if (!provider) return undefined;
+  const url =
+    provider === 'tamara'
+      ? ConfigHelper.getTamaraWidgetLink(String(amount))
+      : shopPage(ConfigHelper.getCountryCode(), '/instalments')[ConfigHelper.getLanguage()];
+  return { title: wayName(code, payments), url };
+}

@@ -1,0 +1,91 @@
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
+import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
+import { OrderRepository } from '@/features/orders/services/OrderRepository.broadleaf';
+import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
+import { toBase64Url } from '@/utils/base64Url';
+import { type ApplePayAnswer, applePayToken } from './broadleaf/applePayToken';
+import { orderBodies } from './broadleaf/orderBodies';
+import { payersEmail, paymentContext, proofOf } from './broadleaf/paymentContext';
+import { asForm, SECOND_GATEWAY } from './broadleaf/secondGateway';
+import type { Gateway, OrderSecrets, OrderWish, SavedCard } from './OrderGatewayTypes';
+import { isBeingPlaced, outcomeOf } from './orderOutcome';
+import { outcomeOfError } from './outcomeOfError';
+
+/** A saved card is told by what the shopper sees of it, besides its account. */
+const savedCardFields = ({ number, holder, month, year, network }: SavedCard) => ({
+  card_number: number,
+  card_holder_name: holder,
+  expiry_date: year.slice(-2) + month.padStart(2, '0'),
+  card_type: network.toUpperCase(),
+  scheme: network.toUpperCase(),
+});
+
+async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
+  const { cvv = '', applePay, typedCard, savedCard } = secrets;
+  const { cartId, paymentMode, paymentInfoId, qrtInstallmentInfoData: plan } = wish;
+  const { placeOrderForCod, placeOrderOnSavedCard } = CheckoutRepository;
+  if (paymentMode === paymentModes.COD) {
+    return placeOrderForCod({ cartId, ...(await proofOf(cartId)) });
+  }
+  const isCard = isCardMode(paymentMode);
+  const account =
+    isCard && !typedCard ? { savedCard: 'true', customerPaymentAccountId: paymentInfoId } : undefined;
+  const shared = {
+    language: ConfigHelper.getLanguage(),
+    merchant_extra1: 'CRDC',
+    merchant_extra2: payersEmail(),
+    merchant_extra3: await paymentContext(cartId, { ...account, ...(isCard && { cvv }) }),
+    merchant_extra4: plan && toBase64Url(JSON.stringify(plan)),
+  };
+  if (isCard) {
+    if (typedCard?.payment_service === SECOND_GATEWAY) {
+      return placeOrderOnSavedCard(asForm({ ...typedCard, ...shared }));
+    }
+    // The gateway has signed what it told, the payment's context with it.
+    return typedCard
+      ? placeOrderOnSavedCard(orderBodies.newCard({ ...typedCard, merchant_extra4: shared.merchant_extra4 }))
+      : placeOrderOnSavedCard(
+          orderBodies.savedCard({
+            ...shared,
+            ...(savedCard && savedCardFields(savedCard)),
+            status: '18',
+          }),
+        );
+  }
+  return placeOrderOnSavedCard(
+    orderBodies.withoutCard({ ...shared, paymentMode }),
+    applePay && applePayToken(applePay as ApplePayAnswer),
+  );
+}
+
+type OrderedCart = BroadleafCart & { status?: string; orderNumber?: string };
+
+/** The order tells more than its cart: when it comes. Guests have no orders to read it from. */
+async function orderOf(cart: OrderedCart): Promise<Record<string, unknown>> {
+  const known = { ...cart };
+  if (!cart.orderNumber || !TokenAccessorService.isUserLoggedIn()) return known;
+  return OrderRepository.getOrderDetails(cart.orderNumber).catch(() => known);
+}
+
+export const OrderGateway: Gateway = {
+  async place(wish, secrets) {
+    try {
+      return outcomeOf(await send(wish, secrets));
+    } catch (error) {
+      return outcomeOfError(error);
+    }
+  },
+  async lookUp({ cartId }) {
+    try {
+      const cart: OrderedCart = await BLCartRepository.getCartById(cartId);
+      if (isBeingPlaced(cart.status)) return { kind: 'pending', order: { ...cart } };
+      if (cart.status === 'SUBMITTED') return { kind: 'placed', order: await orderOf(cart) };
+      return { kind: cart.id ? 'open' : 'unknown' };
+    } catch {
+      return { kind: 'unknown' };
+    }
+  },
+};

@@ -1,0 +1,98 @@
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
+import { CartRepository } from '@/features/cart/hybris/CartRepository';
+import { callFor } from '@/features/cart/hybris/currentCart';
+import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
+import { OrderRepository } from '@/features/orders/services/OrderRepository.hybris';
+import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
+import { PushDevice } from '@/platform/PushDevice';
+import { shopperNow } from '@/store/visit';
+import { within } from '@/utils/within';
+import type { Gateway, OrderSecrets, OrderWish } from './OrderGatewayTypes';
+import { type OrderOutcome, outcomeOf, refusalIn } from './orderOutcome';
+import { outcomeOfError } from './outcomeOfError';
+
+const DEFAULT_CVV = '0';
+const NOT_SENT: OrderOutcome = { kind: 'refused', code: '' };
+const PATIENCE = 500;
+
+async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<unknown> {
+  const { siteId, language, userId } = await CommonService.getUserBasePathParams();
+  const { cartId, guid, paymentMode, subscribeNewsLetter, bankName, walletName } = wish;
+  // Other cards have told theirs with their billing.
+  const plan = paymentMode === paymentModes.EMI ? wish.qrtInstallmentInfoData : undefined;
+  const body = {
+    cartId,
+    guid,
+    paymentMode,
+    cvv,
+    subscribeNewsLetter,
+    bankName,
+    walletName,
+    // Messages about the order come to this phone. Nobody's order waits for that.
+    notifDeviceId: (await within(PATIENCE, PushDevice.getUserId()).catch(() => '')) || undefined,
+    ...(plan && { qrtInstallmentInfoData: plan }),
+    ...(applePay && { applePayPaymentInfo: applePay }),
+  };
+  const apiName = HybrisApiNames.orders.placeOrder;
+  const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().placeOrder || undefined;
+  return HybrisClient.instance.post(
+    `v2/${siteId}/${language}/users/${userId}/orders`,
+    body,
+    { appId: ConfigHelper.getAppId(), fields: 'FULL' },
+    { apiName, timeout },
+  );
+}
+
+/** The order that a cart has become. Guests have no list to find it in. */
+async function orderOf(cartId: string): Promise<Record<string, unknown> | undefined> {
+  if (!shopperNow()) return undefined;
+  const { orders } = await OrderRepository.getOrderHistory(0, '1');
+  const found = orders.find((order) => order.cartCode === cartId);
+  return found && OrderRepository.getOrderDetails(found.code);
+}
+
+export const OrderGateway: Gateway = {
+  async place(wish, secrets) {
+    const { cartId, guid, paymentInfoId, qrtInstallmentInfoData } = wish;
+    const cvvNumber = secrets.cvv || DEFAULT_CVV;
+    const isCard = isCardMode(wish.paymentMode);
+    if (isCard) {
+      // The card is told apart from the order, so that a refused one never costs a cart.
+      const data = { paymentInfoId, cvvNumber, ...qrtInstallmentInfoData };
+      try {
+        const answer = await BillingRepository.postBillingSavedCard(
+          await callFor({ cartId, guid }, {}, data),
+        );
+        const refusal = refusalIn(answer);
+        if (refusal || !answer) return refusal ?? NOT_SENT;
+      } catch (error) {
+        // Another phone of the shopper may have ordered the cart.
+        if (isMissingCart(error)) return { kind: 'unknown', isOver: true };
+        const outcome = outcomeOfError(error);
+        return outcome.kind === 'refused' ? outcome : NOT_SENT;
+      }
+    }
+    try {
+      const hasCode = isCard || wish.paymentMode === paymentModes.EMI;
+      return outcomeOf(await send(wish, { ...secrets, cvv: hasCode ? cvvNumber : secrets.cvv }));
+    } catch (error) {
+      return outcomeOfError(error);
+    }
+  },
+
+  /** A cart that no longer exists was ordered. */
+  async lookUp({ cartId, guid }) {
+    try {
+      const cart = await CartRepository.getCart(await callFor({ cartId, guid }, { fields: 'BASIC' }));
+      return { kind: cart.code ? 'open' : 'unknown' };
+    } catch (error) {
+      if (!isMissingCart(error)) return { kind: 'unknown' };
+    }
+    const order = await orderOf(cartId).catch(() => undefined);
+    return { kind: order && !order.isVerifyingPayemnt ? 'placed' : 'pending', order };
+  },
+};

@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { closeCheckout } from '@/features/shipping/closeCheckout';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+
+/** Stands in the place of the payment step while nobody knows whether the order stands. The shopper need not wait. */
+export function LateOrder() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+
+  function leave(): void {
+    closeCheckout(navigation);
+    navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home });
+  }
+
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <BackPressHandler navigation={navigation} onBack={leave} />
+      <NavToolbar title={t('checkOut:paymentTitle')} displayBackArrow onBackPress={leave} />
+      <View role="alert" style={styles.content} testID="lateOrder">
+        <Text type="large" textType="bold" style={styles.centred}>
+          {t('checkOut:maybePlaced')}
+        </Text>
+        <Text style={styles.centred}>{t('checkOut:maybePlacedText')}</Text>
+        <Button title={t('checkOut:continueShopping')} onPress={leave} testIdButton="btnContinueShopping" />
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { flex: 1, justifyContent: 'center', gap: 16, padding: 32 },
+  centred: { textAlign: 'center' },
+}));

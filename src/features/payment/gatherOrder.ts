@@ -1,0 +1,156 @@
+import type { EmiPlan } from '@/components/payment/EmiPlansView';
+import { cartSettled } from '@/features/cart/services/cartSettled';
+import { reasonOf } from '@/features/cart/services/reasonOf';
+import { isRefused } from '@/features/cart/services/unansweredAdds';
+import { cardNetwork } from '@/features/orders/cardNetwork';
+import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
+import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
+import { cardNumber } from '@/utils/cardNumber';
+import type { Checkout } from './Checkout';
+import type { AddCardFormHandle } from './components/AddCardForm';
+import { coveringMode } from './coveringMode';
+import { changedBasket, failureText, type Problem } from './failureText';
+import { isOpenWay, type Payment } from './hooks/usePayment';
+import type { OrderSecrets, OrderWish } from './OrderGatewayTypes';
+import type { PaymentParams } from './PaymentParams';
+import { payByPhone } from './payByPhone';
+import { paymentEvents } from './paymentEvents';
+import type { TokenisedCard, TypedCard } from './TillTypes';
+import { till } from './till';
+
+/** What is missing before an order can be sent; the screen shows it at its place. */
+export type Missing = 'consent' | 'cvv' | 'way' | undefined;
+
+export interface Step {
+  payment: Payment;
+  form: AddCardFormHandle | null;
+  tokenise: (card: TypedCard) => Promise<TokenisedCard>;
+  hasConsent: boolean;
+  /** Of the saved card. */
+  cvv: string;
+  /** First digits of the card that is being typed. */
+  typedBin: string;
+  /** By which the card's bank is paid back. */
+  plan?: EmiPlan;
+  subscribeNewsLetter: boolean;
+  params: Partial<PaymentParams>;
+}
+
+/** An order that is ready to be sent, or what stands in its way; nothing when the shopper has turned away from it. */
+export interface Gathered {
+  order?: { wish: OrderWish; secrets: OrderSecrets };
+  missing?: Missing;
+  problem?: Problem;
+  /** Code of a problem that is mended on another page. */
+  code?: string;
+}
+
+type Means = Omit<Gathered, 'order'> & { wish?: Partial<OrderWish>; secrets?: OrderSecrets };
+
+const emiOf = ({ emi }: TypedCard): Partial<OrderWish> =>
+  emi ? { bankName: emi.bank, qrtInstallmentInfoData: { planCode: emi.plan } } : {};
+
+/** The card that pays, with its code. One that is typed goes to the gateway first. */
+async function cardOf({ payment, form, tokenise, cvv }: Step): Promise<Means> {
+  if (payment.isTyping) {
+    const typed = await form?.submit();
+    if (!typed) return { missing: 'way' };
+    const tokenised = await tokenise(typed);
+    form?.clear();
+    // One that is paid off month by month is asked for with its plan each time.
+    if (!typed.emi) payment.addTyped(tokenised);
+    return {
+      wish: { paymentInfoId: tokenised.card.id, ...emiOf(typed) },
+      secrets: { cvv: typed.cvv, typedCard: tokenised.record },
+    };
+  }
+  const { card } = payment;
+  if (!card || card.isExpired) return { missing: 'way' };
+  const needed = card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number);
+  if (cvv.length !== needed) return { missing: 'cvv' };
+  const secrets = { cvv, typedCard: payment.recordOf(card.id), savedCard: card };
+  return { wish: { paymentInfoId: card.id }, secrets };
+}
+
+async function meansOf(step: Step, checkout: Checkout, paymentMode: string): Promise<Means> {
+  if (checkout.total <= 0) return { secrets: {} };
+  if (paymentMode === paymentModes.APPLEPAY) {
+    const applePay = await payByPhone(checkout);
+    return applePay ? { secrets: { applePay } } : {};
+  }
+  if (!isCardMode(paymentMode) && paymentMode !== paymentModes.EMI) return { secrets: {} };
+  const card = await cardOf(step);
+  const { plan } = step;
+  if (!card.wish || !plan || card.wish.qrtInstallmentInfoData) return card;
+  const qrtInstallmentInfoData = { planCode: plan.code, numberOfInstallments: plan.months };
+  return { ...card, wish: { ...card.wish, qrtInstallmentInfoData } };
+}
+
+/** Reads what the cart comes to by now. Without that nothing may be paid; what is refused, the order itself will tell. */
+async function isReadAgain(): Promise<boolean> {
+  try {
+    await till.lookAgain();
+    return true;
+  } catch (error) {
+    return isRefused(error);
+  }
+}
+
+/** What the shopper has pressed for still holds, now that the basket has been looked at. */
+const isAsSeen = (now: Payment, seen: Payment, checkout: Checkout): boolean =>
+  checkout.total === seen.checkout?.total && now.mode === seen.mode && now.card?.id === seen.card?.id;
+
+function report({ payment, typedBin, params }: Step, checkout: Checkout, paymentMode: string): void {
+  if (isHybris) paymentEvents.described(checkout, params.isLoggedInFromCart ?? false);
+  else {
+    const network = payment.isTyping ? (cardNetwork(typedBin) ?? '') : '';
+    paymentEvents.payNow(checkout, payment.mode, network);
+  }
+  paymentEvents.payPressed(checkout, paymentMode, params.fromGiftCard ?? false);
+}
+
+/** Gathers what an order needs, from the press of the button on. `now` gives the step as it is by then. */
+export async function gatherOrder(now: () => Step): Promise<Gathered> {
+  const step = now();
+  const { payment, subscribeNewsLetter } = step;
+  const notSent = () => ({ problem: failureText('', payment.now()) });
+  if (!step.hasConsent) return { missing: 'consent' };
+  await cartSettled();
+  if (!(await isReadAgain())) return notSent();
+  const checkout = payment.now();
+  // Who chooses another way meanwhile has not pressed for that one.
+  if (!checkout || now().payment.isChanging) return {};
+  const { ids, total, cart } = checkout;
+  if (cart.entries.length === 0) return { code: 'cart.entries.missing' };
+  if (!isAsSeen(now().payment, payment, checkout)) return { problem: changedBasket() };
+  // The way may have been closed to this shopper after it was chosen.
+  if (total > 0 && !isOpenWay(checkout, payment.mode)) {
+    const { t } = I18nService;
+    return {
+      problem: { title: t('checkOut:currentlyUnavailable'), description: t('checkOut:tryOtherWay') },
+    };
+  }
+  const paymentMode = total > 0 ? payment.mode : coveringMode(checkout);
+  report(step, checkout, paymentMode);
+  try {
+    const { wish, secrets, missing } = await meansOf(now(), checkout, paymentMode);
+    if (!secrets) return { missing };
+    // Another phone may have been at the basket while a card went to its gateway, or the payment sheet was open.
+    if (payment.isTyping || secrets.applePay) {
+      if (!(await isReadAgain())) return notSent();
+      if (payment.now()?.total !== total) return { problem: changedBasket() };
+    }
+    const appliedVouchers = cart.appliedVouchersInfo.map(({ voucherCode }) => voucherCode);
+    return {
+      order: { wish: { ...ids, paymentMode, subscribeNewsLetter, appliedVouchers, ...wish }, secrets },
+    };
+  } catch (error) {
+    return {
+      problem: {
+        title: I18nService.t('checkOut:paymentFailed'),
+        description: reasonOf(error, 'checkOut:tryOtherWay'),
+      },
+    };
+  }
+}

@@ -1,0 +1,86 @@
+import { expect, test } from 'vitest';
+import { outcomeOf } from './orderOutcome';
+
+const hybris = (paymentStatus?: string, statusCode?: string, more = {}) => ({
+  ...more,
+  cartValidationResponse: {
+    globalErrors: statusCode ? [{ statusCode }] : [],
+    authorizationResult: { paymentStatus, isRedirectURL: true, redirectURL: 'https://bank' },
+  },
+});
+const verification = (threeDSecureVerificationUrl?: string) => ({
+  success: false,
+  failureType: 'PAYMENT_REQUIRES_3DS_VERIFICATION',
+  paymentTransactionFailureDetails: [{ threeDSecureVerificationUrl }],
+});
+const order = { code: '1' };
+
+test.each([
+  ['an order', hybris('SUCCESS', undefined, { order }), { kind: 'placed', order }],
+  [
+    'what stands beside its order',
+    hybris('SUCCESS', undefined, { order, isCrossBorderTransaction: true }),
+    { kind: 'placed', order: { code: '1', isCrossBorderTransaction: true } },
+  ],
+  [
+    'a payment on hold',
+    hybris(undefined, 'checkout.payment.pending.issue', { order }),
+    { kind: 'pending', order },
+  ],
+  ['a page of the bank', hybris('FORWARD'), { kind: 'gateway', url: 'https://bank' }],
+  [
+    'the first of its reasons',
+    hybris('FORWARD', 'loyalty.redeem.failed'),
+    { kind: 'refused', code: 'loyalty.redeem.failed' },
+  ],
+  [
+    'all articles that are gone',
+    {
+      cartValidationResponse: {
+        globalErrors: [{ statusCode: 'product.outofstock.error.msg', params: ['2', '3'] }],
+        cartEntryErrors: [{ value: { addedProductCode: '1' } }, { value: { addedProductCode: '2' } }, {}],
+      },
+    },
+    { kind: 'refused', params: ['1', '2', '3'] },
+  ],
+  ['neither an order nor a reason', hybris(), { kind: 'unknown' }],
+
+  ['a placed cart', { success: true, cart: order }, { kind: 'placed', order }],
+  [
+    'an address as a page writes it',
+    verification('https://bank?a=1&amp;b=2'),
+    { kind: 'gateway', url: 'https://bank?a=1&b=2' },
+  ],
+  [
+    'a payment that is asked for',
+    { success: false, failureType: 'REQUESTED', cart: order },
+    { kind: 'pending', order },
+  ],
+  [
+    'a cart that is being submitted',
+    { awaitingPaymentResult: true, resStatus: 200, cart: { status: 'SUBMISSION_IN_PROGRESS' } },
+    { kind: 'pending' },
+  ],
+  [
+    'one whose submission failed',
+    {
+      success: false,
+      awaitingPaymentResult: true,
+      resStatus: 500,
+      cart: { status: 'SUBMISSION_IN_PROGRESS' },
+    },
+    { kind: 'refused' },
+  ],
+  [
+    'a limit',
+    { success: false, failureType: 'COD_THRESHOLD_EXCEEDED' },
+    { kind: 'refused', code: 'COD_THRESHOLD_EXCEEDED' },
+  ],
+
+  ['null in place of its content', { success: null, failureType: null }, { kind: 'unknown' }],
+  ['nothing', undefined, { kind: 'unknown' }],
+  ['a web page', '<!doctype html>', { kind: 'unknown' }],
+  ['something else', {}, { kind: 'unknown' }],
+])('an answer with %s is understood', (_, answer, outcome) => {
+  expect(outcomeOf(answer)).toMatchObject(outcome);
+});

@@ -1,0 +1,142 @@
+import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
+import { PaymentFailureCode, stockErrorCodes } from '@/features/orders/paymentFailures';
+
+type Json = Record<string, unknown>;
+
+/**
+ * What became of an order. "Refused" is only what the back end refuses in so many words, or what was never sent.
+ * "Open": its cart has not been ordered so far. "Unknown": the order may stand, or still be on its way.
+ */
+export interface OrderOutcome {
+  kind: 'placed' | 'pending' | 'gateway' | 'refused' | 'open' | 'unknown';
+  /** Why it was refused; empty when the order was never sent. */
+  code?: string;
+  /** The back end has ended its work on an order whose outcome is unknown: a look at the cart will tell. */
+  isOver?: boolean;
+  /** Where the payment goes on: a page of its own or an address. */
+  html?: string;
+  url?: string;
+  /** The order as the back end tells it. */
+  order?: Json;
+  /** Articles that are no longer there. */
+  params?: string[];
+}
+
+interface GlobalError {
+  statusCode?: string;
+  params?: string[];
+}
+
+interface Validation {
+  globalErrors?: GlobalError[];
+  /** Of single lines; each names its article. */
+  cartEntryErrors?: { value?: { addedProductCode?: string } }[];
+}
+
+interface HybrisAnswer {
+  order?: Json;
+  isCrossBorderTransaction?: boolean;
+  deliveryEstimateMessage?: string;
+  thresholdValueForQualifyingTrxn?: number;
+  cartValidationResponse: Validation & {
+    authorizationResult?: {
+      paymentStatus?: string;
+      encodedHtml?: string;
+      isRedirectURL?: boolean;
+      redirectURL?: string;
+    };
+  };
+}
+
+interface BroadleafAnswer {
+  success?: boolean;
+  cart?: Json;
+  failureType?: string;
+  encodedHtml?: string;
+  paymentTransactionFailureDetails?: { threeDSecureVerificationUrl?: string }[];
+  awaitingPaymentResult?: boolean;
+  resStatus?: number;
+}
+
+function soldOutIn({ globalErrors = [], cartEntryErrors = [] }: Validation): string[] {
+  const named = [
+    ...cartEntryErrors.map(({ value }) => value?.addedProductCode),
+    ...globalErrors
+      .filter(({ statusCode = '' }) => stockErrorCodes.includes(statusCode))
+      .flatMap(({ params = [] }) => params),
+  ];
+  return [...new Set(named)].filter((code) => code !== undefined && code !== '') as string[];
+}
+
+/** What the commerce back end refuses inside an answer that is otherwise a success. */
+export function refusalIn(answer: unknown): OrderOutcome | undefined {
+  const { cartValidationResponse = {} } = (answer ?? {}) as { cartValidationResponse?: Validation };
+  const [problem] = cartValidationResponse.globalErrors ?? [];
+  return (
+    problem && {
+      kind: 'refused',
+      code: problem.statusCode || PaymentFailureCode.PaymentGeneralError,
+      params: soldOutIn(cartValidationResponse),
+    }
+  );
+}
+
+/** Some facts of an order stand beside it. */
+function orderIn(answer: HybrisAnswer): Json | undefined {
+  const { order, isCrossBorderTransaction, deliveryEstimateMessage, thresholdValueForQualifyingTrxn } =
+    answer;
+  return (
+    order && { isCrossBorderTransaction, deliveryEstimateMessage, thresholdValueForQualifyingTrxn, ...order }
+  );
+}
+
+function fromHybris(answer: HybrisAnswer): OrderOutcome {
+  const { cartValidationResponse } = answer;
+  const order = orderIn(answer);
+  const { paymentStatus, encodedHtml, isRedirectURL, redirectURL } =
+    cartValidationResponse.authorizationResult ?? {};
+  const refusal = refusalIn(answer);
+  if (refusal?.code === PaymentFailureCode.PaymentPendingStatus) return { kind: 'pending', order };
+  if (refusal) return refusal;
+  if (paymentStatus === 'FORWARD') {
+    return { kind: 'gateway', html: encodedHtml, url: isRedirectURL ? redirectURL : undefined };
+  }
+  return paymentStatus === 'SUCCESS' || order ? { kind: 'placed', order } : { kind: 'unknown' };
+}
+
+const { PAYMENT_3DS_VERIFICATION, PENDING, REQUESTED } = PAYMENT_FAILURE_TYPE;
+/** A cart on its way to become an order. */
+export const isBeingPlaced = (status: unknown): boolean =>
+  status === 'SUBMISSION_IN_PROGRESS' || status === 'AWAITING_PAYMENT_RESULT';
+
+function fromBroadleaf(answer: BroadleafAnswer): OrderOutcome {
+  const { success, cart, failureType, awaitingPaymentResult, resStatus } = answer;
+  const isAwaited = awaitingPaymentResult && resStatus === 200 && isBeingPlaced(cart?.status);
+  if (isAwaited || failureType === PENDING || failureType === REQUESTED)
+    return { kind: 'pending', order: cart };
+  if (success) return { kind: 'placed', order: cart };
+  if (!failureType) {
+    return success === false
+      ? { kind: 'refused', code: PaymentFailureCode.PaymentGeneralError }
+      : { kind: 'unknown' };
+  }
+  if (failureType !== PAYMENT_3DS_VERIFICATION) return { kind: 'refused', code: failureType };
+  // Some gateways write the address as it would stand in a page.
+  const url = answer.paymentTransactionFailureDetails?.[0]?.threeDSecureVerificationUrl?.replaceAll(
+    'amp;',
+    '',
+  );
+  return { kind: 'gateway', html: answer.encodedHtml, url };
+}
+
+/** Reads every answer to "place this order", from either back end, also what a return page shows. */
+export function outcomeOf(answer: unknown): OrderOutcome {
+  if (typeof answer !== 'object' || answer === null) return { kind: 'unknown' };
+  if ('cartValidationResponse' in answer && answer.cartValidationResponse) {
+    return fromHybris(answer as HybrisAnswer);
+  }
+  if ('success' in answer || 'failureType' in answer || 'awaitingPaymentResult' in answer) {
+    return fromBroadleaf(answer as BroadleafAnswer);
+  }
+  return { kind: 'unknown' };
+}

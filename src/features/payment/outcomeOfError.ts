@@ -1,0 +1,29 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { HybrisErrorTypes } from '@/api/ApiConstants';
+import { HttpStatusCode } from '@/api/HttpConstants';
+import { type OrderOutcome, outcomeOf } from './orderOutcome';
+
+interface Refusal {
+  title?: string;
+  type?: string;
+  errors?: { message?: string; type?: string }[];
+}
+
+/**
+ * What a failed call says of the order. Only the back end's own words refuse it: a proxy's page, a time-out or a broken
+ * line leave it open. A cart that the back end no longer knows may have been ordered before.
+ */
+export function outcomeOfError(error: unknown): OrderOutcome {
+  if (!(error instanceof ApiClientError)) return { kind: 'unknown' };
+  const { statusCode = 0, original } = error.details;
+  const told = outcomeOf(original);
+  if (told.kind !== 'unknown') return told;
+  const { title, type, errors = [] } = (original ?? {}) as Refusal;
+  const [reason] = errors;
+  const code = title || reason?.message || type || reason?.type;
+  if (!code || statusCode > HttpStatusCode.InternalServerError) return { kind: 'unknown' };
+  const isCartGone = [type, reason?.type].includes(HybrisErrorTypes.CartError);
+  return isCartGone || statusCode === HttpStatusCode.InternalServerError
+    ? { kind: 'unknown', isOver: true }
+    : { kind: 'refused', code };
+}

@@ -1,0 +1,26 @@
+import type { Cart } from '@/features/cart/models/Cart';
+import { tendersOf } from '@/features/cart/models/tenders';
+import type { Loyalty } from '@/models/Loyalty';
+import { isHybris } from '@/root';
+import { roundAmount } from '@/utils/money';
+import type { Points } from './Checkout';
+
+type Member = Pick<Loyalty, 'pointsAvailable' | 'conversionRate' | 'maximumRedeemablePoints'>;
+
+type Payable = Pick<Cart, 'totalPrice'> & { cartPricing?: { fulfillmentTotal: { value: number } } };
+
+/** Points pay for goods; where a cart tells what their delivery costs, not for that. */
+const payableByPoints = ({ totalPrice, cartPricing }: Payable): number =>
+  Math.max(0, totalPrice.value - (cartPricing?.fulfillmentTotal.value ?? 0));
+
+/** How many points can pay for a cart: limited by the balance, the order limit and the cart's value. */
+export function pointsIn(cart: Cart, member: Member): Points | undefined {
+  const { pointsAvailable: available, conversionRate: worth } = member;
+  if (worth <= 0) return undefined;
+  const { maximumRedeemablePoints: limit = isHybris ? available : 0 } = member;
+  const used = tendersOf(cart).find(({ kind }) => kind === 'points')?.amount ?? 0;
+  // Rounded first, because 2.9 / 0.1 comes to slightly less than 29.
+  const needed = Math.floor(roundAmount((payableByPoints(cart) + used) / worth, 6));
+  const most = Math.min(available, limit, needed);
+  return most > 0 || used > 0 ? { available, worth, most, used } : undefined;
+}

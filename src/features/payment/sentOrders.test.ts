@@ -1,0 +1,151 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { paymentModes } from '@/features/orders/waysToPay';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { shopperNow } from '@/store/visit';
+import { ordersNow, sendCartHome } from '@/testing/checkout';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { OrderGateway } from './OrderGateway';
+import type { OrderWish } from './OrderGatewayTypes';
+import type { OrderOutcome } from './orderOutcome';
+import { sentOrders } from './sentOrders';
+import { till } from './till';
+
+const { country, email, password } = isHybris ? shoppers.gold : shoppers.kuwaiti;
+
+/** A cart that is to be paid in cash. */
+async function readyCart(): Promise<OrderWish> {
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await sendCartHome(email);
+  await till.load();
+  await till.choose({ mode: paymentModes.COD }, () => true);
+  const { ids } = till.read(phone.store.getState())!;
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  return { ...ids, paymentMode: paymentModes.COD };
+}
+
+afterEach(() => vi.useRealTimers());
+
+async function pass(seconds: number): Promise<void> {
+  for (let step = 0; step < seconds * 2; step += 1) {
+    await vi.advanceTimersByTimeAsync(500);
+    await new Promise((resolve) => setImmediate(resolve));
+  }
+}
+
+type Fault = (typeof sandbox.shared.faults)[number];
+
+const breakOrder = (failure: Fault['failure'], delay = 0) =>
+  sandbox.shared.faults.push({ path: isHybris ? '/orders' : '/cash-order', times: 1, failure, delay });
+
+function hear(cartId: string): OrderOutcome['kind'][] {
+  const heard: OrderOutcome['kind'][] = [];
+  sentOrders.listen(cartId, ({ kind }) => heard.push(kind));
+  return heard;
+}
+
+const s = 1000;
+
+test.each<[string, Fault['failure'], delay: number, within: number]>([
+  ['lost', 'lost', 0, 5],
+  ['cut off', 'cut', 0, 5],
+  ['late by 10 seconds', 'none', 10 * s, 30],
+  ['late by 60 seconds', 'none', 60 * s, 90],
+  ['a proxy’s, and the order made 10 seconds later', 'proxy', 10 * s, 30],
+  ['a proxy’s, and the order made 60 seconds later', 'proxy', 60 * s, 90],
+])('when the answer is %s, one order stands and is told once', async (_, failure, delay, within) => {
+  const wish = await readyCart();
+  const heard = hear(wish.cartId);
+  breakOrder(failure, delay);
+  sentOrders.send(wish, {});
+  await pass(within);
+  expect([heard, ordersNow().length]).toEqual([['placed'], 1]);
+  await pass(30);
+  expect([heard, await sentOrders.isAwaited(wish.cartId)]).toEqual([['placed'], false]);
+});
+
+test.each<[string, Fault['failure'], told: number]>([
+  ['an empty answer', 'empty', 125],
+  ['null', 'null', 125],
+  ['a web page', 'html', 125],
+  ['a fault of the back end', 'error', 10],
+])(
+  'after %s nobody says that an order was refused, and the cart can be paid again',
+  async (_, failure, told) => {
+    const wish = await readyCart();
+    const heard = hear(wish.cartId);
+    breakOrder(failure);
+    sentOrders.send(wish, {});
+    await pass(1);
+    expect([heard, await sentOrders.isAwaited(wish.cartId)]).toEqual([[], true]);
+    await pass(told + 15);
+    expect([heard, await sentOrders.isAwaited(wish.cartId)]).toEqual([['open'], false]);
+    await Promise.all([sentOrders.send(wish, {}), pass(5)]);
+    await pass(30);
+    expect([heard, ordersNow().length]).toEqual([['open', 'placed'], 1]);
+  },
+);
+
+test('an order that comes when nobody expects it any more is told all the same', async () => {
+  const wish = await readyCart();
+  const heard = hear(wish.cartId);
+  breakOrder('proxy', 200 * s);
+  sentOrders.send(wish, {});
+  await pass(190);
+  expect(heard).toEqual(['open']);
+  await pass(40);
+  expect(heard).toEqual(['open', 'placed']);
+});
+
+test('what an instalment provider has authorized is on its way, however late the shop hears of it', async () => {
+  const wish = await readyCart();
+  const heard = hear(wish.cartId);
+  const place = vi
+    .spyOn(OrderGateway, 'place')
+    .mockResolvedValueOnce({ kind: 'gateway', url: 'https://provider' });
+  await sentOrders.send(wish, {});
+  await pass(60);
+  await sentOrders.comeBack(wish.cartId, { kind: 'pending' });
+  expect(heard).toEqual(['gateway', 'pending']);
+  // The cart is still there, and must not be paid twice.
+  await pass(300);
+  expect(await sentOrders.isAwaited(wish.cartId)).toBe(true);
+  sentOrders.lookAgain(wish.cartId);
+  await pass(5);
+  expect([heard, place.mock.calls.length]).toEqual([['gateway', 'pending', 'pending'], 1]);
+  place.mockRestore();
+});
+
+test('who closes the bank’s page can soon pay again', async () => {
+  const wish = await readyCart();
+  const heard = hear(wish.cartId);
+  vi.spyOn(OrderGateway, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://bank' });
+  await sentOrders.send(wish, {});
+  await pass(60);
+  sentOrders.comeBack(wish.cartId);
+  await pass(8);
+  expect([heard, await sentOrders.isAwaited(wish.cartId)]).toEqual([['gateway', 'open'], false]);
+});
+
+test('the next start tells of an order whose answer never came, to its own shopper', async () => {
+  const wish = await readyCart();
+  await OrderGateway.place(wish, {});
+  // As an earlier version kept it.
+  const left = { wish, shopper: shopperNow(), sentAt: Date.now() };
+  await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, { ...left, shopper: 'somebody else' });
+  const heard = hear(wish.cartId);
+  await sentOrders.resume();
+  await pass(30);
+  expect(heard).toEqual([]);
+  await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, { ...left, sentAt: left.sentAt + 1 });
+  await sentOrders.resume();
+  await pass(5);
+  expect([heard, await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER)]).toEqual([['placed'], null]);
+});

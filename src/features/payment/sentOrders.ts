@@ -1,0 +1,181 @@
+import { AppState } from 'react-native';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { shopperNow } from '@/store/visit';
+import { askForOrder } from './askForOrder';
+import type { OrderSecrets, OrderWish } from './OrderGatewayTypes';
+import type { OrderOutcome } from './orderOutcome';
+import { tellOfOrder } from './tellOfOrder';
+
+/** An order that was sent, kept on the phone until its shopper has heard what became of it. */
+export interface SentOrder {
+  wish: OrderWish;
+  shopper: string;
+  /** Tells one try from the next. */
+  sentAt: number;
+  /** Until then the order may still be made, and an open cart means nothing. */
+  until: number;
+  /**
+   * What the shopper was told so far. "open": no order has come, and the cart may be paid again. "pending": the payment
+   * is on its way, and the cart is never paid again.
+   */
+  told?: 'open' | 'pending';
+}
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+/** How long a request may be at work whose answer was lost. */
+const AT_WORK = 2 * MINUTE;
+/** How long an order may take to show once the back end or the shopper has ended the payment. */
+const AT_END = 3 * SECOND;
+/** The same for who closes the app on a bank's page. */
+const AT_BANK = 30 * SECOND;
+/** An order that comes later than expected is still told. */
+const LATE = 10 * MINUTE;
+/** By then an order that stands is in the mail, and a cart of which nobody can tell is gone. */
+const LIFE = 24 * 60 * MINUTE;
+const LONGEST_PAUSE = 15 * SECOND;
+
+const KEY = LocalStorageKeys.UNFINISHED_ORDER;
+
+/** Read once in each run. A phone that can't store them still tells them in this one. */
+let held: Promise<SentOrder[]> | undefined;
+
+/** Earlier versions kept a single order, without a limit. */
+async function load(): Promise<SentOrder[]> {
+  const stored = await LocalStorage.get<SentOrder | SentOrder[]>(KEY).catch(() => null);
+  return [stored ?? []].flat().map((order) => ({ ...order, until: order.until ?? order.sentAt + AT_WORK }));
+}
+
+async function all(): Promise<SentOrder[]> {
+  held ??= load();
+  return (await held).filter(({ sentAt }) => Date.now() - sentAt < LIFE);
+}
+
+/** Keeps one order for each cart, or none. */
+async function replace(cartId: string, ...orders: SentOrder[]): Promise<void> {
+  const kept = [...(await all()).filter(({ wish }) => wish.cartId !== cartId), ...orders];
+  held = Promise.resolve(kept);
+  await (kept.length > 0 ? LocalStorage.set(KEY, kept) : LocalStorage.remove(KEY)).catch(() => {});
+}
+
+async function keep(order: SentOrder): Promise<SentOrder> {
+  await replace(order.wish.cartId, order);
+  return order;
+}
+
+const find = async (sentAt: number): Promise<SentOrder | undefined> =>
+  (await all()).find((order) => order.sentAt === sentAt);
+
+const ofCart = async (cartId: string): Promise<SentOrder | undefined> =>
+  (await all()).find(({ wish }) => wish.cartId === cartId);
+
+type Listener = (outcome: OrderOutcome) => unknown;
+const listeners = new Map<string, Listener>();
+
+/** Tells the payment step of that cart, or the shopper wherever that is. Each try is told once. */
+async function tell(order: SentOrder, outcome: OrderOutcome): Promise<void> {
+  const { cartId } = order.wish;
+  const { kind } = outcome;
+  if (!(await find(order.sentAt))) return;
+  if (kind === 'open') await keep({ ...order, told: kind, until: Date.now() + LATE });
+  else if (kind === 'pending') await keep({ ...order, told: kind });
+  else await replace(cartId);
+  await (listeners.get(cartId) ?? ((told) => tellOfOrder(cartId, told)))(outcome);
+}
+
+/** Ends early when the app comes to the front. */
+const pauseOrReturn = (milliseconds: number): Promise<void> =>
+  new Promise((resolve) => {
+    const end = () => {
+      clearTimeout(timer);
+      subscription.remove();
+      resolve();
+    };
+    const timer = setTimeout(end, milliseconds);
+    const subscription = AppState.addEventListener('change', (state) => state === 'active' && end());
+  });
+
+const followed = new Set<number>();
+
+/** Looks for an order until it is known what became of it, and tells that. */
+async function follow({ sentAt }: SentOrder): Promise<void> {
+  if (followed.has(sentAt)) return;
+  followed.add(sentAt);
+  let order = await find(sentAt);
+  for (let wait = SECOND; order; wait = Math.min(2 * wait, LONGEST_PAUSE)) {
+    const askedAt = Date.now();
+    const { shopper, wish, told, until } = order;
+    // Another shopper's order waits until its own is back.
+    const isHere = () => shopper === shopperNow();
+    const outcome: OrderOutcome = isHere() ? await askForOrder.lookUp(wish) : { kind: 'unknown' };
+    const isKnown = outcome.kind !== 'open' && outcome.kind !== 'unknown';
+    if (isHere() && (isKnown || told === 'pending')) {
+      await tell(order, isKnown ? outcome : { kind: 'pending' });
+      break;
+    }
+    if (isHere() && outcome.kind === 'open' && askedAt >= until) {
+      if (told) await replace(wish.cartId);
+      else await tell(order, outcome);
+    }
+    await pauseOrReturn(wait);
+    order = await find(sentAt);
+  }
+  followed.delete(sentAt);
+}
+
+/** Goes by what the shop has answered, or the bank's page. */
+async function settle(order: SentOrder, outcome: OrderOutcome): Promise<void> {
+  const listener = listeners.get(order.wish.cartId);
+  const waitFor = async (time: number) => follow(await keep({ ...order, until: Date.now() + time }));
+  if (outcome.kind === 'gateway' && listener) {
+    await keep({ ...order, until: Date.now() + AT_BANK });
+    listener(outcome);
+  } else if (outcome.kind === 'gateway' || outcome.isOver) await waitFor(AT_END);
+  else if (outcome.kind === 'unknown' || order.shopper !== shopperNow()) await waitFor(AT_WORK);
+  else await tell(order, outcome);
+}
+
+/**
+ * Every order on its way, from the press of the button until its shopper has heard of it: on the payment step, anywhere
+ * else in the shop, or at the next start. Nothing is ever ordered a second time to find that out.
+ */
+export const sentOrders = {
+  /** Hears of the orders of a cart in place of the shopper. */
+  listen(cartId: string, listener: Listener): () => void {
+    listeners.set(cartId, listener);
+    return () => {
+      if (listeners.get(cartId) === listener) listeners.delete(cartId);
+    };
+  },
+
+  async send(wish: OrderWish, secrets: OrderSecrets): Promise<void> {
+    const sentAt = Date.now();
+    const order = await keep({ wish, shopper: shopperNow(), sentAt, until: sentAt + AT_WORK });
+    await settle(order, await askForOrder.place(wish, secrets));
+  },
+
+  /** The bank's page has closed, with what it told; with nothing when the shopper closed it. */
+  async comeBack(cartId: string, told: OrderOutcome = { kind: 'unknown', isOver: true }): Promise<void> {
+    const order = await ofCart(cartId);
+    if (order) await settle(order, told);
+  },
+
+  /** Whether an order of the cart may still come. Until that is known, the cart is neither paid nor changed. */
+  async isAwaited(cartId: string): Promise<boolean> {
+    const order = await ofCart(cartId);
+    return order !== undefined && order.told !== 'open';
+  },
+
+  /** Tells what became of an awaited order, also to who has heard that its payment is on its way. */
+  async lookAgain(cartId: string): Promise<void> {
+    const order = await ofCart(cartId);
+    if (order) await follow(order);
+  },
+
+  /** Goes on with what the last run has left. */
+  async resume(): Promise<void> {
+    held = undefined;
+    for (const order of await all()) if (order.told !== 'pending') follow(order);
+  },
+};

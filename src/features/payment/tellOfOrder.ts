@@ -1,0 +1,25 @@
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { CartGateway } from '@/features/cart/services/CartGateway';
+import { forgetCart } from '@/features/cart/services/forgetCart';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteNames } from '@/navigation/RouteNames';
+import { checkoutRouteNames } from '@/navigation/routes/checkoutRoutes';
+import { failureText, noOrderYet } from './failureText';
+import type { OrderOutcome } from './orderOutcome';
+
+/** Tells a shopper who has left the payment step what became of the order. */
+export async function tellOfOrder(cartId: string, { kind, order }: OrderOutcome): Promise<void> {
+  if (kind === 'refused' || kind === 'open') {
+    const { title, description } = kind === 'open' ? noOrderYet() : failureText('', null);
+    AlertHelper.showAlert(title, description);
+    // The back end may have held the cart back.
+    await CartGateway.open().catch(() => {});
+    return;
+  }
+  await forgetCart(cartId);
+  NavigationService.navigationToScreen(RouteNames.basketStack, {
+    screen: checkoutRouteNames(RouteNames.basketStack).orderConfirmation,
+    initial: false,
+    params: { isFromBasket: true, response: order, isPendingPayment: kind === 'pending' },
+  });
+}
