@@ -22,7 +22,7 @@ function placeOf({ listType, listId, listName }: QuickAddProps['list']): Partial
   const { cartReco, categoryListing } = GACustomDimensionKey;
   if (listType === cartReco) return { pageSource: cartReco, isFromRecommendation: true, source: 'Cart' };
   const from = listType === categoryListing ? { category: listId } : { searchTerm: listName };
-  return { page: ListNamesForScreens.productList, source: 'PLP', ...from };
+  return { page: ListNamesForScreens.productList, pageSource: listType, source: 'PLP', ...from };
 }
 
 /** Colour, size and city of a listed product, and its way into the basket. Without a choice it goes there at once. */

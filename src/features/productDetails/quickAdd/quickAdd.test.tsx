@@ -65,7 +65,7 @@ test.each([
   [
     'a listing',
     searchListing,
-    { page: isHybris ? 'listing' : 'ProductSearch' },
+    { page: isHybris ? 'listing' : 'ProductSearch', pageSource: searchListing },
     isHybris ? 'AddToBasketCSPModalPLP' : 'AddToBasketModalPLP',
   ],
 ])(
