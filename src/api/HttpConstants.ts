@@ -45,7 +45,4 @@ export const PAYMENT_FAILURE_TYPE = {
   REQUESTED: 'REQUESTED',
 } as const;
 
-/** A piece of text to look for in a failure's message. */
-export const PAYMENT_FAILURE_MESSAGE = { OUT_OF_STOCK: 'no longer has available inventory' } as const;
-
 export const AUTH_TOKEN_ERROR_TYPE = { GUEST_TOKEN_INVALID: 'GUEST_TOKEN_INVALID' } as const;

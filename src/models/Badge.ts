@@ -57,10 +57,4 @@ export class Badge extends model('Badge', {
   get badgeMessage(): string {
     return this.badge?.badgeMessage ?? '';
   }
-
-  /** In the form of a search badge, for `BadgeUtils`. */
-  get asProductBadge(): SearchBadge {
-    const { code, cssStyle, title, position, visible: visibility, badgeMessage } = this;
-    return { code, cssStyle, title, position, visibility, ...(!isHybris && { badgeMessage }) };
-  }
 }

@@ -1,4 +1,4 @@
-import { list, model, one, text } from './model';
+import { model, one, text } from './model';
 
 export class ImageUrl extends model('ImageUrl', { url: text() }) {}
 
@@ -16,8 +16,5 @@ export class FeatureModuleImage extends model('FeatureModuleImage', {
 export class FeatureModule extends model('FeatureModule', {
   id: text(),
   description: text(),
-  featureStyle: text(),
-  videoUrl: text(),
   title: text(),
-  imageData: list(() => FeatureModuleImage),
 }) {}

@@ -23,5 +23,4 @@ export class MonetateJson extends model('MonetateJson', {
 /** Listing settings that an experience sends for the search service. */
 export class MonetateAlgoliaPLPInfo extends model('MonetateAlgoliaPLPInfo', {
   city: text(),
-  relevanceSuffix: text(),
 }) {}

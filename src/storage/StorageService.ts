@@ -2,7 +2,6 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { changeQueue } from '@/utils/changeQueue';
 import * as cart from './cartStorage';
 import { deviceFacts } from './deviceFacts';
-import { KeychainStorage } from './KeychainStorage';
 import { ownSecrets } from './ownSecrets';
 import * as token from './tokenStorage';
 
@@ -30,8 +29,6 @@ export const StorageService = {
     return facts !== null && !token.isUserTypeGuest(facts.user_type);
   }),
   getAnalyticsForUserType: async (): Promise<string> => (await token.readTokenFacts())?.sign_in_type ?? '',
-  setUserPassword: (password: string): Promise<void> =>
-    KeychainStorage.set(KeychainStorage.keys.userPassword, password),
 
   saveCart: inTurn(cart.saveCart),
   saveCartToKeyChain: inTurn(cart.saveCartToKeyChain),

@@ -20,9 +20,6 @@ export const ColorUtils = {
   getPrimaryThemeLightColor: (): string =>
     (entry('common', 'filterRevamp') as ColourStyle | undefined)?.lightPrimaryColor ||
     theme.colors.primaryLightColor,
-  getBasketColor: (): string => colour('discovery', 'basketColor', 'blue'),
-  getBasketFreeShippingColor: (): string =>
-    colour('checkout', 'freeShippingProgressColor', theme.colors.primaryLightColor),
   getBasketFreeShippingCartValueColor: (): string =>
     colour('checkout', 'freeShippingCartValueColor', theme.colors.primaryColor),
 };

@@ -7,7 +7,7 @@ import {
   getFallBackStyle,
   getFallBackTheme,
 } from './fallbacks/fallbacks';
-import type { ImageKey, ImageNames } from './fallbacks/ImageNames';
+import type { ImageNames } from './fallbacks/images';
 import type { ThemeSet } from './fallbacks/themeSets';
 import { defaultFontFamily, type FontSet, getFont } from './font';
 import { perSetting } from './perSetting';
@@ -66,17 +66,12 @@ function componentStyle(key: string): unknown {
   return (styles() as Record<string, unknown>)[key];
 }
 
-const componentImage = (key: ImageKey): string | undefined => images().components[key];
-
 /** The current concept's colours, styles, picture names and layouts. An unknown name has no value. */
 export const ThemeService = {
   get DEFAULT_THEME(): string {
     return currentThemeId();
   },
   getThemeId: (): string => currentThemeId(),
-  get getCurrentThemeName(): string {
-    return currentThemeId();
-  },
   themes: conceptThemes,
   get styles(): ComponentStyles {
     return styles();
@@ -97,17 +92,6 @@ export const ThemeService = {
   componentColor,
   getAllColor: { componentColor },
   getAllStyle: { componentStyle },
-  getAllImage: { componentImage },
-  /** A style with the colours of a "section:entry" laid over it. */
-  getAllStyleColor: {
-    componentStyleColor: (style: string, colour: string): object => {
-      const entry = entryOf(colours().components, colour) as ColourEntry | undefined;
-      return {
-        ...(componentStyle(style) as object),
-        ...(typeof entry === 'string' ? { color: entry } : entry),
-      };
-    },
-  },
 
   /** The theme's own family for a weight, else the one that all themes share. */
   getFontFamily: (weight: string, language: string): string => {

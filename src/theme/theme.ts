@@ -35,15 +35,6 @@ const viewport = perSetting(buildViewport);
 const { getComponentLayout } = ThemeService;
 const layout = perSetting(() => ({ ...buildLayout(), getComponentLayout }));
 
-const platformStyles = {
-  iosShadow: {
-    shadowColor: palette.black,
-    shadowOffset: { width: 0, height: 0.5 },
-    shadowOpacity: 0.1,
-    shadowRadius: 5,
-  },
-};
-
 /**
  * The look of the running concept: colours, fonts, sizes, and lookups by name. Read it while drawing or
  * inside `createStyles`, never while a module is being imported.
@@ -65,7 +56,6 @@ export const theme = {
     return viewport();
   },
   styleConstants: { spaceBetween: 'space-between' } as const,
-  platformStyles,
 
   themes: ThemeService.themes,
   get theme() {
@@ -79,8 +69,6 @@ export const theme = {
     },
   },
   color: { getAllColor: ThemeService.getAllColor, color: ThemeService.getColors },
-  image: { getAllImage: ThemeService.getAllImage, images: ThemeService.getImages },
-  mergeColorStyle: { getAllStyleColor: ThemeService.getAllStyleColor },
 };
 
 export type Theme = typeof theme;

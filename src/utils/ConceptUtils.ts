@@ -23,13 +23,6 @@ export const ConceptUtils = {
   getConceptName,
   getLocalizedConceptName,
   getConceptNameForLanguageSwitcherModal: getLocalizedConceptName,
-  /** By the short code and country that subscriptions are kept under: "nv-bh". */
-  getConceptDataByApplicationId<Image>(applicationId: string, images: Partial<Record<string, Image>>) {
-    const [brand] = applicationId.toLowerCase().split('-');
-    const found = Object.entries(CONCEPT_NAMES).find(([, names]) => names.brand === brand);
-    const name = found?.[0] ?? '';
-    return { name, image: images[name] };
-  },
   /** The address of a concept's own logo; others keep the given one, which may be empty. */
   getConceptLogo(concept: string, address = ''): string {
     const code = concept.toLowerCase();

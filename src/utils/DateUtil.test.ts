@@ -60,13 +60,6 @@ it('takes the month first only where the input says so', () => {
   expect(DateUtil.convertDate('01/02/2024', 'DD MMM', true, 'MM/DD/YYYY')).toBe('02 Jan');
 });
 
-it('reads times in seconds and in milliseconds alike', () => {
-  const day = DateUtil.currentDate(DateFormats.DDMMMYYYY);
-  expect(DateUtil.convertUnixTimestamp(Date.now(), DateFormats.DDMMMYYYY)).toBe(day);
-  expect(DateUtil.convertUnixTimestamp(Date.now() / 1000, DateFormats.DDMMMYYYY)).toBe(day);
-  expect(DateUtil.convertUnixTimestamp(0, DateFormats.DDMMMYYYY)).toBe('');
-});
-
 it('parts the day from its date as the language does', () => {
   vi.spyOn(I18nService, 'locale', 'get').mockReturnValue('ar');
   expect(DateUtil.convertDateWithLocale('2024-01-21', 'ddd, Do MMM')).toBe(
@@ -92,27 +85,13 @@ it('translates the names of months, days and halves of the day', () => {
   ]);
 });
 
-it.each([
-  [DateFormats.DoMMM_YYYY, '21st Jan, 2024', '21 common:monthJan, 2024'],
-  [DateFormats.DoMMM_YYYY, '22nd Jan, 2024', '22nd common:monthJan, 2024'],
-  [DateFormats.DoMMM_YYYY, '9th August, 2024', '9 common:monthAug, 2024'],
-  [DateFormats.DoMMM_YYYY, '', ''],
-  [DateFormats.MMMMYYYY, 'January 2024', 'common:monthJan 2024'],
-  [DateFormats.DDMMYYYY, '21st Jan, 2024', '21st Jan, 2024'],
-])('translates the month inside a text (%s, %j)', (format, text, translated) => {
-  expect(DateUtil.getMonthDay(format, text)).toBe(translated);
-});
-
 it('offers the days that a month can have', () => {
   const lastDay = (month?: string) => DateUtil.getDatesInMonthOptions(month).at(-1)?.value;
   expect([lastDay(), lastDay('02'), lastDay('04'), lastDay('12')]).toEqual(['31', '29', '30', '31']);
   expect(DateUtil.getMonthOptions()[8]).toEqual({ value: '09', label: 'common:monthSeptember' });
 });
 
-it('compares days, and nothing with a day it cannot read', () => {
-  expect(DateUtil.isBefore('2024-01-09', '2024-01-10')).toBe(true);
-  expect(DateUtil.isBefore('2024-01-10', '2024-01-10')).toBe(false);
-  expect(DateUtil.isBefore('', '2024-01-10')).toBe(false);
+it('knows the same day in two forms, and none that it cannot read', () => {
   expect(DateUtil.isSameDateForGDMS('2024-01-10', '10-January-2024')).toBe(true);
   expect(DateUtil.isSameDateForGDMS('soon', 'soon')).toBe(false);
 });

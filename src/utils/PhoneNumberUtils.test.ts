@@ -52,8 +52,6 @@ it.each<[CountryCode, string, string[]]>([
   // A profile keeps numbers with their code, and the form shows them without it.
   const stored = LocaleService.current().phoneExtension + number;
   expect(Phone.getIsdFromPhoneNumber(stored)).toBe(LocaleService.current().isdCode);
-  if (country === 'in') return;
-  expect(Phone.removeIsdCodeFrom(stored, Phone.getIsdFromPhoneNumberField(stored))).toBe(number);
 });
 
 it.each<[CountryCode, string, string]>([
@@ -67,9 +65,4 @@ it.each<[CountryCode, string, string]>([
 ])('in %s knows %s from abroad by its code', async (country, number, code) => {
   await LocaleService.setLocale({ country });
   expect(Phone.foreignIsdCodeOf(number)).toBe(code);
-});
-
-it("names the dialling code of an address's country", () => {
-  const codes = ['om', 'eg', 'ae', 'in', undefined].map((country) => Phone.isdCodeCheck({ country }));
-  expect(codes).toEqual(['+968', '+20', '+971', '+971', '+971']);
 });

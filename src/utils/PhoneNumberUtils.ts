@@ -33,7 +33,6 @@ function addIsdCodeTo(number: string, isdCode: string): string {
   return (isHybris ? isdCode : withoutPlus(isdCode)) + number.replace(/^0/, '');
 }
 
-const WITH_CODE_OF_THEIR_OWN: CountryCode[] = ['om', 'eg', 'kw', 'bh', 'qa', 'sa'];
 const RECOGNISED: CountryCode[] = ['bh', 'eg', 'om', 'qa', 'kw', 'sa', 'ae', 'in'];
 
 export const PhoneNumberUtils = {
@@ -48,10 +47,6 @@ export const PhoneNumberUtils = {
     ['qa', 'eg'].includes(ConfigHelper.getCountryCode())
       ? 'myAccount:invalidQatarNumber'
       : 'myAccount:validate8DigitPhoneNumber',
-  /** The dialling code of an address's country. */
-  isdCodeCheck(address?: { country?: string }): string {
-    return prefixOf(WITH_CODE_OF_THEIR_OWN.find((country) => country === address?.country) ?? 'ae');
-  },
   /** By the number's own form: with its dialling code, else the first country whose numbers look so. */
   getIsdFromPhoneNumber(number: string): string {
     const country = RECOGNISED.find((name) =>
@@ -68,10 +63,5 @@ export const PhoneNumberUtils = {
       ([code, pattern]) => hasIsdCode(number, code) && pattern.test(removeIsdCodeFrom(number, code)),
     );
     return found?.[0] ?? '';
-  },
-  /** The dialling code of a number that begins with it. */
-  getIsdFromPhoneNumberField(number?: string): string {
-    if (!number) return '';
-    return number.startsWith('20') ? '+20' : `+${number.slice(0, 3)}`;
   },
 };

@@ -45,7 +45,6 @@ export const cardNumber = {
     const digits = digitsOf(number);
     return BEGINNINGS.find(([, beginning]) => beginning.test(digits))?.[0];
   },
-  lengthOf: (number = ''): number => formOf(number).digits,
   cvvLengthOf: (number = ''): number => formOf(number).cvv,
   isComplete: (number = ''): boolean => digitsOf(number).length === formOf(number).digits,
   /** Of full length and without a slip of the finger. */

@@ -45,11 +45,6 @@ export const FormUtils = {
       return errors;
     },
 
-  /** What was sent counts as the form's beginning: nothing is touched, changed or wrong any more. */
-  handleFormSuccess<Values extends FieldValues>(formProps: FormProps<Values>): void {
-    formProps.resetForm(formProps.values);
-  },
-
   /** Shows a failure at the fields that it names, else above the form's button. */
   handleFormError<Values extends FieldValues>(error: unknown, formProps: FormProps<Values>): void {
     const named = error instanceof ApiClientError ? formatHybrisErrorsToFormErrors(error) : {};

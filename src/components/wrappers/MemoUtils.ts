@@ -2,4 +2,3 @@
 export const areEqual = (): boolean => true;
 
 export const MemoUtils = { areEqual };
-export const ReactMemoUtils = MemoUtils;

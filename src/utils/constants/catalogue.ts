@@ -44,9 +44,6 @@ export const CTLConstants = {
   objectId: 'objectID:',
 } as const;
 
-/** Icons of the add-to-list button. */
-export const MyListActions = { ADD_TO_LIST: 'add-to-list', ADDED_TO_LIST: 'added-to-list' } as const;
-
 /** Parameters of the image service. */
 export const ImageParams = {
   imageQualitySuffixPortraitZoom: 'fmt=auto&qlt=90&w=1200&h=1800&sm=c',
@@ -70,6 +67,3 @@ export const UrlSplitKey = { departmentSplitKey: '/department/' } as const;
 
 /** Page key of the list of departments. */
 export const departmentPageId = 'DepartmentListing';
-
-/** Stands in for a promotion id when a product was reached from a rail outside the listings. */
-export const ExternalLink = 'external_link';

@@ -29,9 +29,7 @@ export class TierSegmentDetails extends model('TierSegmentDetails', {
   period: text(),
   tierInformations: one(() => TierInformations),
   rewardDescription: text(),
-  rewardMessage: text(),
   offerDescription: text(),
-  offerMessage: text(),
   deliveryDescription: text(),
   deliveryMessage: text(),
 }) {}

@@ -15,7 +15,6 @@ export interface RuleData {
 const VARIANTS: Partial<Record<string, string>> = { 1: 'Control', 2: 'Variant' };
 
 export class AlgoliaABTestData extends model('AlgoliaABTestData', {
-  abTestId: text(),
   abTestVariantID: text(),
   indexUsed: text(),
 }) {
