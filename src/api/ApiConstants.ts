@@ -25,7 +25,7 @@ export const GrantTypes = {
   password: 'password',
 } as const;
 
-export const UserTypes = { guest: 'guest', registered: 'registered', employee: 'employee' } as const;
+export const UserTypes = { guest: 'guest', registered: 'registered' } as const;
 
 export const ReportingErrorTypes = {
   UI_CART_FAILED_ERROR: 'UI_CART_FAILED_ERROR',
@@ -87,8 +87,6 @@ export const HybrisIgnoreErrorTypes: readonly string[] = [
 ];
 
 export const HEADER_TYPE_VALUE = {
-  json: 'application/json',
   fromURL: 'application/x-www-form-urlencoded',
-  no_cache: 'no-cache',
   bearer: 'Bearer ',
 } as const;

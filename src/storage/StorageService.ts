@@ -22,7 +22,6 @@ export const StorageService = {
   saveUserToken: inTurn(token.saveUserToken),
   getUserToken: inTurn(token.getUserToken),
   userTokenClear: inTurn(token.clearToken),
-  setUserTokenToKeyChain: inTurn(token.setUserTokenToKeyChain),
   isUserTypeGuest: token.isUserTypeGuest,
   isLoggedInUser: inTurn(async (): Promise<boolean> => {
     const facts = await token.readTokenFacts();
@@ -31,7 +30,6 @@ export const StorageService = {
   getAnalyticsForUserType: async (): Promise<string> => (await token.readTokenFacts())?.sign_in_type ?? '',
 
   saveCart: inTurn(cart.saveCart),
-  saveCartToKeyChain: inTurn(cart.saveCartToKeyChain),
   clearCart: inTurn(cart.clearCart),
   setBLCartGuestUserToken: ownSecrets.guestCartToken.write,
   getBLCartGuestUserToken: ownSecrets.guestCartToken.read,
@@ -39,7 +37,6 @@ export const StorageService = {
   setCookieOnDevice: ownSecrets.cookies.write,
   getCookieFromDevice: async (): Promise<string> => (await ownSecrets.cookies.read()) ?? '',
 
-  setUserCountryLanguage: LocaleService.shareWithHost,
   saveUserLanguage: (language: 'en' | 'ar'): Promise<void> => LocaleService.setLocale({ language }),
   setApplicationStateChangedFlag: token.setApplicationStateChangedFlag,
 };

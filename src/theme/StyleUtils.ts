@@ -1,9 +1,6 @@
 import { theme } from './theme';
 
 export const StyleUtils = {
-  get itemWidth(): number {
-    return theme.viewport.width - theme.layout.screenPadding;
-  },
   /** That part of the window's width, in whole points. */
   widthPercentage: (percentage: number): number => Math.round((percentage * theme.viewport.width) / 100),
 };

@@ -55,9 +55,7 @@ export const theme = {
   get viewport() {
     return viewport();
   },
-  styleConstants: { spaceBetween: 'space-between' } as const,
 
-  themes: ThemeService.themes,
   get theme() {
     return ThemeService.getTheme();
   },

@@ -22,7 +22,6 @@ const getLocalizedConceptName = (): string => getConceptName(ConfigHelper.getCon
 export const ConceptUtils = {
   getConceptName,
   getLocalizedConceptName,
-  getConceptNameForLanguageSwitcherModal: getLocalizedConceptName,
   /** The address of a concept's own logo; others keep the given one, which may be empty. */
   getConceptLogo(concept: string, address = ''): string {
     const code = concept.toLowerCase();

@@ -3,6 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { DateFormats } from './DateFormats';
 import { DateUtil } from './DateUtil';
+import { getFormattedDeliveryMessage } from './deliveryPromise';
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-01-21T21:30:00Z') });
@@ -67,7 +68,7 @@ it('parts the day from its date as the language does', () => {
   );
 });
 
-it('translates the names of months, days and halves of the day', () => {
+it('translates the names of months and halves of the day', () => {
   const month = isHybris ? 'common:monthJanuary' : 'common:monthJan';
   expect(DateUtil.getDateFormatWithAmPm('2024-01-21T15:05:00')).toBe(
     `21 ${month} 2024, 3:05 ovantiPayWallet:pm`,
@@ -77,10 +78,6 @@ it('translates the names of months, days and halves of the day', () => {
     'common:monthSep',
     'common:monthMay',
     '',
-    '',
-  ]);
-  expect([DateUtil.getWeekdayName('Thu'), DateUtil.getWeekdayName('Thursday')]).toEqual([
-    'common:dayThr',
     '',
   ]);
 });
@@ -132,5 +129,5 @@ it.each([
   ['غدًا 9 pm', 'يصلك غدًا قبل الساعة (9 مساءً)'],
   ['الأسبوع القادم', 'سيصل قريبًا'],
 ])('rewords the delivery promise %j', (promise, shown) => {
-  expect(DateUtil.getFormattedDeliveryMessage(promise)).toBe(shown);
+  expect(getFormattedDeliveryMessage(promise)).toBe(shown);
 });

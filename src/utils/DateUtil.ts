@@ -2,7 +2,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { DateFormats } from './DateFormats';
 import { type DateInput, type DateNames, ENGLISH, MONTHS, readDate, two, writeDate } from './dates';
-import { formatTimeDay, getFormattedDeliveryMessage } from './deliveryPromise';
 
 interface Option {
   value: string;
@@ -69,12 +68,8 @@ export const DateUtil = {
 
   // Dates as texts
   getMonthName,
-  getWeekdayName,
   convertDate,
-  convertMonthDate: convertDate,
-  convertDateOvanti: convertDate,
   convertDateWithLocale,
-  convertDateWithLocaleOvanti: convertDateWithLocale,
   currentDate: (format: string, isUtc = false): string => convertDate(Date.now(), format, isUtc),
   getDateFormatWithAmPm: (date: DateInput): string => convertDateWithLocale(date, dateAndTime),
   getMonthFormat: dayMonthYear,
@@ -87,9 +82,6 @@ export const DateUtil = {
     return day !== '' && day === convertDate(second, DateFormats.SERVER_SIDE_DATE_FORMAT);
   },
 
-  // Delivery
-  getFormattedDeliveryMessage,
-  formatTimeDay,
   getPreorderDeliveryMessage(date: DateInput, format: string): string {
     const day = convertDateWithLocale(date, format);
     return day && `${I18nService.t('common:arrivingOn')} ${day}`;

@@ -1,5 +1,4 @@
 /** Default callbacks. */
 export const FunctionUtils = {
   noop: (): void => {},
-  onCallback: (_result?: unknown): void => {},
 };

@@ -38,10 +38,7 @@ const RECOGNISED: CountryCode[] = ['bh', 'eg', 'om', 'qa', 'kw', 'sa', 'ae', 'in
 export const PhoneNumberUtils = {
   removeIsdCodeFrom,
   addIsdCodeTo,
-  getFirstDigitOfPhoneNumber: (): string => ConfigHelper.getFirstDigitOfPhoneNumber(),
-  getFirstDigitNonZero: (): boolean => ConfigHelper.getFirstDigitNonZero(),
   getPhoneNumberRegex,
-  getOvantiActivationPhoneRegex: getPhoneNumberRegex,
   isMobileNumberOfCurrentTerritory,
   getInvalidPhoneNumberKey: (): string =>
     ['qa', 'eg'].includes(ConfigHelper.getCountryCode())

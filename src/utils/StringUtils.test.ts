@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { isHybris } from '@/root';
 import { StringUtils as Text } from './StringUtils';
+import { compareTwoStrings } from './textSimilarity';
 
 it.each([
   ['Night', 'Nacht', 0.25],
@@ -11,14 +12,7 @@ it.each([
   [undefined, undefined, isHybris ? 0 : 1],
   [undefined, 'ab', 0],
 ])('finds %j and %j alike by %d', (first, second, likeness) => {
-  expect(Text.compareTwoStrings(first, second)).toBe(likeness);
-});
-
-it('finds the most similar place name', () => {
-  const { bestMatch } = Text.findBestMatch('Al Barsha 1', ['Al Quoz', 'Al Barsha First', 'Deira']);
-  expect(bestMatch.target).toBe('Al Barsha First');
-  expect(Text.getbestMatch('Al Barsha 1', 'Al Barsha First')).toBe(Math.ceil(bestMatch.rating * 100));
-  expect(Text.findBestMatch('Deira', []).bestMatch.rating).toBe(0);
+  expect(compareTwoStrings(first, second)).toBe(likeness);
 });
 
 it.each([

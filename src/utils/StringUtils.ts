@@ -1,6 +1,5 @@
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import * as money from './money';
-import { compareTwoStrings, findBestMatch, getbestMatch } from './textSimilarity';
 
 const capitalizeFirstLetter = (text = ''): string => text.charAt(0).toUpperCase() + text.slice(1);
 
@@ -19,10 +18,6 @@ export const StringUtils = {
   isArabicText: (text = ''): boolean => /[\u0600-\u06ff]/.test(text),
   /** Keeps its order inside right-to-left text: phone numbers, codes. */
   getLTRUnicodeEmbededText: (text = ''): string => (text ? `\u202a${text}\u202c` : ''),
-  bullet: '•',
-  compareTwoStrings,
-  findBestMatch,
-  getbestMatch,
 
   /**
    * With thousands separators. Two decimals, the usual two of money, become three where the currency has

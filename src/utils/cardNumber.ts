@@ -33,9 +33,6 @@ function hasCheckDigit(digits: string): boolean {
 /** What the number on a card tells, however it is written: in groups, in Arabic digits, or masked. */
 export const cardNumber = {
   BIN_LENGTH,
-  amexLength: AMEX.digits,
-  otherLength: OTHERS.digits,
-  defaultCvvLength: OTHERS.cvv,
   digitsOf,
   binOf,
   isAmex,

@@ -42,7 +42,6 @@ async function generateAnonymousAccessToken(
 
 /** Tokens for visitors without an account. A failure gives nothing. */
 export const AuthenticationRepository = {
-  generateAnonymousAccessToken,
   generateGuestUserAccessToken: (): Promise<AnonymousToken | undefined> =>
     generateAnonymousAccessToken(BuildConfig.ANONYMOUS_CLIENT_ID, BuildConfig.ANONYMOUS_CLIENT_SECRET),
 };

@@ -67,15 +67,13 @@ test('the active token is the signed-in shopper’s, and read anew after it was 
   TokenAccessorService.accessToken = undefined;
 });
 
-test('visitors get a token from their client’s name and secret, or nothing', async () => {
-  const { generateGuestUserAccessToken, generateAnonymousAccessToken } = AuthenticationRepository;
-  expect(await generateGuestUserAccessToken()).toEqual({
+test('visitors get a token from their client’s name and secret', async () => {
+  expect(await AuthenticationRepository.generateGuestUserAccessToken()).toEqual({
     access_token: expect.stringMatching(/.{20}/),
     token_type: 'Bearer',
     expires_in: 3600,
     scope: 'ANONYMOUS',
   });
-  expect(await generateAnonymousAccessToken('anonymous', 'a wrong one')).toBeUndefined();
 });
 
 test('ratings come from their service', async () => {

@@ -21,7 +21,7 @@ export const IVariants = {
 export const ParentQuantity = { ParentQ: 'PARENT_' } as const;
 
 /** Which call produced the data of a product page. */
-export const IPDPDataSource = { DYNAMIC: 'DYNAMIC', PLP: 'PLP', STATIC: 'STATIC' } as const;
+export const IPDPDataSource = { DYNAMIC: 'DYNAMIC', STATIC: 'STATIC' } as const;
 
 /** The search service that produced a listing. */
 export const IDiscoverySource = { bloomreach: 'bloomreach', algolia: 'algolia' } as const;
@@ -39,7 +39,6 @@ export const CTLConstants = {
   item: 'checkOut:item',
   items: 'checkOut:items',
   myFavourite: 'My Favourites',
-  myFavourites: 'My Favourites',
   /** Turns a product code into a filter of the search index. */
   objectId: 'objectID:',
 } as const;

@@ -80,4 +80,4 @@ export const ListNamesForScreens = {
 export const IPageSource = { plp: 'PLP', pdp: 'PDP', cart: 'Cart' } as const;
 
 /** Pages with a slot for retail-media ads. */
-export const RetailMediaAds = { home: 'home', my_account: 'my_account', pdp: 'pdp' } as const;
+export const RetailMediaAds = { home: 'home', pdp: 'pdp' } as const;

@@ -7,7 +7,6 @@ import type { AddressValues, Pin } from './AddressValues';
 export const addressFormMode = {
   myAccount: 'myAccount',
   checkoutInScreen: 'checkoutInScreen',
-  paymentInScreen: 'paymentInScreen',
 } as const;
 export type AddressFormMode = (typeof addressFormMode)[keyof typeof addressFormMode];
 

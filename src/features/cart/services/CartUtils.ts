@@ -2,14 +2,9 @@ import type { ApiErrorDetails } from '@/api/ApiClientError';
 import { HybrisErrorTypes } from '@/api/ApiConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
-import {
-  removeGuestCartFromLocalStorage,
-  removeUserCartFromLocalStorage,
-  saveCartToLocalStorage,
-} from '@/storage/cartStorage';
+import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
-import { getSubTotalSummaryByKey } from '../models/summaryRows';
 
 export interface SavedCart {
   code: string;
@@ -60,9 +55,6 @@ export const CartUtils = {
   getGuestCartId,
   getUserCartId,
   isMergeCart,
-  saveCartToLocalStorage,
   removeGuestCartFromLocalStorage,
-  removeUserCartFromLocalStorage,
-  getSubTotalSummaryByKey,
   getCartError,
 };

@@ -68,9 +68,6 @@ const getIdBasedNavigationNodes = (id: string) =>
   MenuRepository.getNavigationMenu({ params: { id, depth: '-1' } });
 
 export const NavigationMenuService = {
-  getIdBasedNavigationNodes,
-  getContents,
-  getCategoryBanners,
   /** Empty when there is no such menu, or it cannot be read. */
   async getNavigationNodes(id: string): Promise<MenuEntry[]> {
     try {

@@ -124,7 +124,6 @@ export const BrowseRepository = {
     return found?.skuCode;
   },
   getProductReference: (sku: string) => getProductReference(sku),
-  getProductReferenceV1: getProductReference,
   getStockQuantity: (skuFieldReferences: string, warehouse?: string): Promise<StockRecord[]> =>
     getList('api/inventory/stock', { skuFieldType: 'SKU_CODE', skuFieldReferences, warehouse }),
   /** How sizes compare, as the editors' HTML. */

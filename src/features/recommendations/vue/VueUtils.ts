@@ -18,7 +18,7 @@ const MONTHS = 'sizeMonth';
 const YEARS = 'sizeYear';
 
 /** Adds what the shopper has chosen on a listing to the filters of its rail. */
-function updateFilterDetails(facets: readonly Facet[], filters: VueFilter[]): void {
+export function updateFilterDetails(facets: readonly Facet[], filters: VueFilter[]): void {
   const fields = ConfigHelper.getVueSupportedMatchingKeys();
   const supported = ConfigHelper.vueSupportedFilters();
   const exact = ConfigHelper.vueExactOperatorFilters();
@@ -57,4 +57,4 @@ function getCatlog({ productId, productIds, cartValue = 0, listingDetails }: Vue
   return catalogue({}, filters);
 }
 
-export const VueUtils = { getCatlog, updateFilterDetails };
+export const VueUtils = { getCatlog };
