@@ -3,7 +3,7 @@ import { BuildConfig } from '@/platform/BuildConfig';
 import { HybrisApiNames } from './HybrisApiNames';
 import { outsideClient } from './outsideClient';
 
-export interface AddressComponent {
+interface AddressComponent {
   long_name: string;
   short_name: string;
   types: string[];

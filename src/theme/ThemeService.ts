@@ -1,5 +1,5 @@
 import { conceptThemes, currentThemeId } from '@/config/conceptThemes';
-import type { ColourEntry, ColourSection, ColourSet, ColourStyle } from './fallbacks/ColourSet';
+import type { ColourEntry, ColourSet, ColourStyle } from './fallbacks/ColourSet';
 import {
   type ComponentStyles,
   getFallBackColor,
@@ -110,5 +110,3 @@ export interface LayoutEntry {
   responsiveColumn?: string;
   responsiveRow?: string;
 }
-
-export type { ColourSection };

@@ -3,7 +3,7 @@ import { AppIcon } from '@/platform/AppIcon';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { JSONUtils } from './JSONUtils';
 import { plainAmount } from './money';
-import { ObjectCompareUtils } from './ObjectCompareUtils';
+import { isDeepEqual } from './ObjectCompareUtils';
 
 const APP_IDENTIFIER = 'com.varnelgroupreactapps';
 
@@ -38,8 +38,7 @@ export const CommonUtils = {
 
   /** The same filters, in whatever order. */
   compareFilterArraysDeepCheck(filters: object[] = [], others: object[] = []): boolean {
-    const holds = (list: object[], filter: object) =>
-      list.some((item) => ObjectCompareUtils.isDeepEqual(item, filter));
+    const holds = (list: object[], filter: object) => list.some((item) => isDeepEqual(item, filter));
     return (
       filters.length === others.length &&
       filters.every((filter) => holds(others, filter)) &&

@@ -11,7 +11,7 @@ const storePages = (phone: 'ios' | 'android') =>
     ]),
   );
 
-export const StoreUrl = { iOS: storePages('ios'), android: storePages('android') };
+const StoreUrl = { iOS: storePages('ios'), android: storePages('android') };
 
 /** A brand's name in the shopper's language, by its code or name in any case; an unknown one as it is. */
 const getConceptName = (concept: string): string =>

@@ -13,7 +13,7 @@ const BY_TIME_ARABIC = /(\d{1,2})\s*(صباحا|مساء)\s*(اليوم|غدا)/
 const BY_DAY_ARABIC = /(اليوم|غدا)\s*(\d{1,2})\s*(am|pm)/;
 
 /** One sentence with the hour and the day of arrival. */
-export function formatTimeDay(hour: string, marker: string, day: string, language: Language): string {
+function formatTimeDay(hour: string, marker: string, day: string, language: Language): string {
   const isMorning = /^(?:am|صباحا)$/i.test(withoutMarks(marker));
   const isToday = /^(?:today|اليوم)$/i.test(day);
   if (language === 'en') {

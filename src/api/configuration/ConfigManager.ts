@@ -5,8 +5,6 @@ import { isForceUpgrade, isMarked, type SupportedVersion, type VersionFile } fro
 import { Logger } from '@/utils/Logger';
 import { loadConfiguration } from './loadConfiguration';
 
-export { conceptServerSupportCountry } from '@/config/countries';
-
 let instance: ConfigManager | undefined;
 
 /** Holds the version file and the configuration of this start. */

@@ -1,4 +1,2 @@
 /** For `memo`: a component that keeps its first look whatever its properties become. */
 export const areEqual = (): boolean => true;
-
-export const MemoUtils = { areEqual };

@@ -78,6 +78,3 @@ export const ListNamesForScreens = {
 } as const;
 
 export const IPageSource = { plp: 'PLP', pdp: 'PDP', cart: 'Cart' } as const;
-
-/** Pages with a slot for retail-media ads. */
-export const RetailMediaAds = { home: 'home', pdp: 'pdp' } as const;

@@ -8,7 +8,7 @@ export const addressFormMode = {
   myAccount: 'myAccount',
   checkoutInScreen: 'checkoutInScreen',
 } as const;
-export type AddressFormMode = (typeof addressFormMode)[keyof typeof addressFormMode];
+type AddressFormMode = (typeof addressFormMode)[keyof typeof addressFormMode];
 
 /** What became of the short national address that was typed. */
 export interface ShortAddress {

@@ -9,7 +9,7 @@ import { Logger } from '@/utils/Logger';
 import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
 import { afterRead } from '../state/cartFollowUps';
-import { CartUtils } from './CartUtils';
+import { getGuestCartId } from './CartUtils';
 import { inWords } from './inWords';
 import { loadCart, openCart } from './openCart';
 import { reported } from './reported';
@@ -37,7 +37,7 @@ export function inTurn<Answer>(
 
 /** What a guest chose comes first into the cart of the shopper who has signed in. While that fails, it waits. */
 export async function bringInGuestCart(): Promise<void> {
-  if (!shopperNow() || !(await CartUtils.getGuestCartId())) return;
+  if (!shopperNow() || !(await getGuestCartId())) return;
   await openCart('BASIC').catch((error) => Logger.warn('The guest’s cart still waits', messageOf(error)));
 }
 

@@ -4,7 +4,7 @@ import type { DeliveredImage } from '../transform/DeliveredContent';
 import { MenuRepository } from './MenuRepository';
 
 /** The type of an entry that carries banners. */
-export const MenuItemTypes = { QRTBanner: 'QRTBanner' } as const;
+const MenuItemTypes = { QRTBanner: 'QRTBanner' } as const;
 
 interface BannerRecord {
   urlLink?: string;

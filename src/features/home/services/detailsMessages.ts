@@ -23,7 +23,7 @@ interface Answer {
 
 const MEMBERSHIP = 'membership';
 
-export function getProductDetailsMessages({ content }: Answer): ProductDetailsMessages {
+function getProductDetailsMessages({ content }: Answer): ProductDetailsMessages {
   const found: ProductDetailsMessages = {
     deliveryMessage: { title: '', description: '', shortDescription: '' },
     crestleInformation: { membershipTitle: '', membershipDetails: [] },

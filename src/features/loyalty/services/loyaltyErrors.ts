@@ -18,7 +18,7 @@ export class LoyaltyError extends Error {
   }
 }
 
-export interface Refusable {
+interface Refusable {
   error?: { message?: string; reason?: string } | null;
   /** Error code of a refusal without `error`. */
   success?: boolean;
@@ -71,7 +71,7 @@ const isLocked = (operation: Operation, { memberStatus, memberLinkingStatus }: R
   (operation === 'requestOtp' && memberStatus === LOCKED) ||
   (operation === 'verifyOtp' && memberLinkingStatus === LOCKED);
 
-export function refusalOf(operation: Operation, answer: Refusable): LoyaltyError {
+function refusalOf(operation: Operation, answer: Refusable): LoyaltyError {
   const { message = '', reason = '' } = answer.error ?? { message: answer.error_code };
   const name = (operation === 'verifyOtp' && reason) || message || reason;
   const { memberLinkingStatus = '' } = answer;

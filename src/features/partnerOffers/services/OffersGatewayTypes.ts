@@ -59,7 +59,7 @@ export interface Merchant {
   offers?: PartnerOffer[];
 }
 
-export interface Redemption {
+interface Redemption {
   offer_id: string;
   outlet_id: string;
   merchant_pin: string;

@@ -1,7 +1,7 @@
 import { any, flag, list, model, number, text } from '@/models/model';
 
 /** A product that belongs to a complete look. */
-export class ModularProductDetail extends model('ModularProducts', {
+class ModularProductDetail extends model('ModularProducts', {
   code: text(),
   colorVariantCode: text(),
   displayBrand: flag(),

@@ -34,9 +34,9 @@ const modular = (state: State) => modularProduct(state)?.modularProduct;
 const sizeGuide = from((slice) => slice.sizeGuide);
 
 /** A model of the reader's own. */
-export const getProductData = (state: State) => readFrom(ProductDetail)(product(state));
-export const getProductLoading = from(({ loaders }) => loaders.product ?? false);
-export const getProductError = from(({ error }) => error.product ?? '');
+const getProductData = (state: State) => readFrom(ProductDetail)(product(state));
+const getProductLoading = from(({ loaders }) => loaders.product ?? false);
+const getProductError = from(({ error }) => error.product ?? '');
 
 /** The product page's product and what is chosen of it. Those named "reselect" stay the same while nothing changes. */
 export const ProductSelector = {

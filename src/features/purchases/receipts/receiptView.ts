@@ -4,7 +4,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { readAmount } from '@/utils/money';
 import type { Receipt, ReceiptLine } from './Receipt';
 
-export interface ReceiptRow {
+interface ReceiptRow {
   name: TextKey;
   value: string;
   isTotal?: boolean;

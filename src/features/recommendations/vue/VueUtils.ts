@@ -37,7 +37,7 @@ export function updateFilterDetails(facets: readonly Facet[], filters: VueFilter
 }
 
 /** What the service is to look for, and around what. */
-function getCatlog({ productId, productIds, cartValue = 0, listingDetails }: VueContext): object {
+export function getCatlog({ productId, productIds, cartValue = 0, listingDetails }: VueContext): object {
   const settings = ConfigHelper.getVueRecommendationCatalogFields();
   if (!settings) return {};
   const catalogue = (context: object, filters: VueFilter[] = settings.filters) => ({
@@ -56,5 +56,3 @@ function getCatlog({ productId, productIds, cartValue = 0, listingDetails }: Vue
   if (ConfigHelper.shouldApplyFiltersToCLPVue()) updateFilterDetails(facets, filters);
   return catalogue({}, filters);
 }
-
-export const VueUtils = { getCatlog };

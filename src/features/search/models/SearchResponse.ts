@@ -36,7 +36,7 @@ interface Parts {
   correctedQuery?: string;
 }
 
-export const redirectIn = (userData: RuleData[] = []): string =>
+const redirectIn = (userData: RuleData[] = []): string =>
   userData.find(({ redirect }) => redirect)?.redirect ?? '';
 
 /** One page of a listing, with the filters it offers and the category it shows. */

@@ -2,7 +2,7 @@ import { list, model, one, text } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
 
 /** Who collects, as the account keeps it. */
-export class CustomerContactData extends model(
+class CustomerContactData extends model(
   'CustomerContactData',
   { customerName: text(), customerMobile: text(), customerEmail: text() },
   ['customerEmail', 'customerMobile', 'customerName'],
