@@ -2,28 +2,16 @@ import { isHybris } from '@/root';
 
 export const HttpStatusCode = {
   Ok: 200,
-  Created: 201,
-  Accepted: 202,
   NoContent: 204,
   MovedPermanently: 301,
   MovedTemporarily: 302,
-  NotModified: 304,
-  TemporaryRedirect: 307,
-  PermanentRedirect: 308,
   BadRequest: 400,
   Unauthorized: 401,
   Forbidden: 403,
   NotFound: 404,
-  MethodNotAllowed: 405,
   RequestTimeout: 408,
-  Conflict: 409,
-  Gone: 410,
-  UnprocessableEntity: 422,
   TooManyRequests: 429,
   InternalServerError: 500,
-  BadGateway: 502,
-  ServiceUnavailable: 503,
-  GatewayTimeout: 504,
 } as const;
 
 export const DEFAULT_ERROR_MESSAGE = isHybris

@@ -16,7 +16,7 @@ export interface GeocodeResult {
   place_id: string;
 }
 
-export interface GeocodeResponse {
+interface GeocodeResponse {
   data: { results: GeocodeResult[] };
 }
 

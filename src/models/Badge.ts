@@ -11,7 +11,7 @@ export interface SearchBadge {
   badgeMessage?: string;
 }
 
-export class BadgeDetail extends model('BadgeDetail', {
+class BadgeDetail extends model('BadgeDetail', {
   code: text().withSetter(),
   cssStyle: text().withSetter(),
   title: text().withSetter(),

@@ -1,6 +1,6 @@
 import { model, one, text } from './model';
 
-export class ImageUrl extends model('ImageUrl', { url: text() }) {}
+class ImageUrl extends model('ImageUrl', { url: text() }) {}
 
 /** The whole block on Hybris, one picture of a block on Broadleaf. */
 export class FeatureModuleImage extends model('FeatureModuleImage', {

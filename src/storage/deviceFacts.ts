@@ -17,14 +17,14 @@ const reader =
 const outcomeSaver = (key: string) => (isEnabled: boolean) => LocalStorage.set(experimentKey(key), isEnabled);
 const outcomeReader = (key: string) => async () => (await LocalStorage.get(experimentKey(key))) === true;
 
-export interface RecentlyViewedProduct {
+interface RecentlyViewedProduct {
   code: string;
   /** "guest" for guests. */
   customerId: string;
 }
 
 /** By cart id. */
-export type CartAlerts = Record<string, { productNames: string[]; showAlert: boolean }>;
+type CartAlerts = Record<string, { productNames: string[]; showAlert: boolean }>;
 
 /** Small facts that features keep on the device, each under a key of its own. */
 export const deviceFacts = {

@@ -1,4 +1,4 @@
-import { conceptThemes, currentThemeId } from '@/config/conceptThemes';
+import { currentThemeId } from '@/config/conceptThemes';
 import type { ColourEntry, ColourSet, ColourStyle } from './fallbacks/ColourSet';
 import {
   type ComponentStyles,
@@ -33,7 +33,7 @@ type ColourOf<Key extends string> = string extends Key
       ? ColourStyle | undefined
       : string | undefined;
 
-export interface LayoutRequest<Name extends string = string> {
+interface LayoutRequest<Name extends string = string> {
   name: Name;
   /** Another theme's id; the current one when it is missing. */
   themeName?: string;
@@ -72,7 +72,6 @@ export const ThemeService = {
     return currentThemeId();
   },
   getThemeId: (): string => currentThemeId(),
-  themes: conceptThemes,
   get styles(): ComponentStyles {
     return styles();
   },
@@ -102,7 +101,7 @@ export const ThemeService = {
 };
 
 /** An entry by a name that is only known at run time, as content pages name them. */
-export interface LayoutEntry {
+interface LayoutEntry {
   bannerTemplate?: string;
   isEnabled?: boolean | string;
   aspectRatio?: string;

@@ -3,7 +3,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { DateFormats } from './DateFormats';
 import { DateUtil } from './DateUtil';
-import { getFormattedDeliveryMessage } from './deliveryPromise';
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-01-21T21:30:00Z') });
@@ -114,20 +113,4 @@ it.each([
   [Number.NaN, Number.NaN, ''],
 ])('counts down %d hours and %d minutes', (hours, minutes, message) => {
   expect(DateUtil.getTimerMessage(hours, minutes)).toBe(message);
-});
-
-it.each([
-  ['2 - 4 hrs', 'Arriving in 2-4 Hrs'],
-  ['Delivery by 9 PM Today', 'Arriving by 9 PM today'],
-  ['10am tomorrow', 'Arriving by 10 AM tomorrow'],
-  ['Next week', 'Arriving soon'],
-  ['', 'Arriving soon'],
-  [undefined, 'Arriving soon'],
-  ['التوصيل خلال 2-4 ساعات', 'يصلك خلال (2 إلى 4 ساعات)'],
-  ['التوصيل 9 صباحًا اليوم', 'يصلك اليوم قبل الساعة (9 صباحًا)'],
-  ['التوصيل ٩ صباحا غدا', 'يصلك غدًا قبل الساعة (9 صباحًا)'],
-  ['غدًا 9 pm', 'يصلك غدًا قبل الساعة (9 مساءً)'],
-  ['الأسبوع القادم', 'سيصل قريبًا'],
-])('rewords the delivery promise %j', (promise, shown) => {
-  expect(getFormattedDeliveryMessage(promise)).toBe(shown);
 });

@@ -6,7 +6,7 @@ import { GrantTypes, HEADER_TYPE_VALUE } from '../ApiConstants';
 import { AUTHORIZATION_HEADER, CONTENT_TYPE_HEADER } from '../HeaderConstants';
 import { HybrisClient } from '../HybrisClient';
 
-export interface AnonymousToken {
+interface AnonymousToken {
   access_token: string;
   token_type: string;
   /** Seconds. */

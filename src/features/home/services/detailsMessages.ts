@@ -4,7 +4,7 @@ import { CMSUtils } from '../transform/CMSUtils';
 import { ContentClient } from './ContentClient';
 
 /** What the editors say on every product's page. */
-export interface ProductDetailsMessages {
+interface ProductDetailsMessages {
   deliveryMessage: { title: string; description: string; shortDescription: string };
   crestleInformation: { membershipTitle: string; membershipDetails: string[] };
 }

@@ -75,7 +75,7 @@ export const getImageUrl = (image: DeliveredImage | undefined, contentType?: Del
 
 export const getMediaUrl = (image?: DeliveredImage): string => addressOf(image);
 
-export interface MediaJson extends DeliveredMedia {
+interface MediaJson extends DeliveredMedia {
   imageType?: string;
 }
 

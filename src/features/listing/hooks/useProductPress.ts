@@ -24,7 +24,7 @@ interface FlashSale {
   timer?: CountdownTimer;
 }
 
-export interface ProductPress extends FlashSale {
+interface ProductPress extends FlashSale {
   /** Of the listing: its products do not tell. */
   imageFormat?: string;
   fromNavigationPath?: string;
@@ -37,7 +37,7 @@ export interface ProductPress extends FlashSale {
 }
 
 /** What the tile knows of itself. */
-export interface PressedTile {
+interface PressedTile {
   isFfsProduct?: boolean;
 }
 

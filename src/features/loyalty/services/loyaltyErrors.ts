@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { Logger } from '@/utils/Logger';
 
-export type Operation = 'linkAccount' | 'unlinkAccount' | 'requestOtp' | 'verifyOtp' | 'createAccount';
+type Operation = 'linkAccount' | 'unlinkAccount' | 'requestOtp' | 'verifyOtp' | 'createAccount';
 
 /** Refusal of the loyalty programme. The message is a text for the shopper. */
 export class LoyaltyError extends Error {

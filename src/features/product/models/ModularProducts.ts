@@ -8,7 +8,7 @@ class ModularProductDetail extends model('ModularProducts', {
   wishListProduct: flag(),
 }) {}
 
-export interface ModularTarget {
+interface ModularTarget {
   code?: string;
   colorVariantCode?: string;
   [field: string]: unknown;

@@ -12,7 +12,7 @@ interface ReceiptRow {
 
 const joined = (...parts: (string | undefined)[]): string => parts.filter(Boolean).join(' ');
 
-export interface ReceiptView {
+interface ReceiptView {
   summaryTitle: TextKey;
   /** None where the store has told no amounts. */
   summary: ReceiptRow[];

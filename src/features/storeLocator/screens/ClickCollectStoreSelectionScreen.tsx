@@ -8,7 +8,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { ClickCollectStoreMapView } from '../components/ClickCollectStoreMapView';
 
-export interface StoreSelectionParams {
+interface StoreSelectionParams {
   data: StoreModel[];
   selectedStore?: StoreModel;
   isGDMS?: boolean;

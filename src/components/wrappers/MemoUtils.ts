@@ -1,2 +1,0 @@
-/** For `memo`: a component that keeps its first look whatever its properties become. */
-export const areEqual = (): boolean => true;
