@@ -13,6 +13,7 @@ import { sendCartHome } from '@/testing/checkout';
 import { refusedByKits, toldTo } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
+import { hybrisCode } from '../../../../sandbox/catalogue/catalogue';
 import { reportEvents } from '../events/reportEvents';
 import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '../services/AnalyticsUtils';
@@ -189,6 +190,17 @@ test.runIf(!isHybris)(
     });
   },
 );
+
+test.runIf(isHybris)('the search engine learns which search led to a sale', async () => {
+  const { id } = special.standard.colours[0];
+  const { trackAlgoliaClickEvent, trackConversionEvent } = AnalyticsServiceHelper;
+  trackAlgoliaClickEvent({ userToken: 'phone', queryID: 'search', objectIDs: [id], positions: [1] });
+  trackConversionEvent(hybrisCode(special.standard, id));
+  await vi.waitFor(() => expect(toldTo('Insights')).toHaveLength(2));
+  const product = { objectIDs: [id], queryID: 'search' };
+  expect(toldTo('Insights').map(({ facts }) => facts[0])).toMatchObject([product, product]);
+  expect(refusedByKits()).toEqual([]);
+});
 
 test('a failure that the shop withholds from product analytics stays untold', async () => {
   configuration.change({ posthogDisallowedEvents: { urlPatterns: ['api/quiet'] } });
