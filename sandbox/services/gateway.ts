@@ -54,7 +54,7 @@ export function gatewayRoutes(app: Hono<SandboxEnv>): void {
     if (!isKnown(country, file)) return c.json({ errors: [{ type: 'NotFound' }] }, 404);
     return (
       damaged(c, c.var.setting('configuration')) ??
-      c.json(configurationDocument(c.var.world, environment, country))
+      c.json(configurationDocument(c.var.world, environment))
     );
   });
 

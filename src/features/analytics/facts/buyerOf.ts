@@ -39,7 +39,11 @@ export interface BuyerRecord {
   fulfillmentGroups?: readonly { address?: object }[];
 }
 
-export function buyerOf({ emailId, deliveryAddress, fulfillmentGroups = [] }: BuyerRecord): Buyer | undefined {
+export function buyerOf({
+  emailId,
+  deliveryAddress,
+  fulfillmentGroups = [],
+}: BuyerRecord): Buyer | undefined {
   const receivers: Receiver[] = [deliveryAddress, ...fulfillmentGroups.map(({ address }) => address)].map(
     (address) => address ?? {},
   );

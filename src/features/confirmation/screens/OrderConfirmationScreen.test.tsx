@@ -76,7 +76,10 @@ test('the engagement services learn with the order who a guest is, and no other 
   const identified = toldTo('Engagement').filter(({ operation }) => operation === 'identifyCustomer');
   expect(identified.map(({ facts }) => facts[0])).toContainEqual(expect.objectContaining({ phone_id }));
   const purchase = toldTo('MoEngage').find(({ facts }) => facts[0] === 'EVENT_PURCHASE');
-  expect(purchase?.facts[1]).toMatchObject({ 'Phone Number': phone_id, 'First Name': expect.stringMatching(/./) });
+  expect(purchase?.facts[1]).toMatchObject({
+    'Phone Number': phone_id,
+    'First Name': expect.stringMatching(/./),
+  });
   expect(refusedByKits()).toEqual([]);
 });
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
-import { CmsPageService } from '@/features/home/services/CmsPageService';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { CmsPageService } from '@/features/home/services/CmsPageService';
 import { I18nService } from '@/i18n/I18nService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
