@@ -25,6 +25,10 @@ export interface ProductParams {
   /** It was square, as the page's own pictures will be. */
   isPLPSquareImage?: boolean;
   listed?: ListedFacts;
+  /** Of the recommendation that led here. */
+  correLationIDCode?: string;
+  /** A mail after the purchase asks for a review. */
+  shouldNavigateToAddReview?: boolean;
   /** The screen from which it was opened, by its name in `ListNamesForScreens`. */
   fromScreen?: string;
   stackName?: string;

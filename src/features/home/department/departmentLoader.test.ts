@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
+import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { I18nService } from '@/i18n/I18nService';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -69,6 +70,21 @@ test.each([
   );
 });
 
+test('a department without a category page says so, and stays the shopper’s own', async () => {
+  sandbox.shared.settingsOf('content').switches.closedDepartment = 'on';
+  await LocalStorage.set(defaultDepartment, '/department/closed');
+  const shop = departmentLoader({ pageType: AmpliencePageType.AmplienceCategoryPage, openLink });
+  await shop.fetchConceptSpecificHomePageData();
+  expect(shop.getState()).toMatchObject({
+    slotName: '/department/closed',
+    cmsData: undefined,
+    loading: false,
+  });
+  expect(shop.getState().loadError).not.toBe('');
+  expect(await LocalStorage.get(defaultDepartment)).toBe('/department/closed');
+  shop.close();
+});
+
 test('a department that answers late does not take the place of the one chosen after it', async () => {
   await loader.fetchConceptSpecificHomePageData();
   const answers: Record<string, (page: CMSPage) => void> = {};
@@ -126,7 +142,10 @@ test('a page that cannot be refreshed stays', async () => {
 
 test('a plain link of the menu opens its page and leaves the department as it is', async () => {
   await loader.fetchConceptSpecificHomePageData();
+  const chosenAt = () => LocalStorage.get(LocalStorageKeys.deptSelectedTimeStamp);
+  const before = await chosenAt();
   await loader.onDepartmentMenuPress('/offers');
   expect(openLink).toHaveBeenCalledWith('/offers');
+  expect([await chosenAt(), AnalyticsUtils.getSelectedDeparment()]).toEqual([before, 'women']);
   await expectShown('/department/women', 'znwomen');
 });

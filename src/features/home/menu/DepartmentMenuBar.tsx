@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { chooseDepartment, type DepartmentMenuProps, isDrawn } from './departmentChoice';
+import { type DepartmentMenuProps, isDrawn } from './departmentChoice';
 import { type MenuLook, tokenLook, usualLook } from './menuLook';
 import { useSelectedInView } from './useSelectedInView';
 
@@ -51,7 +51,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
               key={`${linkUrlText}-${index}`}
               role="tab"
               aria-selected={isSelected}
-              onPress={() => chooseDepartment(entry, () => onItemPress(entry, index))}
+              onPress={() => onItemPress(entry)}
               onLayout={({ nativeEvent }) => view.setTab(index, nativeEvent.layout)}
               style={[
                 styles.item,

@@ -128,13 +128,10 @@ export function useListingFilters({
     const counted = isCategory ? 'category' : 'refine';
     listingTracker.buttonPressed(isCategory, taps.current[counted]);
     taps.current[counted] += 1;
-    const shared = {
-      stackName: stack,
-      currentCategory: pageTitle,
-      onCategorySelectedCallback: onCategorySelected,
-    };
+    const shared = { stackName: stack, onCategorySelectedCallback: onCategorySelected };
     if (isCategory) {
-      navigation.push(routeInStack(RouteNames.categoryFilter, navigation), shared);
+      const route = routeInStack(RouteNames.categoryFilter, navigation);
+      navigation.push(route, { ...shared, currentCategory: pageTitle });
       return;
     }
     const isNew =
@@ -143,7 +140,6 @@ export function useListingFilters({
     navigation.push(routeInStack(refine, navigation), {
       ...shared,
       onShowAllTapped,
-      categoryFilter: SearchSelector.getCategoryFilter(store.getState(), stack),
       pageId,
       pageInfoGa4: facts,
     });

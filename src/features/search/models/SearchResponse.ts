@@ -95,7 +95,7 @@ export class SearchResponse {
   }
 }
 
-/** Products picked by id, and those of a bundle. */
+/** Products picked by id. */
 export class ModularAlgoliaResponse {
   constructor(
     readonly products: SearchProduct[],
@@ -103,5 +103,3 @@ export class ModularAlgoliaResponse {
     readonly language: string,
   ) {}
 }
-
-export class BundleSearchResponse extends ModularAlgoliaResponse {}

@@ -49,11 +49,6 @@ export const SearchUtils = {
     return `${address}?${ImageParams.imageSizeSuffixVoltari}${size ?? ''}`;
   },
 
-  getSkipList: (): string[] => ConfigHelper.getInvisibleFilters(),
-  getVisibleFilters: <Item extends AnyFilter>(filters: readonly Item[]): Item[] => {
-    const hidden = ConfigHelper.getInvisibleFilters();
-    return filters.filter(({ key }) => !hidden.includes(key));
-  },
   getSizeFilter,
   isValidFacet,
   /** Drops chosen sizes that the new results no longer have. */

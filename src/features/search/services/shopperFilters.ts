@@ -42,7 +42,7 @@ function numbersOf({ key, value }: ActiveFacet, criteria: SearchCriteria): strin
 }
 
 export function extractFiltersFromRequest(criteria: SearchCriteria) {
-  const { facets = [], language, isPriceValueFromCheckBoxOrSlider: priceInput } = criteria;
+  const { facets = [], language } = criteria;
   const numericFilters: FilterText[] = [];
   const facetFilters: FacetFilterMap = {};
   const bands = new Set<string>();
@@ -57,9 +57,7 @@ export function extractFiltersFromRequest(criteria: SearchCriteria) {
     else if (getTypeForFilter(key) === FilterType.Single) facetFilters[key] = [value];
     else facetFilters[key] = [...(facetFilters[key] ?? []), value];
   }
-  // A slider has one position, whatever it stood at before.
-  const alternatives = isHybris && priceInput === 'slider' ? [...bands].slice(-1) : [...bands];
-  if (alternatives.length > 0) numericFilters.push(alternatives);
+  if (bands.size > 0) numericFilters.push([...bands]);
   return { numericFilters, facetFilters };
 }
 
