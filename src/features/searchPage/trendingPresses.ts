@@ -42,7 +42,7 @@ function report(eventLabel: string, widgetname_clicked = ''): void {
 export const reportRecentSearch = (): void =>
   report(GALabel.recentSearchesClicked, I18nService.t('discovery:newRecentSeaches'));
 
-/** Each engine has a name of its own for it. */
+/** The facet of brands is named differently by each search engine. */
 const brandFacet = (): string =>
   searchEngines.isBloomreachSearch
     ? ConfigHelper.getBRManufacturerNameFilter()

@@ -11,9 +11,6 @@ export class RetailMediaItem extends model('RetailMediaItem', {
   /** "300x250" */
   adSize: text(),
   validAdSizes: values(),
-  adProvider: text(),
-  adFoxOwnerId: text(),
-  adFoxP1: text(),
 }) {}
 
 export class RetailMediaHomeContent extends model('RetailMediaHomeContent', {

@@ -69,7 +69,7 @@ export const RetailMediaService = {
   },
 };
 
-/** The same list for as long as nothing is loaded anew. */
+/** Gives the same array until the places are loaded again, as `useSyncExternalStore` demands. */
 function adsOf(page: AdPage): readonly RetailMediaItem[] {
   if (!retailMediaAdInfo) return NONE;
   taken[page] ??= retailMediaAdInfo[page].ads.filter(

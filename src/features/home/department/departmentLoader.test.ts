@@ -9,17 +9,15 @@ import { sandbox } from '@/testing/sandbox';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import { CmsPageService } from '../services/CmsPageService';
-import { HomeSelector } from '../state/HomeSelector';
 import { type DepartmentLoader, departmentLoader } from './departmentLoader';
 
 const { defaultDepartment } = LocalStorageKeys;
 const openLink = vi.fn();
 let loader: DepartmentLoader;
-let store: ReturnType<typeof startStore>;
 
 beforeEach(async () => {
   await I18nService.init();
-  store = startStore();
+  startStore();
   loader = departmentLoader({ pageType: AmpliencePageType.AmplienceDepartmentPage, openLink });
 });
 afterEach(() => {
@@ -42,7 +40,7 @@ async function expectShown(url: string, category: string) {
   expect(state).toEqual({ slotName: url, loading: false, loadError: '' });
   expect(shown()).toMatch(new RegExp(`^/c/${category}`));
   expect(await stored).toBe(url);
-  expect(HomeSelector.getDepartmentId(store.getState())).toBe(url.split('/')[2]);
+  expect(AnalyticsUtils.getSelectedDeparment()).toBe(url.split('/')[2]);
 }
 
 test.each([

@@ -7,21 +7,19 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import { Department } from '../models/Department';
 import { CmsPageService } from '../services/CmsPageService';
-import { HomeActions } from '../state/HomeActions';
 import { departmentIdOf, departmentUrl, getDeptName } from './departments';
 import { loadDepartments } from './loadDepartments';
 
 export interface DepartmentState {
   /** Nothing of the selected department can be shown yet. */
   loading: boolean;
-  /** Its page is shown and loads anew. */
+  /** The page stays on the screen while it is loaded again. */
   isRefreshing: boolean;
   /** What the shopper reads in place of a page that did not come. */
   loadError: string;
@@ -93,7 +91,6 @@ export function departmentLoader(host: DepartmentHost) {
     LocalStorage.set(LocalStorageKeys.defaultDepartment, url).catch((error) =>
       Logger.warn('The department was not kept', error),
     );
-    StoreProviderService.getStore().dispatch(HomeActions.setDepartmentId(id));
   }
 
   async function show(url: string, isCurrent: () => boolean, page = loadPage(url)): Promise<void> {

@@ -10,7 +10,7 @@ import { type DepartmentMenuProps, isDrawn } from './departmentChoice';
 import { type MenuLook, tokenLook, usualLook } from './menuLook';
 import { useSelectedInView } from './useSelectedInView';
 
-/** So few have the width of the screen between them; more can be moved sideways. */
+/** Up to four departments share the width of the screen; with more, the bar scrolls sideways. */
 const FEW = 4;
 
 /** The departments under a screen's header. */

@@ -69,7 +69,7 @@ export function HomeScreen() {
   const [scroll] = useState(homeScroll);
 
   useEffect(() => {
-    // Whoever comes here has not been asked for a country.
+    // The trace is for launches that end at the choice of a country.
     cancelTracking(PagePerfBreakPoints.APP_LAUNCH_TO_COUNTRY_SELECTION);
     let isOpen = true;
     const ends: ((() => void) | undefined)[] = [];
@@ -82,7 +82,7 @@ export function HomeScreen() {
       startPerformanceTracking(PagePerfBreakPoints.HOME_PAGE_LOAD);
       const page = loader.fetchConceptSpecificHomePageData();
       const begin = () => runSteps(homeStart.steps, () => isOpen);
-      // One root's steps leave the first page all the room.
+      // In the Broadleaf root the steps wait for the first page.
       if (isHybris) begin();
       else inTime(page).then(begin);
     });

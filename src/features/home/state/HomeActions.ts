@@ -4,7 +4,6 @@ const PREFIX = 'Home/';
 
 export const HomeActionTypes = {
   HOME: {
-    SAVE_DEPARTMENT_ID: `${PREFIX}SAVE_DEPARTMENT_ID`,
     SHIPPING_THRESHOLD: `${PREFIX}SHIPPING_THRESHOLD`,
     SHIPPING_THRESHOLD_SUCESS: `${PREFIX}SHIPPING_THRESHOLD_SUCESS`,
     SHIPPING_THRESHOLD_FAILURE: `${PREFIX}SHIPPING_THRESHOLD_FAILURE`,
@@ -44,8 +43,6 @@ export interface ReviewData {
 }
 
 export const HomeActions = {
-  setDepartmentId: (departmentId: string) => ({ type: HOME.SAVE_DEPARTMENT_ID, payload: departmentId }),
-
   getShippingThreshold: () => ({ type: HOME.SHIPPING_THRESHOLD }),
   getShippingThresholdSucess: (methods: ShippingMethod[]) => ({
     type: HOME.SHIPPING_THRESHOLD_SUCESS,

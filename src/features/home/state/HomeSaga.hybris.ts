@@ -46,7 +46,7 @@ const fetchProductsToReview = request({
   success: HomeActions.fetchProductsToReviewSuccess,
 });
 
-/** Each for itself: the caller hears whose reviews have not arrived. */
+/** Reviews are sent one by one: the caller gets the products whose review has failed. */
 const saveProductReviews = request({
   name: 'Product reviews',
   async call({ reviews }: { reviews: ProductReview[] }): Promise<string[]> {

@@ -20,20 +20,17 @@ const NONE: Json[] = [];
 
 const methods = from(({ shippingThreshold }) => shippingThreshold);
 const emptyMessages = from(({ emptySlotMessages }) => emptySlotMessages);
-const { standard, concept, collectionPoint } = ShippingMethodNames;
+const { standard, concept } = ShippingMethodNames;
 
 export const HomeSelector = {
-  getDepartmentId: from(({ departmentId }) => departmentId || null),
   getReInitialingApp: from(({ reInitialingApp }) => reInitialingApp),
   getIsSSEActive: from(({ isSSEActive }) => isSSEActive),
   getSearchDynamicPlaceholders: from(({ searchDynamicPlaceholders }) => searchDynamicPlaceholders),
 
   // Delivery: what an order costs, and from when on nothing
-  getNonGDMSThreshold: (state: State) => freeDeliveryThreshold(methods(state), standard),
   getGDMSThreshold: (state: State) => freeDeliveryThreshold(methods(state), concept),
   getNonGDMSShipingPrice: (state: State) => deliveryCharge(methods(state), standard),
   getGDMSShipingPrice: (state: State) => deliveryCharge(methods(state), concept),
-  getFodelShipingPrice: (state: State) => deliveryCharge(methods(state), collectionPoint),
 
   // The account menu, empty messages and reviews
   getNavigationData: from(({ navigationNode }) => navigationNode),

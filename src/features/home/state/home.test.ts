@@ -1,6 +1,10 @@
 import { waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { type ShippingMethod, ShippingMethodNames } from '@/features/cart/models/shippingBands';
+import {
+  freeDeliveryThreshold,
+  type ShippingMethod,
+  ShippingMethodNames,
+} from '@/features/cart/models/shippingBands';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
@@ -78,7 +82,7 @@ test.each<[string, ShippingMethod[] | null, threshold: number, charge: number]>(
   ['a second method of the name without a price table', [method([[0, 20]]), usual], 150, 10],
 ])('delivery with %s', (_, methods, threshold, charge) => {
   const home = { ...initialHomeState, shippingThreshold: methods };
-  expect(HomeSelector.getNonGDMSThreshold({ home })).toBe(threshold);
+  expect(freeDeliveryThreshold(methods, name)).toBe(threshold);
   expect(HomeSelector.getNonGDMSShipingPrice({ home })).toBe(charge);
   expect(HomeSelector.getGDMSThreshold({ home })).toBe(0);
 });

@@ -4,8 +4,6 @@ import { CommonActionTypes } from '@/store/CommonActions';
 import { type HomeActions, HomeActionTypes, type Json, type ReviewData } from './HomeActions';
 
 export interface HomeState {
-  /** The selected department's key. */
-  departmentId: string;
   /** The account menu. */
   navigationNode: Json | null;
   /** By page type. */
@@ -24,7 +22,6 @@ export interface HomeState {
 }
 
 export const initialHomeState: HomeState = {
-  departmentId: '',
   navigationNode: null,
   emptySlotMessages: { page: null },
   reInitialingApp: false,
@@ -55,7 +52,6 @@ export const homeReducer = createReducer(initialHomeState, (builder) => {
     });
 
   keep(HOME.NAVIGATION_NODE_SUCCESS, 'navigationNode');
-  keep(HOME.SAVE_DEPARTMENT_ID, 'departmentId');
   keep(HOME.SHIPPING_THRESHOLD_SUCESS, 'shippingThreshold');
   keep(HOME.FETCH_IS_SSE_ACTIVE_SUCCESSS, 'isSSEActive');
   keep(HOME.SEARCH_DYNAMIC_PLACEHOLDERS, 'searchDynamicPlaceholders');

@@ -21,7 +21,7 @@ interface Props {
   isLoop: boolean;
   /** Reaches the edges of the screen. */
   isFlush?: boolean;
-  /** The same function each time, or every page is drawn anew. */
+  /** Must be a stable function: a new one draws every page again. */
   onLoaded?: (picture: string) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;

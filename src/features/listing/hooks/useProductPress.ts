@@ -58,7 +58,7 @@ function flashSaleRecord(sale: FlashSale, isProgressBarShown: boolean) {
   return { ...record, isProgressBarClicked: true, eventCategory: event };
 }
 
-/** Whoever looks for one size means it on the page too, where one is always chosen. */
+/** The size that the listing is filtered by is preselected on the product page. */
 function sizeIn(active: readonly ActiveFacet[]): object {
   const [size, ...others] = active.filter(({ key }) => isSizeSystem(key));
   return size && others.length === 0 ? { [IVariants.Size]: size.value } : {};

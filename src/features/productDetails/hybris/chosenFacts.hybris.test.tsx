@@ -248,6 +248,26 @@ test('a price goes with the sale that it belongs to', async () => {
   }
 });
 
+test('a size that another product has is chosen there, in the same colour', async () => {
+  const { regularSize } = special;
+  const [, black] = regularSize.colours;
+  const params = { code: hybrisCode(regularSize, black.id) };
+  const page = await shop.open(params, { [RouteNames.productDetails]: ProductDetailsScreen });
+  await page.isReady();
+  await page.press('btnSizeVariant_4XL');
+  await vi.waitFor(
+    () => {
+      const chosen = ProductSelector.getSelectedVariantReselect(shop.store.getState());
+      expect([chosen?.name, chosen?.color, chosen?.selectedSize]).toEqual([
+        special.plusSize.name.en,
+        black.name.en,
+        '4XL',
+      ]);
+    },
+    { timeout: 5000 },
+  );
+});
+
 test('whoever is sent the address of a product finds it in the web shop', async () => {
   const page = await shop.open(special.standard);
   await page.isReady();

@@ -44,9 +44,10 @@ export function useProductDetails(navigation: AppNavigation) {
   const questions = useQuestion();
 
   const variants = useVariants();
-  const page = useProduct(navigation, () => {
+  const page = useProduct(navigation, (loaded) => {
     endPerformanceTracking(PagePerfBreakPoints.PLP_TO_PDP);
     endPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
+    variants.chooseWanted(loaded);
     variants.priceChosenSize();
   });
   const { product, variant } = page;
@@ -108,9 +109,9 @@ export function useProductDetails(navigation: AppNavigation) {
   }, [code, dispatch]);
 
   /** The same article in a size that another product has. */
-  const openSize = (event: string, sizeCode: string, name: string, label = ''): void => {
+  const openSize = (event: string, sizeCode: string, name: string, label = '', size = ''): void => {
     events.track(GAEvents.pdp, event, label);
-    moves.exchangeProduct(sizeCode, { name });
+    moves.exchangeProduct(sizeCode, { name, wanted: { colour: variant?.color ?? '', size } });
   };
 
   return {
@@ -123,8 +124,11 @@ export function useProductDetails(navigation: AppNavigation) {
     events,
     moves,
     openSize,
-    openOtherSizes: () =>
-      product && openSize(GAActions.clickPlusSize, product.extendedProductCode, product.extendedProductName),
+    openOtherSizes(size = ''): void {
+      if (!product) return;
+      const { extendedProductCode: other, extendedProductName: name } = product;
+      openSize(GAActions.clickPlusSize, other, name, '', size);
+    },
     fast,
     /** As the recommendation engine knows it. */
     askedOf: ({ code: asked, baseProductPK, colorVariantCode }: ProductDetail): AskedProduct => ({

@@ -31,6 +31,8 @@ export function useVariants() {
   /** While a colour is on its way: the size that was pressed meanwhile, which is then chosen of that colour. */
   const underWay = useRef<{ size?: string }>(undefined);
 
+  const wanted = useRef(params.wanted);
+
   const report = (eventAction: string, eventLabel = '', event: string = GAEvents.pdp) =>
     dispatch(AnalyticsActions.trackEvent({ event, eventAction, eventLabel }));
 
@@ -137,6 +139,17 @@ export function useVariants() {
     chooseColour,
     chooseSize,
     priceAgain,
+    /** The page opens in the colour and size that were chosen on another one. */
+    chooseWanted(product: ProductDetail): void {
+      const { colour: name, size: label } = wanted.current ?? {};
+      wanted.current = undefined;
+      const colour = product.variants.find(({ color }) => name && color === name);
+      if (colour && colour.code !== ProductSelector.currentVariantCode(store.getState()))
+        chooseColour(product, colour.code, false);
+      if (!label) return;
+      if (underWay.current) underWay.current.size = label;
+      else beginColour('', label);
+    },
     /** The whole product brings the price of its colour: that of a size chosen before is asked for again. */
     async priceChosenSize(): Promise<void> {
       const { sizeCode, price } = ProductSelector.getSelectedVariantReselect(store.getState()) ?? {};

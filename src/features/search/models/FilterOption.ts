@@ -18,7 +18,6 @@ export class FilterOption extends model(
     /** Of a category that merchandisers show with one. */
     picture: text().withSetter(),
     isLastOption: flag().withSetter(),
-    minValue: number().withSetter(),
     titleEn: text().withSetter(),
     titleAr: text().withSetter(),
   },
@@ -38,8 +37,5 @@ export class FilterOption extends model(
   }
   get displayTitle(): string {
     return String(this.title);
-  }
-  get displayCount(): string {
-    return `(${super.count})`;
   }
 }

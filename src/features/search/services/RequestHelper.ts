@@ -45,7 +45,7 @@ const withoutKeys = (map: FacetFilterMap, keys: readonly string[]): FacetFilterM
 
 const SIZE_SYSTEMS = [FilterKeys.Size, FilterKeys.SizeNumeric, FilterKeys.SizeYear, FilterKeys.SizeMonth];
 
-/** Whoever has chosen a size may still want one of another system. */
+/** With a chosen size, the sizes of the other systems are counted too. */
 const countedWith = (keys: readonly string[], language = 'en'): string[] =>
   keys.some(isSizeSystem)
     ? [...new Set([...keys, ...SIZE_SYSTEMS.map((system) => `${system}.${language}`)])]

@@ -37,7 +37,7 @@ function numbersOf({ key, value }: ActiveFacet, criteria: SearchCriteria): strin
     const isOffered = isHybris || ConfigHelper.newArrivalFilterConfigInfo().enableNewArrivalFilter;
     return isOffered ? newArrivals(value, criteria) : undefined;
   }
-  // Its value brings the comparison with it.
+  // The value of `sizeRank` begins with its comparison: ">=3".
   return key === FilterKeys.SizeRank ? [`${FilterKeys.SizeRank}${value}`] : undefined;
 }
 
@@ -73,7 +73,7 @@ export function chosenFacets(map: FacetFilterMap): string[][] {
     .map((key) => (key === sizes[0] ? sizes : [key]));
 }
 
-/** One group of alternatives for each. */
+/** One group of alternatives for each facet. */
 export const createFiltersFromMap = (map: FacetFilterMap): string[][] =>
   chosenFacets(map).map((keys) => keys.flatMap((key) => (map[key] ?? []).map((value) => `${key}:${value}`)));
 

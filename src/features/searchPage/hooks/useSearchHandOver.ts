@@ -56,7 +56,7 @@ export function useSearchHandOver(settings: Settings) {
 
   /** Only an answer for this very text says that there is nothing; else the listing finds out. */
   const isKnownAsEmpty = (text: string): boolean =>
-    // Its results come from elsewhere than the suggestions.
+    // On Bloomreach, results and suggestions come from different services.
     !isOnBloomreach() && found.text === text && found.totalHits === 0;
 
   async function onSubmit({ text }: { text: string }): Promise<void> {

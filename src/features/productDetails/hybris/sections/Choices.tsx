@@ -73,7 +73,7 @@ export function Choices(facts: PageFacts) {
       <OtherSizes
         product={product}
         onGroupedSizePress={(code, size) => page.openSize(GAActions.pdpSizeVariantClick, code, size, code)}
-        onRegularSizesPress={page.openOtherSizes}
+        onRegularSizesPress={() => page.openOtherSizes()}
       />
       {isCounted(facts) && <StockLine {...stockNote(stockLevelOf(variant, page.city.warehouse))} />}
       {isThere && canBeBought && hasQuantity && <Quantity {...facts} />}
