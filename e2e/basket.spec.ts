@@ -220,7 +220,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await expect(seen(app, 'toast').filter({ hasText: reason })).toBeVisible();
     };
     await setFailure('error');
-    await failToAdd('could not add this product');
+    await failToAdd('couldn’t add this product');
     await setFailure('none');
     await context.setOffline(true);
     await failToAdd('check your internet');

@@ -80,7 +80,7 @@ test('a refused heart goes out again, and says why', async () => {
   fault({ failure: 'error' });
   const pressed = listCore.toggleFavourite(vase);
   expect(isLit(vase)).toBe(true);
-  expect(await pressed).toEqual({ success: false, message: expect.stringContaining('could not change') });
+  expect(await pressed).toEqual({ success: false, message: expect.stringContaining('couldn’t change') });
   expect(isLit(vase)).toBe(false);
 });
 

@@ -40,7 +40,7 @@ const UPGRADE_GROUNDS: Partial<Record<string, ImageName>> = {
 const SENTENCES: Partial<Record<string, [dated: TextKey, plain: TextKey]>> = {
   Upgrade: ['myAccount:upgradeTierSubtext', 'myAccount:upgradeTierSubtextDetails'],
   Maintain: ['myAccount:maintainTierSubtext', 'myAccount:maintainTierSubtextDetails'],
-  Downgrade: ['myAccount:downgradeSubtext', 'myAccount:downgradeSubtextDetails'],
+  Downgrade: ['myAccount:maintainTierSubtext', 'myAccount:maintainTierSubtextDetails'],
 };
 
 function sentence(activity: string, pending: number, date = ''): string {

@@ -6,7 +6,7 @@ export const orderHelp = {
     callsAvailable: 'يوميًا من 9 صباحًا إلى 9 مساءً',
     chatWithUs: 'تحدث معنا',
     chooseOrder: 'عن أي طلب تسأل؟',
-    chooseShipment: 'عن أي جزء منه؟',
+    chooseShipment: 'عن أي شحنة تسأل؟',
     contactOurSupport: 'اتصل بخدمة العملاء',
     getHelp: 'المساعدة',
     GetHelpOrder: 'هل لديك سؤال عن هذا الطلب؟ ستجد الإجابة هنا.',

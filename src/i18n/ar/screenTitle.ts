@@ -8,7 +8,7 @@ export const screenTitle: Translated<typeof english> = {
   buyNow: 'اشترِ الآن',
   cart: 'السلة',
   checkout: 'إتمام الشراء',
-  countrySelection: 'اختر بلدك',
+  countrySelection: 'اختر الدولة',
   crestleMembership: 'عضوية كريستل',
   deleteMyAccount: 'حذف حسابي',
   deliverTo: 'التوصيل إلى',
@@ -38,5 +38,4 @@ export const screenTitle: Translated<typeof english> = {
   updateRequired: 'التحديث مطلوب',
   verifyYourNumber: 'تأكيد رقمك',
   writeToUs: 'راسلنا',
-  writeToUsNow: 'راسلنا الآن',
 };

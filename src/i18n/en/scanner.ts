@@ -17,9 +17,9 @@ export const scanner = {
     orEnterBarcode: 'Or type the number',
     pointCamera: 'Hold your camera over the bars on the label until the product opens.',
     productNotFound: 'Product not found',
-    productNotFoundSubtext: 'We could not find a product with this barcode.',
+    productNotFoundSubtext: 'We couldn’t find a product with this barcode.',
     torch: 'Light',
     unableToFindProduct: 'Please try again, or look around here:',
-    unabletoAccessCamera: 'We cannot use your camera. Please allow it in your settings.',
+    unabletoAccessCamera: 'We can’t use your camera. Please allow it in your settings.',
   },
 } as const;

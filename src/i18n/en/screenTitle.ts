@@ -35,5 +35,4 @@ export const screenTitle = {
   updateRequired: 'Update required',
   verifyYourNumber: 'Verify your number',
   writeToUs: 'Write to us',
-  writeToUsNow: 'Write to us now',
 } as const;

@@ -71,7 +71,7 @@ function amountsOf(details: Details, { shippingCharges }: ReturnRecord): ReturnV
     ['orderReturnRefund:refundSubtotal', refundSubtotal, isPaid(refundSubtotal)],
     ['orderReturnRefund:shippingCharge', String(shipping), shipping > 0],
     ['orderReturnRefund:ovantiPayWallet', ovantiWalletAmount, Boolean(ovantiWalletAmount)],
-    ['orderReturnRefund:debutCreditCard', pgRefundAmount, isPaid(pgRefundAmount)],
+    ['checkOut:sourceRefund', pgRefundAmount, isPaid(pgRefundAmount)],
     ['orderReturnRefund:voucherReturnRefund', voucherAmount, Boolean(voucherAmount)],
   ];
   return rows.flatMap(([label, amount = '', isDue]) => (isDue ? [{ label, amount: moneyOf(amount) }] : []));

@@ -38,7 +38,7 @@ export function WalletCard() {
       note={
         expiring > 0
           ? t('ovantiPayWallet:expiringSoon', { amount: priceText(expiring) })
-          : t('ovantiPayWallet:instantRefunds')
+          : t('ovantiPayWallet:benefitsDesc')
       }
       onPress={() => openWallet(navigation)}
       testID="btnWalletCard"
