@@ -7,9 +7,6 @@ export const catalogueProduct = {
     fromthebrand: 'من العلامة التجارية',
     prodSpecification: 'المواصفات',
     recentlyViewed: 'شاهدتها مؤخرًا',
-    suppliedAndShippedBy: 'يبيعه ويشحنه',
-    suppliedBy: 'يبيعه',
-    youMayAlsoLike: 'قد يعجبك أيضًا',
     littleExtras: 'إضافات صغيرة',
   },
   checkOut: {
@@ -37,7 +34,6 @@ export const catalogueProduct = {
     productOverview: 'عن هذا المنتج',
     productReturnable: 'يمكنك إرجاعه',
     sendsToday: 'يرسله متجر قريب منك اليوم',
-    setDimensions: 'الأبعاد',
     sheetMissing: 'لم ترسل لنا الشركة المصنّعة تفاصيل هذا المنتج بعد.',
     uspGDMSDeliveryText: 'يوصله فريقنا في الموعد الذي تختاره.',
     videoOf: '{{name}}، فيديو',

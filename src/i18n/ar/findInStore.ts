@@ -4,7 +4,6 @@ import type { Translated } from '../TextKey';
 export const findInStore: { [Name in keyof typeof english]: Translated<(typeof english)[Name]> } = {
   discovery: {
     selectCitySubTex: 'نعرض لك المتاجر التي يتوفر فيها المنتج هناك.',
-    selectEmirateSubTex: 'نعرض لك المتاجر التي يتوفر فيها المنتج هناك.',
     saearchByCity: 'ابحث عن مدينة',
     saearchByEmirate: 'ابحث عن إمارة',
     cityNotFound: 'لا توجد نتائج',
@@ -23,5 +22,5 @@ export const findInStore: { [Name in keyof typeof english]: Translated<(typeof e
     nearOffice: 'قريب من المكتب',
   },
   myAccount: { loadMore: 'عرض المزيد من المتاجر', selectEmirate: 'اختر الإمارة' },
-  checkOut: { getDirectionTitle: 'الاتجاهات' },
+  checkOut: {},
 };

@@ -39,7 +39,6 @@ export const productPage = {
     earnPoints_other: 'اكسب {{points}} نقطة من أوفانتي',
     earnPoints_two: 'اكسب نقطتين من أوفانتي',
     earnWithOvanti: 'ما تكسبه من هذا المنتج',
-    emiText: 'تقسيط بالبطاقة ابتداءً من {{threshold}}',
     findInStore: 'ابحث عنه في المتاجر',
     firstToReview: 'أخبر الآخرين برأيك فيه.',
     freeAssembleMessage: 'نركّبه لك في منزلك.',
@@ -74,7 +73,7 @@ export const productPage = {
     priceHolds: 'هذا السعر سارٍ لمدة',
     ProductReviews: 'التقييمات والآراء',
     ratingsAndReviews: '{{ratings}}، {{reviews}}',
-    ratingsWithStars: '{{count}} بعدد نجوم {{stars}}',
+    ratingsWithStars: '{{stars}} من 5 نجوم: {{count}}',
     requireSelfAssembly: 'يحتاج إلى تركيب',
     requireSelfAssemblyMessage: 'تركّبه بنفسك، والأدوات والدليل في العلبة.',
     returnInfoText:

@@ -7,9 +7,6 @@ export const catalogueProduct = {
     fromthebrand: 'From the brand',
     prodSpecification: 'Specification',
     recentlyViewed: 'Recently viewed',
-    suppliedAndShippedBy: 'Sold and sent by',
-    suppliedBy: 'Sold by',
-    youMayAlsoLike: 'You may also like',
     littleExtras: 'Little extras',
   },
   checkOut: {
@@ -37,7 +34,6 @@ export const catalogueProduct = {
     productOverview: 'About this product',
     productReturnable: 'You can return it',
     sendsToday: 'A store near you sends it today',
-    setDimensions: 'Dimensions',
     sheetMissing: 'The brand hasn’t sent us the details of this product yet.',
     uspGDMSDeliveryText: 'Our own team delivers it at a time that you choose.',
     videoOf: '{{name}}, video',

@@ -10,7 +10,6 @@ export const common = {
   availableInMultipleSize: 'Available in several sizes',
   back: 'Back',
   below: '{{price}} & below',
-  buildingName: 'Building',
   buyItAgain: 'Buy it again',
   buyNow: 'Buy now',
   cancel: 'Cancel',
@@ -25,7 +24,6 @@ export const common = {
   cspProductsList: 'Products of the offer',
   createAccountWithDiffMobileNumber: 'Use a different number',
   createAccountWithSameMobileNumber: 'Keep this number',
-  dateOfBirth: 'Date of birth',
   day: 'Day',
   dayFri: 'Fri',
   dayMon: 'Mon',
@@ -48,7 +46,6 @@ export const common = {
   errorLastName: 'Enter your last name',
   female: 'Female',
   firstName: 'First name',
-  floorApartment: 'Floor and apartment',
   gender: 'Gender',
   genericError: 'Something went wrong. Please try again.',
   good: 'Good',
@@ -62,7 +59,6 @@ export const common = {
   kilometres: '{{distance}} km',
   lastName: 'Last name',
   linkCopied: 'The link has been copied',
-  loadMoreProducts: 'Show more',
   male: 'Male',
   map: 'Map',
   marketPlaceDropShipInfoDescription:
@@ -153,10 +149,8 @@ export const common = {
   signUpUpdateYourMobileNumberDesc:
     'Another account uses your mobile number. Sign up with a different one, or keep it and we move it to your new account.',
   signUpUpdateYourMobileNumberTitle: 'This mobile number is already in use',
-  skipVideo: 'Skip',
   state: 'State',
   strong: 'Strong',
-  'terms&Conditions': 'Terms and conditions',
   successfullyAddedToBasket: 'Added to your basket',
   toastBack: 'Press back again to leave the app',
   two: '2',
@@ -180,5 +174,4 @@ export const common = {
   notificationDescriptionNonOvantiUser:
     'Your number belongs to an Ovanti membership. Link it to your account and collect points with every order.',
   notificationTitle: 'Never miss a thing',
-  ovantiLinkedSuccessMsg: 'Your Ovanti membership is linked',
 } as const;

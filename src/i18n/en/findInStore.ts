@@ -2,7 +2,6 @@
 export const findInStore = {
   discovery: {
     selectCitySubTex: 'We show you which stores there have it.',
-    selectEmirateSubTex: 'We show you which stores there have it.',
     saearchByCity: 'Search for a city',
     saearchByEmirate: 'Search for an emirate',
     cityNotFound: 'Nothing found',
@@ -21,5 +20,5 @@ export const findInStore = {
     nearOffice: 'Near the office',
   },
   myAccount: { loadMore: 'Show more stores', selectEmirate: 'Choose an emirate' },
-  checkOut: { getDirectionTitle: 'Get directions' },
+  checkOut: {},
 };

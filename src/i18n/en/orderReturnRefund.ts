@@ -3,7 +3,6 @@ export const orderReturnRefund = {
   KNET: 'To your KNET card',
   NAPS: 'To your NAPS card',
   OMAN_NET: 'To your OmanNet card',
-  ViewDetails: 'Show items',
   bankAccount: 'To your bank account',
   cancelReturn: 'Cancel return',
   cancelReturnContext:
@@ -22,7 +21,6 @@ export const orderReturnRefund = {
   debitCard: 'To your debit card',
   deliveryKept: 'Not refunded: delivery',
   giftVoucherKept: 'Taken off for a gift voucher',
-  hideDetails: 'Hide items',
   itemsReturned_one: '{{count}} item returned',
   itemsReturned_other: '{{count}} items returned',
   inCash: 'In cash',
@@ -34,7 +32,6 @@ export const orderReturnRefund = {
   pickUpAddress: 'Where we collect it',
   pickUpFailed: 'Collection failed',
   pointsTakenBack: 'Taken off for points that you have spent',
-  promotion_voucher: 'Paid by a promo code',
   refundDetails: 'Refund details',
   refundSubtotal: 'Value of the items',
   refundedOn: 'Refunded on {{date}}',

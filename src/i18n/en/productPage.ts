@@ -38,7 +38,6 @@ export const productPage = {
     earnPoints_one: 'Earn {{points}} Ovanti point',
     earnPoints_other: 'Earn {{points}} Ovanti points',
     earnWithOvanti: 'Points you’ll earn',
-    emiText: 'Card instalments from {{threshold}}',
     findInStore: 'Find it in a store',
     firstToReview: 'Tell others what you think of it.',
     freeAssembleMessage: 'We put it together at your home.',
@@ -64,7 +63,7 @@ export const productPage = {
     priceHolds: 'This price holds for',
     ProductReviews: 'Ratings & reviews',
     ratingsAndReviews: '{{ratings}}, {{reviews}}',
-    ratingsWithStars: '{{count}} with {{stars}} stars',
+    ratingsWithStars: '{{stars}} out of 5 stars: {{count}}',
     requireSelfAssembly: 'Self-assembly',
     requireSelfAssemblyMessage: 'You put it together yourself. Tools and a guide are in the box.',
     returnInfoText:

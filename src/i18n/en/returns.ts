@@ -3,9 +3,7 @@ export const returns = {
   checkOut: {
     activateAndRefund: 'Activate and get refund',
     cipMessage: 'Your wallet is being created. You can choose it as soon as it is ready.',
-    codFee: 'Cash on delivery fee',
     creditRefundUse: 'You can spend it on your next orders',
-    creditVoucher: 'Promo code',
     deliveryFee: 'Delivery fee',
     enterComments: 'Tell us more',
     nonRefundTitle: 'Not refunded',
@@ -45,7 +43,6 @@ export const returns = {
     giftCardSendAgain: 'Send it again',
     giftCardSentAgain: 'The gift card is on its way again.',
     nationalAddressNeeded: 'Couriers need the national address',
-    checkOvantiAccountNow: 'See my Ovanti account',
     neverMind: 'Never mind',
     cancelSelectedItems: 'Cancel selected items',
     itemsStay: 'We couldn’t cancel these items: {{items}}',
@@ -59,7 +56,6 @@ export const returns = {
     pleaseCompleteAddress:
       'The national address is missing here. Please complete it, or choose another address.',
     pleaseSelectAReason: 'Please choose a reason',
-    pleaseTryAgain: 'Something went wrong. Please try again.',
     requestUnderWay: 'Your last request for this order is still under way. Please try again in a moment.',
     returnAtStore: 'Return at a store',
     returnOnline: 'Have it collected',

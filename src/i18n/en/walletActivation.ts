@@ -5,7 +5,7 @@ export const walletActivation = {
   almostThereDesc: 'Almost there: your wallet will belong to this number.',
   confirmAccountText: 'It belongs to your mobile number. Link it, and your wallet is ready.',
   congratsTitle: 'Welcome to your wallet',
-  creationText: 'You can go on in a moment.',
+  creationText: 'You can continue in a moment.',
   creationTitle: 'We are opening your wallet',
   delayText: 'We’ll do the rest: your wallet is ready as soon as your membership is.',
   delayTitle: 'This takes a little longer',

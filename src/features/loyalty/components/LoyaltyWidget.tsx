@@ -73,7 +73,7 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
     if (state === 'link') {
       join(LoyaltyGateway.claimFound, I18nService.t('myAccount:ovantiPopupLinkAccountError'));
     } else if (state === 'create') {
-      join(LoyaltyGateway.begin, I18nService.t('myAccount:ovantiPopupCreateAccountError'));
+      join(LoyaltyGateway.begin, I18nService.t('myAccount:loyaltyErrorCreateDefault'));
     } else navigateToLoyaltyScreen(navigation);
   };
   const refuse = () => {

@@ -29,7 +29,7 @@ export function OvantiPopupBecomeMemberScreen() {
       step: LoyaltyGateway.begin,
       label: GALabel.labelCreateNew,
       success: 'myAccount:ovantiPopupCreateAccountSuccess',
-      failure: 'myAccount:ovantiPopupCreateAccountError',
+      failure: 'myAccount:loyaltyErrorCreateDefault',
       action: GAActions.createNew,
     });
   return (

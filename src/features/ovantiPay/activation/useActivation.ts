@@ -101,7 +101,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
 
     async function begin(): Promise<void> {
       if (!(await orMember(LoyaltyGateway.begin, () => true)))
-        throw new Error(t('myAccount:ovantiPopupCreateAccountError'));
+        throw new Error(t('myAccount:loyaltyErrorCreateDefault'));
       const isPending = !(await isThere().catch(() => false));
       refresh();
       show(resultStep(latest.current.origin, false), { isPending });

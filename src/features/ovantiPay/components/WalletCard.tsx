@@ -33,7 +33,7 @@ export function WalletCard() {
   const expiring = balance!.totalExpiryAmount.value;
   return (
     <BalanceCard
-      title={t('ovantiPayWallet:title')}
+      title={t('ovantiPayWallet:ovantiPay')}
       balance={priceText(balance!.walletBalance)}
       note={
         expiring > 0

@@ -55,7 +55,7 @@ export function AddToBasketModal({ product, list, onAdded, onClose, mayOpen = ()
       },
     });
     setBusy(false);
-    if (!outcome) AlertHelper.error({ message: t('discovery:pleaseSelectSize') });
+    if (!outcome) AlertHelper.error({ message: t('discovery:selectASize') });
     else if (!outcome.isAdded) refuse(outcome.message);
     else {
       endPerformanceTracking(trace);

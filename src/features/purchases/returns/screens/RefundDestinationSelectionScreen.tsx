@@ -38,7 +38,7 @@ function RefundChoice({ wish }: RefundParams) {
   return (
     <StateAwareComponent
       loading={!details || isLooking}
-      error={hasFailed || (details && !first) ? t('myAccount:pleaseTryAgain') : ''}
+      error={hasFailed || (details && !first) ? t('common:genericError') : ''}
       onErrorPress={askAgain}
       renderComponent={
         details &&
