@@ -255,7 +255,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await seen(app, 'btnSizeVariant_M').click();
     await expect(seen(app, 'btnSizeVariant_M')).toHaveAttribute('aria-checked', 'true');
     await app.getByRole('radio', { name: missingPair.colours[1].name.en }).click();
-    await expect(seen(app, 'sizeChips')).toContainText('does not come in M');
+    await expect(seen(app, 'sizeChips')).toContainText('doesn’t come in M');
     await seen(app, 'btnAddToBasketButton').click();
     await seen(app, 'sizeSheet').getByTestId('btnSizeVariant_L').click();
     await expect(app.getByTestId('tab-Basket')).not.toContainText('1');
