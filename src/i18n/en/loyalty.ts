@@ -22,7 +22,6 @@ export const loyalty = {
     earnOvantiByCreateAcccount: 'Join Ovanti now and collect $t(checkOut:ovantiPointsText) with this order.',
     ovantiCreateTitle: 'This basket earns you points',
     ovantiEarnedThankyouTitle: 'This order earned you $t(checkOut:ovantiPointsText)',
-    ovantiEnrollSubTitle: 'Join Ovanti, and this basket earns you',
     ovantiEnrollSubTitleThankyou:
       'Join Ovanti with the email address of this order, and its points are yours.',
     ovantiGuestTitleThankyou: 'Don’t leave your points behind',
@@ -87,9 +86,11 @@ export const loyalty = {
     loyaltyBenefitsSubTitle1: 'With every order, at all our brands, online and in store.',
     loyaltyBenefitsSubTitle2: 'Prices and events that only members get.',
     loyaltyBenefitsSubTitle3: 'The higher your tier, the more often it is free.',
+    loyaltyBenefitsSubTitle4: 'They arrive in your Ovanti wallet, ready to spend.',
     loyaltyBenefitsTitle1: 'Points on every purchase',
     loyaltyBenefitsTitle2: 'Offers for members',
     loyaltyBenefitsTitle3: 'Free delivery',
+    loyaltyBenefitsTitle4: 'Quick refunds',
     loyaltyCardBlockedErrorDescription: 'Please talk to us, and we’ll sort it out together.',
     loyaltyCardBlockedErrorTitle: 'This membership is blocked',
     loyaltyCardInactiveErrorDescription:
