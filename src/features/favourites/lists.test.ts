@@ -100,7 +100,7 @@ test('a refused heart goes out again, and says why', async () => {
   fault({ failure: 'error' });
   const pressed = listCore.toggleFavourite(vase);
   expect(isLit(vase)).toBe(true);
-  expect(await pressed).toEqual({ success: false, message: expect.stringContaining('could not change') });
+  expect(await pressed).toEqual({ success: false, message: expect.stringContaining('couldn’t change') });
   expect(isLit(vase)).toBe(false);
 });
 
@@ -117,7 +117,7 @@ test('a product in two lists keeps its mark when it leaves one', async () => {
 test.each([
   ['a name that is taken', () => listCore.create(' summer '), 'already have a list'],
   ['a full list', () => listCore.add([vase], full()), 'is full'],
-  ['one list too many', () => listCore.create('One more'), 'as many lists'],
+  ['one list too many', () => listCore.create('One more'), 'highest number of lists'],
   ['a list that is gone', () => listCore.rename('nowhere', 'New'), 'already have a list'],
 ])('%s is refused in words', async (_what, change, words) => {
   if (words !== 'already have a list') {

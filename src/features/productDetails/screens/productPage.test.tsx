@@ -283,7 +283,7 @@ test.skipIf(isHybris)('a gift card asks for whom it is before it goes into the b
   const page = await shop.open(giftCard);
   await page.isReady();
   await page.pressAdd();
-  await page.findByText('Please say who gets the card');
+  await page.findByText('Please enter the recipient’s name');
   expect(await shop.basket()).toEqual([]);
 
   const write = (id: string, value: string) => {
