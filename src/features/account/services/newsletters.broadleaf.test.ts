@@ -19,5 +19,8 @@ test('a save keeps the newsletters of shops in other countries', async () => {
     shown.map((row) => (isZento(row) ? { ...row, isSelected: false } : row)),
     email,
   );
-  expect((await BLCustomerRepository.getSubscriptions(email)).applications.sort()).toEqual(['nv-bh', 'zq-ae']);
+  expect((await BLCustomerRepository.getSubscriptions(email)).applications.sort()).toEqual([
+    'nv-bh',
+    'zq-ae',
+  ]);
 });

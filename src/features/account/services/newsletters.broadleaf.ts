@@ -2,9 +2,9 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { readModel } from '@/models/model';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { BLCustomerRepository } from '../broadleaf/BLCustomerRepository';
+import { chooseNewsletters, presentName } from '../broadleaf/chooseNewsletters';
 import { Subscription } from '../models/Subscription';
 import { newsletterShops } from '../newsletterShops';
-import { chooseNewsletters, presentName } from '../broadleaf/chooseNewsletters';
 import type { Newsletters } from './NewslettersTypes';
 
 /** The service knows applications; what they are called and which there are, the app knows. */

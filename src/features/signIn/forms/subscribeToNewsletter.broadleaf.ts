@@ -1,5 +1,5 @@
-import { newsletterShops } from '@/features/account/newsletterShops';
 import { chooseNewsletters } from '@/features/account/broadleaf/chooseNewsletters';
+import { newsletterShops } from '@/features/account/newsletterShops';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 
