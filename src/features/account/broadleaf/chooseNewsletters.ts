@@ -11,10 +11,7 @@ export const presentName = (application: string): string => RENAMED[application]
  * Subscribes to these of the country's shops. The service takes the whole list anew, so what the shopper has chosen in
  * other countries goes back with it.
  */
-export async function chooseNewsletters(
-  email: string,
-  chosen: string[],
-): Promise<{ subscriptionResult: boolean }> {
+export async function chooseNewsletters(email: string, chosen: string[]) {
   const { applications } = await BLCustomerRepository.getSubscriptions(email);
   const here = newsletterShops().map(({ application }) => application);
   const elsewhere = applications.filter((name) => !here.includes(presentName(name)));
