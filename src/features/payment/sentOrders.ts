@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { orderUnderWay } from '@/features/cart/services/changeCart';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/visit';
@@ -179,3 +180,9 @@ export const sentOrders = {
     for (const order of await all()) if (order.told !== 'pending') follow(order);
   },
 };
+
+// Who has heard that the payment is on its way goes on with the next basket.
+orderUnderWay.provide(async (cartId) => {
+  const order = await ofCart(cartId);
+  return order !== undefined && order.told === undefined;
+});
