@@ -132,7 +132,8 @@ test('what an instalment provider has authorized is on its way, however late the
     .mockResolvedValueOnce({ kind: 'gateway', url: 'https://provider' });
   await sentOrders.send(wish, {});
   await pass(60);
-  await sentOrders.comeBack(wish.cartId, { kind: 'pending' });
+  sentOrders.comeBack(wish.cartId, { kind: 'pending' });
+  await pass(2);
   expect(heard).toEqual(['gateway', 'pending']);
   // The cart is still there, and must not be paid twice.
   await pass(300);

@@ -132,6 +132,9 @@ async function settle(order: SentOrder, outcome: OrderOutcome): Promise<void> {
   if (outcome.kind === 'gateway' && listener) {
     await keep({ ...order, until: Date.now() + AT_BANK });
     listener(outcome);
+  } else if (outcome.kind === 'pending' && !outcome.order) {
+    // The shop may have the order already.
+    await follow(await keep({ ...order, told: 'pending' }));
   } else if (outcome.kind === 'gateway' || outcome.isOver) await waitFor(AT_END);
   else if (outcome.kind === 'unknown' || order.shopper !== shopperNow()) await waitFor(AT_WORK);
   else await tell(order, outcome);
