@@ -49,6 +49,29 @@ for (const { root, lang, country } of VISITS) {
     const names = seenBanners.map(({ payload }) => JSON.stringify(payload));
     expect(names.length).toBeGreaterThan(0);
   });
+
+  test(`${root} in ${lang}: the department that was chosen last is in sight at the next start, and in the shop`, async ({
+    page,
+  }) => {
+    const app = await openApp(page, { country, lang, concept: 'pellan' });
+    const departments = seen(app, 'viwDepartmentMenu').getByRole('tab');
+    const chosen = departments.and(app.locator('[aria-selected=true]'));
+    // Each opens a page of its own; the tour of the account is for a later launch.
+    for (const department of [departments.nth(1), departments.last()]) {
+      await department.click();
+      await expect(department).toHaveAttribute('aria-selected', 'true');
+      await expect(seen(app, 'contentPage')).toBeVisible();
+    }
+    await expect(app.getByTestId('accountOnboarding')).toHaveCount(0);
+    const name = await chosen.innerText();
+
+    await page.reload();
+    await expect(chosen).toHaveText(name);
+    await expect(chosen).toBeInViewport({ ratio: 0.9 });
+    await openTab(app, 'Shop');
+    await expect(chosen).toHaveText(name);
+    await expect(chosen).toBeInViewport({ ratio: 0.9 });
+  });
 }
 
 test('what a banner opens below itself comes to the top of the page', async ({ page }) => {

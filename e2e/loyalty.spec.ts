@@ -1,6 +1,10 @@
 import { expect, test } from '@playwright/test';
-import { openApp, openTab, sandboxState, seen, signIn, submit, VISITS } from './phone';
+import { special } from '../sandbox/catalogue/catalogue';
+import { openApp, openTab, press, sandboxState, seen, signIn, submit, VISITS } from './phone';
+import { addToBasket } from './steps';
 
+/** The way out of a verification. */
+const CLOSE = { hybris: 'toCross', broadleaf: 'toBackArrow' } as const;
 const TWIN = { hybris: '', broadleaf: '.kw' } as const;
 
 for (const { root, lang, country } of VISITS) {
@@ -29,6 +33,28 @@ for (const { root, lang, country } of VISITS) {
     await seen(app, 'btnClaim').dblclick();
     await expect(seen(app, 'memberCard')).toBeVisible();
     expect(await memberOf(`newcomer${TWIN[root]}@shopper.example`)).toMatchObject({ state: 'LINKED', card });
+  });
+
+  test(`a membership begins in the basket, once the number is proved, ${root} ${lang}`, async ({ page }) => {
+    const app = await openApp(page, { country, lang });
+    await addToBasket(app, special.standard.name[lang]);
+    const email = `withoutmembership${TWIN[root]}@shopper.example`;
+    await press(page, 'members', email, 'unprove number');
+    await openTab(app, 'MyAccount');
+    await seen(app, 'btnSignIn').click();
+    await signIn(app, email);
+    // The sign-in asks for the code as well, and can be finished without it.
+    await expect(seen(app, 'txtPassword')).toHaveCount(0);
+    await seen(app, CLOSE[root]).last().click();
+    await app.getByRole('alertdialog').getByRole('button').last().click();
+
+    await openTab(app, 'Basket');
+    await seen(app, 'btn1TestId').click();
+    await expect(seen(app, 'txtCode1')).toBeVisible();
+    const { messages } = await sandboxState(page);
+    await seen(app, 'txtCode1').fill(/\d+$/.exec(messages[0].text)![0]);
+    await submit(app);
+    await expect(seen(app, 'basketEarnings')).toBeVisible();
   });
 
   test(`an offer is had with the partner's PIN, once, ${root} ${lang}`, async ({ page }) => {

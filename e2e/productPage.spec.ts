@@ -1,8 +1,8 @@
 import { expect, type FrameLocator, type Page, test } from '@playwright/test';
-import { special } from '../sandbox/catalogue/catalogue';
-import { openApp, openRoute, seen } from './phone';
+import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
+import { COUNTRY, openApp, openRoute, seen } from './phone';
 
-const { coloursAndSizes, coveredPhone } = special;
+const { coloursAndSizes, coveredPhone, standard } = special;
 
 async function openPage(page: Page, product: typeof coveredPhone, country: string, lang = 'en') {
   const app = await openApp(page, { country, lang, concept: product.concept });
@@ -70,5 +70,37 @@ for (const lang of ['en', 'ar'] as const) {
     await expect(seen(app, 'addedSheet')).toContainText(cover);
     await seen(app, 'btnCheckoutNow').click();
     await expect(seen(app, /^line_/)).toContainText(cover);
+  });
+}
+
+for (const root of ['hybris', 'broadleaf'] as const) {
+  test(`${root}: back from another product, the price is that of now`, async ({ page }) => {
+    const country = COUNTRY[root];
+    const app = await openApp(page, { country, lang: 'en', concept: standard.concept });
+    await expect(app.getByRole('tab').first()).toBeVisible();
+    const [{ id, skus }] = standard.colours;
+    const params = root === 'hybris' ? { code: hybrisCode(standard, id) } : { skuId: skus[0].sku };
+    await openRoute(app, 'ProductDetails', params);
+    await expect(seen(app, 'btnAddToBasketButton')).toBeEnabled();
+    await seen(app, 'btnViewSimilar').click();
+    await seen(app, /^rowProduct_/)
+      .first()
+      .click();
+    await expect(seen(app, 'txtProductName')).not.toHaveText(standard.name.en);
+    await expect(seen(app, 'btnAddToBasketButton')).toBeEnabled();
+
+    const { now } = standard.prices[country];
+    await page.route(/\/svc\/.*product/i, async (route) => {
+      const answer = await route.fetch();
+      const text = await answer.text();
+      const body = text.replace(/"(value|amount)":([\d.]+)/g, (fact, name, amount) =>
+        Number(amount) === now ? `"${name}":${now + 1}` : fact,
+      );
+      await route.fulfill({ response: answer, body });
+    });
+    await seen(app, 'toBackArrow').last().click();
+    await expect(seen(app, 'txtProductName')).toHaveText(standard.name.en);
+    await expect(seen(app, 'txtFooterPrice')).toContainText(String(now + 1));
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
   });
 }

@@ -18,7 +18,7 @@ async function publish(page: Page, settings: object): Promise<void> {
   expect((await page.request.patch('/svc/commerce/config', { data: settings })).ok()).toBe(true);
 }
 
-/** How often the home page has stood, as the phone keeps it. */
+/** How often the app has started, as the phone keeps it. */
 const launches = (page: Page) =>
   page.evaluate(
     () => Object.entries(localStorage).find(([key]) => key.endsWith('ACCOUNT_TOUR_LAUNCHES'))?.[1],

@@ -17,7 +17,7 @@ const credit = (world: World, { email }: Account): void => {
   post(world, { ...entry, purse: 'refunds', amount: 20 });
 };
 
-/** What was to go later goes now. */
+/** Expires all credit that has an expiry date. */
 const expire = (world: World, { email }: Account): void => {
   const going = entriesOf(world, email).filter(({ expiresAt = 0 }) => expiresAt > Date.now());
   for (const entry of going) {
@@ -25,6 +25,11 @@ const expire = (world: World, { email }: Account): void => {
     entry.expiresAt = undefined;
     post(world, { owner: email, purse: entry.purse, kind: 'spent', state: 'settled', amount: -left });
   }
+};
+
+/** As if the shopper had never typed in a code. */
+const unproveNumber = (_: World, { mobile }: Account): void => {
+  mobile.verified = false;
 };
 
 export const memberList: List = {
@@ -40,7 +45,12 @@ export const memberList: List = {
       wallet: balanceOf(world, account.email, 'refunds') + balanceOf(world, account.email, 'promotional'),
       'bank card': applicationOf(world, account) ?? '',
     })),
-  buttons: { credit: change(credit), expire: change(expire), 'approve card': change(approveApplication) },
+  buttons: {
+    credit: change(credit),
+    expire: change(expire),
+    'approve card': change(approveApplication),
+    'unprove number': change(unproveNumber),
+  },
 };
 
 export const walletVoucherList: List = {

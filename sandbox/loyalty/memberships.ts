@@ -222,7 +222,7 @@ export function joinAtSignUp(world: World, account: Account, wish?: string, foun
     if (wish === 'claim' && found?.loyalty.lookup === 'UNLINKED_ACCOUNT') become(world, account, found);
     else createMembership(world, account);
   } catch (error) {
-    // The account stands without it.
+    // A refused membership does not undo the registration.
     if (!(error instanceof ProgrammeRefusal)) throw error;
   }
 }

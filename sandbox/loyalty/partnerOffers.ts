@@ -1,5 +1,6 @@
 import type { Account } from '../people/accounts';
 import { type World, worldState } from '../world';
+import { isMember } from './memberships';
 
 type Text = { en: string; ar: string };
 type Tier = 'MEMBER' | 'SILVER' | 'GOLD' | 'PLATINUM';
@@ -16,7 +17,7 @@ interface Merchant {
   category: string;
   /** The lowest tier whose members get its offers. */
   tier: Tier;
-  /** Which its staff types in. */
+  /** PIN of the partner's staff. */
   pin: string;
   outlets: Text[];
 }
@@ -46,7 +47,7 @@ export const merchants: Merchant[] = [
   row('Dune Riders', 'leisure', 'SILVER', '7788', CREEK, DOWNTOWN),
   row('Glass Bottom Boats', 'leisure', 'MEMBER', '9900', MARINA, CREEK),
   row('Skyline Climbing', 'leisure', 'PLATINUM', '1212', DOWNTOWN, HILLS),
-  // It has closed all its branches.
+  // This partner has closed all its branches.
   row('Paper Moon Cinema', 'leisure', 'MEMBER', '3434', MARINA),
 ].map((merchant, at) => ({ id: String(4100 + at), ...merchant }));
 
@@ -74,8 +75,11 @@ export const outletsOf = (merchant: Merchant): Outlet[] =>
 export const openOutletsOf = (merchant: Merchant): Outlet[] =>
   merchant.name === CLOSED ? [] : outletsOf(merchant);
 
-export const isLocked = ({ loyalty }: Account, { tier }: Merchant): boolean =>
-  TIERS.indexOf(loyalty.tier === 'CLASSIC' ? 'MEMBER' : loyalty.tier) < TIERS.indexOf(tier);
+/** Only members of the loyalty programme have offers, each tier its own. */
+export const isLocked = (account: Account, { tier }: Merchant): boolean => {
+  const own = account.loyalty.tier === 'CLASSIC' ? 'MEMBER' : account.loyalty.tier;
+  return !isMember(account) || TIERS.indexOf(own) < TIERS.indexOf(tier);
+};
 
 export interface Wish {
   keyword: string;

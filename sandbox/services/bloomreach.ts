@@ -187,7 +187,7 @@ export const bloomreach = service(
     app.post('/mapper', mapperAnswer);
 
     const record = (kind: string) => async (c: Context<SandboxEnv>) => {
-      // Some reports are all in their address.
+      // Reports sent as GET have all their facts in the address.
       const body = c.req.method === 'POST' ? await c.req.text() : '';
       const payload = body ? JSON.parse(body) : c.req.query();
       keep(c.var.world.events, { at: Date.now(), kind, payload });

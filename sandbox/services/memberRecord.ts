@@ -1,3 +1,4 @@
+import { isCourteous } from '../courtesy';
 import { balanceOf } from '../loyalty/ledger';
 import { attemptsOf, linkOf, ProgrammeRefusal, standingOf } from '../loyalty/memberships';
 import { pointWorth } from '../loyalty/points';
@@ -44,8 +45,8 @@ export function memberRecord(world: World, account: Account) {
     conversionRate: pointWorth(account.country),
     loyaltyPointsValue: priceIn(account)((isLinked ? points : 0) * pointWorth(account.country)),
     maximumRedeemablePoints: points,
-    tierStatus: loyalty.tier,
-    userTier: loyalty.tier,
+    tierStatus: isLinked || isCourteous(world) ? loyalty.tier : '',
+    userTier: isLinked || isCourteous(world) ? loyalty.tier : '',
     nextTierName: nextTier,
     tierActivity: loyalty.activity,
     tierForMessageDisplay: loyalty.activity === 'Upgrade' ? nextTier : loyalty.tier,
@@ -60,7 +61,7 @@ export function memberRecord(world: World, account: Account) {
   };
 }
 
-/** For answers that are there also while the programme is not. */
+/** The member record, or nothing while the programme is out of reach. */
 export function memberIfReached(world: World, account?: Account) {
   try {
     return account && memberRecord(world, account);

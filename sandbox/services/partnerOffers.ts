@@ -51,7 +51,7 @@ const photoOf = (url: string, name: string) => pictureAt(url, bannerName(SCENES[
 const logoOf = (url: string, name: string) =>
   new URL(`/svc/images/offer-partners/${encodeURIComponent(name)}`, url).href;
 
-/** Without both figures nobody knows where the shopper is. */
+/** The position needs both figures. */
 const placeOf = ({ lat, lang }: Pick<OffersQuery, 'lat' | 'lang'>) =>
   Number(lat) && Number(lang) ? { latitude: Number(lat), longitude: Number(lang) } : undefined;
 
@@ -136,7 +136,7 @@ const WHY = {
   used: { en: 'You have used this offer already', ar: 'سبق أن استخدمت هذا العرض' },
 };
 
-/** Why not; nothing once it is redeemed. */
+/** Redeems an offer. Gives the text of a refusal. */
 export function redeem({ world, account, language }: Caller, request: RedeemRequest): string | undefined {
   const { offer_id: offer = '', outlet_id: outlet = '', merchant_pin: pin = '' } = request;
   const outcome = redeemOffer(world, account, { offer, outlet, pin });

@@ -81,12 +81,14 @@ export function openMenuNode(target: unknown, navigation: Mover): void {
     push([RouteNames.commonWebView, { data: target }]);
     return;
   }
-  const { title, nodeId = '', navigationData: link = '' } = target;
+  const { title, nodeId = '', navigationData: link = '', deliveryId } = target;
   const { kind } = meaningOf(link, PAGES);
   const list = listOf(target, link);
   const pageId = Object.keys(PAGES_BY_ID).find((id) => nodeId.includes(id));
 
   if (list) push(list);
+  else if (!isHybris && deliveryId && kind !== 'department')
+    push([RouteNames.menuNavigation, { title, deliveryId }]);
   else if (kind === 'brand') {
     const landing = routeInStack(RouteNames.conceptLandingScreen, navigation);
     navigation.navigate(landing, { title, navigationLink: link });

@@ -1,12 +1,10 @@
 import { Linking } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { UNSAFE } from '@/platform/openOtherApp';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { Logger } from '@/utils/Logger';
 import { plainAddress } from './links/address';
 import { NavigationNode } from './NavigationNode';
-
-/** These would run or read something here instead of opening another app. */
-const UNSAFE = /^(?:javascript|vbscript|data|blob|file|content|about|intent):/i;
 
 async function open(url: string): Promise<boolean> {
   if (!url || UNSAFE.test(plainAddress(url))) return false;

@@ -1,31 +1,36 @@
 import { Linking } from 'react-native';
 
+/** These would run or read something here instead of opening another app. */
+export const UNSAFE = /^(?:javascript|vbscript|data|blob|file|content|about|intent):/i;
+
+function decode(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
 /** Pages on Android name an app as "intent://way#Intent;scheme=app;package=its.name;S.browser_fallback_url=page;end". */
 function readIntent(url: string): string[] {
   const [way, facts = ''] = url.replace(/^intent:/i, '').split('#Intent;');
   const fact = (name: string) => new RegExp(`(?:^|;)${name}=([^;]*)`).exec(facts)?.[1] ?? '';
-  const page = decodeURIComponent(fact('S\\.browser_fallback_url'));
+  const page = decode(fact('S\\.browser_fallback_url'));
   return [
     fact('scheme') && `${fact('scheme')}:${way}`,
     /^https?:/i.test(page) ? page : '',
     fact('package') && `market://details?id=${fact('package')}`,
-  ].filter((address) => address && !UNSAFE.test(address));
+  ];
 }
-
-/** These would run or read something here instead of opening another app. */
-const UNSAFE = /^(?:javascript|vbscript|data|blob|file|content|about|intent):/i;
 
 /** Opens the app that an address belongs to, or what a page names for whoever has not got it. */
 export async function openOtherApp(url: string): Promise<void> {
-  try {
-    for (const address of /^intent:/i.test(url) ? readIntent(url) : UNSAFE.test(url) ? [] : [url]) {
-      const isOpen = await Linking.openURL(address).then(
-        () => true,
-        () => false,
-      );
-      if (isOpen) return;
-    }
-  } catch {
-    // An address that nobody can read opens nothing.
+  for (const address of /^intent:/i.test(url) ? readIntent(url) : [url]) {
+    if (!address || UNSAFE.test(address)) continue;
+    const isOpen = await Linking.openURL(address).then(
+      () => true,
+      () => false,
+    );
+    if (isOpen) return;
   }
 }

@@ -6,7 +6,6 @@ export const CommonActionTypes = {
   RESET_SEARCH_STACK_STATE: `${PREFIX}RESET_SEARCH_STACK_STATE`,
   RE_INITIALIZE_APP: `${PREFIX}RE_INITIALIZE_APP`,
   RECENT_PRODUCTS: { ADD: `${PREFIX}ADD_ITEM` },
-  SET_LOCATION_ID: `${PREFIX}SET_LOCATION_ID`,
 } as const;
 
 /** Actions that several slices answer to. */
@@ -20,9 +19,5 @@ export const CommonActions = {
   reInitializeApp: (isReInitializing: boolean) => ({
     type: CommonActionTypes.RE_INITIALIZE_APP,
     payload: isReInitializing,
-  }),
-  setDefaultlocation: (locationId: string) => ({
-    type: CommonActionTypes.SET_LOCATION_ID,
-    payload: locationId,
   }),
 };

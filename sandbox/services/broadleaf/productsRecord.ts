@@ -176,6 +176,8 @@ export function productRecord(product: Product, shop: Shop) {
     attributes: {
       material: { value: product.material[language] },
       highlights: { value: product.highlights.map((highlight) => highlight[language]) },
+      eligibleForPickup: { value: product.delivery.clickAndCollect },
+      eligibleForStandard: { value: !product.delivery.pickUpOnly },
     },
     externalId: product.colours[0].skus[0]?.barcode,
     sizeGuideTemplateId: product.sizeGuide,

@@ -55,7 +55,7 @@ export function contentById(id: string, language: Language, pictures: string): o
   const shelves = category?.children.flatMap((code) => findCategory(code) ?? []) ?? [];
   if (!edition || shelves.length === 0) return undefined;
   const [key] = category.code.slice(edition.concept.prefix.length).split('-');
-  // It leads on, not back to where the shopper is.
+  // The link must not lead to the page that it stands on.
   const link = categoryLink(shelves[0].code);
   const first = openingOf(scenesOf(edition, key), category);
   const opening = scene(edition, first, link, [750, 420]);

@@ -210,7 +210,14 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
           adSize: '300x250',
           validAdSizes: ['300x250'],
         };
-        return [page, { ios: { adInfo: ad }, android: { adInfo: ad } }];
+        // Several, one of which nobody has taken.
+        const inListing = [
+          { ...ad, adPosition: 9, adUnitId: '/7001/plp-below' },
+          ad,
+          { ...ad, adPosition: 6, adUnitId: ' ' },
+        ];
+        const adInfo = page === 'plp' ? inListing : ad;
+        return [page, { ios: { adInfo }, android: { adInfo } }];
       }),
     ),
 

@@ -36,7 +36,7 @@ export function specimens(edition: Edition) {
     urlLinkListAr: ['/ar/offers'],
     templateData: undefined,
   };
-  /** Its first frame and its stream on each phone. */
+  /** A film: its first frame, and its stream on each phone. */
   const { defaultHost, endpoint, name } = wide.mobileImage;
   const film = {
     ...wide,
@@ -57,7 +57,7 @@ export function specimens(edition: Edition) {
     selectedBannerBackgroundColor: '#F3EEE6',
     trendingCarousel: carousel(edition, 'opened', ['Opened', 'مفتوح'], '2X3', tiles.slice(0, 6)),
   };
-  /** Each opens its own shelves. */
+  /** Tiles, each of which opens categories below itself. */
   const openers = tiles.slice(0, 8).map((tile, at) => ({
     ...tile,
     selectedBannerBackgroundColor: '#F3EEE6',

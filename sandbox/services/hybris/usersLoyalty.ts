@@ -1,5 +1,4 @@
 import type { Context, Hono } from 'hono';
-import { balanceOf } from '../../loyalty/ledger';
 import {
   checkLinkCode,
   claimFound,
@@ -9,14 +8,12 @@ import {
   linkMembership,
   ProgrammeRefusal,
   sendLinkCode,
-  standingOf,
 } from '../../loyalty/memberships';
 import { pagesAt } from '../../pages/address';
 import { type Account, wholeMobileOf } from '../../people/accounts';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { memberRecord } from '../memberRecord';
-import { priceIn } from '../walletRecord';
 import { needsShopper } from './access';
 import { formOf } from './calls';
 import { USER } from './users';
@@ -47,15 +44,18 @@ export function loyaltyRoutes(app: Hono<SandboxEnv>): void {
   const base = `${USER}/loyalty`;
   app.get(base, needsShopper, (c) => c.json(memberRecord(c.var.world, shopperOf(c)!)));
 
-  const link = linking(async (c, account) => {
-    // The older version has them in the body.
-    const fields = c.req.param('version') === 'v3' ? c.req.query() : await formOf(c);
-    const { cardOrMobileNumber = '', linkType, qvdType } = fields;
-    const mode = (linkType ?? qvdType) === 'CN' ? 'CARD' : 'MOBILE';
-    linkMembership(c.var.world, account, mode, cardOrMobileNumber);
-  });
-  app.post(`${base}/linkLoyaltyAccount`, needsShopper, link);
-  app.post(`${base}/linkCard`, needsShopper, link);
+  const link = (mode: 'CARD' | 'MOBILE') =>
+    linking(async (c, account) => {
+      // The older version has them in the body.
+      const fields = c.req.param('version') === 'v3' ? c.req.query() : await formOf(c);
+      const { cardOrMobileNumber = '', linkType, qvdType } = fields;
+      if ((linkType ?? qvdType) !== (mode === 'CARD' ? 'CN' : 'MN')) {
+        throw new ProgrammeRefusal('loyalty.exception.unknown');
+      }
+      linkMembership(c.var.world, account, mode, cardOrMobileNumber);
+    });
+  app.post(`${base}/linkLoyaltyAccount`, needsShopper, link('MOBILE'));
+  app.post(`${base}/linkCard`, needsShopper, link('CARD'));
   app.post(
     `${base}/requestOTP`,
     needsShopper,
@@ -99,19 +99,6 @@ export function loyaltyRoutes(app: Hono<SandboxEnv>): void {
         displayName: `${account.firstName} ${account.lastName}`,
         cardNumber,
       }),
-    });
-  });
-  app.get(`${base}/accountStatus`, needsShopper, (c) => {
-    const account = shopperOf(c)!;
-    const { world } = c.var;
-    const wallet =
-      balanceOf(world, account.email, 'refunds') + balanceOf(world, account.email, 'promotional');
-    return c.json({
-      memberLinkingStatus: standingOf(world, account).state,
-      accountEnquiryResult: account.loyalty.lookup,
-      isOvantiPay: account.wallet.state === 'active',
-      pointsAvailable: balanceOf(world, account.email, 'points'),
-      myCreditAmount: priceIn(account)(wallet),
     });
   });
   app.post(`${base}/createLoyaltyAccountAsync`, needsShopper, (c) => {

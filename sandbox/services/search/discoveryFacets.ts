@@ -48,6 +48,7 @@ export const fieldCondition =
     }
     if (name === 'category' || name === 'allCategories')
       return ({ facets }) => facets.allCategories.includes(value);
+    if (name === 'inStock' || name === 'inStockSSE') return ({ facets }) => facets[name][0] === value;
     const facet = facetCalled(name);
     if (!facet) throw new BadFilter(`Unknown field ${name}`);
     const [, attribute] = facet;

@@ -17,13 +17,6 @@ export const mirrored = (picture) => ({
   content: `<g transform="translate(${picture.width} 0) scale(-1 1)">${picture.content}</g>`,
 });
 
-const tiers = {
-  member: ground(343, 160, ['#F3F5F8', '#D5DBE5'], '#5D6B82'),
-  silver: ground(343, 160, ['#E3E8EF', '#AEB7C6'], '#FFFFFF'),
-  gold: ground(343, 160, ['#8A6420', '#C79A3B'], '#FFF3C9'),
-  platinum: ground(343, 160, ['#2D303A', '#666B7B'], '#FFFFFF'),
-};
-
 /** A ticket with its two notches. */
 const ticket = `<defs><linearGradient id="t"><stop stop-color="#0B6B4E"/><stop offset="1" stop-color="#159A6C"/></linearGradient></defs>
   <path d="M12 0H331A12 12 0 0 1 343 12V36A12 12 0 0 0 343 60V84A12 12 0 0 1 331 96H12A12 12 0 0 1 0 84V60A12 12 0 0 0 0 36V12A12 12 0 0 1 12 0Z" fill="url(#t)"/>
@@ -70,12 +63,6 @@ export const backgrounds = {
   },
   placeHolderImageVisualEN: visualPlaceholder,
   placeHolderImageVisualAR: visualPlaceholder,
-  ...Object.fromEntries(
-    Object.entries(tiers).flatMap(([tier, picture]) => [
-      [`${tier}TierBG`, picture],
-      [`${tier}TierBG_AR`, mirrored(picture)],
-    ]),
-  ),
   svgImage: voucher,
   arVocherImage: mirrored(voucher),
   ovantiPayHeaderBg: ground(375, 200, ['#2B2E36', '#5B606C'], '#F2C55C'),

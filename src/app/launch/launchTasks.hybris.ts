@@ -1,3 +1,4 @@
+import { countLaunch } from '@/features/account/onboarding/launchCount';
 import { areaChoice } from '@/features/address/areaChoice';
 import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
@@ -26,6 +27,7 @@ async function noteInstaller(): Promise<void> {
 
 /** What is begun at each start once the configuration holds. Nobody waits for it. */
 export const launchTasks: Record<string, () => unknown> = {
+  countLaunch,
   restoreArea: areaChoice.restore,
   restoreSearchEngines,
   reportApiCalls,

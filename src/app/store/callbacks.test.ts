@@ -45,7 +45,6 @@ const asks: Ask[] = [
   (onCallback) => CartActions.getCart({ onCallback }),
   (onCallback) => CartActions.buyNow({ code: 'none', quantity: 1, onCallback }),
   (callback) => HomeActions.getHotspotProducts({ targetList: ['none'], callback }),
-  (callback1) => HomeActions.getRegionData({ callback1 }),
   ...(isHybris ? [(callback: Callback) => HomeActions.saveProductReviews({ reviews: [], callback })] : []),
   (onCallback) => ProductActions.getProductDetailData({ code: 'none', onCallback }),
   (callBack) => RecommendationActions.fetchRecommendationSelectedItem({ code: 'none', callBack }),

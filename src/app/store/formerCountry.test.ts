@@ -4,7 +4,6 @@ import { areaChoice } from '@/features/address/areaChoice';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { findArea } from '@/features/address/services/regionPlaces';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { HomeActions } from '@/features/home/state/HomeActions';
 import { askStoreInventory } from '@/features/listing/hooks/askStoreInventory';
 import { LocaleService } from '@/i18n/LocaleService';
 import { readModel } from '@/models/model';
@@ -24,10 +23,6 @@ const asked = () =>
 const readers: [name: string, read: () => Promise<unknown>][] = [
   ['the strip above the pages', async () => AreaSelectionSelector.getAreaName(phone.store.getState())],
   ['a new address', async () => (await areaStorage.placeOfNextAddress()).code],
-  [
-    'the home page',
-    () => new Promise((callback1) => phone.store.dispatch(HomeActions.getRegionData({ callback1 }))),
-  ],
   [
     'a listing',
     async () => {

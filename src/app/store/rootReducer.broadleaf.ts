@@ -13,7 +13,6 @@ import { notificationReducer } from '@/features/inbox/state/notificationReducer'
 import { loyaltyReducer } from '@/features/loyalty/state/loyaltyReducer';
 import { orderReducer } from '@/features/orders/state/orderReducer';
 import { ovantiPayReducer } from '@/features/ovantiPay/state/ovantiPayReducer';
-import { ffsReducer } from '@/features/product/state/ffsReducer';
 import { productDetailReducer } from '@/features/product/state/productDetailReducer';
 import { searchReducer } from '@/features/search/state/searchReducer';
 import { userReducer } from '@/features/session/state/userReducer';
@@ -40,5 +39,4 @@ export const rootReducer = combineReducers({
   visit: visitReducer,
   loyalty: loyaltyReducer,
   ovantiPay: ovantiPayReducer,
-  ffs: ffsReducer,
 });

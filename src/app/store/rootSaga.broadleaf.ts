@@ -1,7 +1,6 @@
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
 import { watchGetCMSPageData } from '@/features/home/state/HomeSaga';
-import { watchFfs } from '@/features/product/state/FfsSaga';
 import { watchGetProductData } from '@/features/product/state/ProductSaga';
 import { watchRecommendations } from '@/features/recommendations/state/RecommendationSaga';
 import { watchSearch } from '@/features/search/state/SearchSaga';
@@ -36,5 +35,4 @@ export const rootSaga = () =>
     watchLoyalty,
     watchNotifications,
     watchOvantiPay,
-    watchFfs,
   });

@@ -9,6 +9,7 @@ import {
   type Resolver,
   set,
 } from 'react-hook-form';
+import { shownError } from '@/api/shownError';
 import { singleFlight } from '@/utils/singleFlight';
 import type { FieldMessages, FormProps } from './FormProps';
 import { FormUtils } from './FormUtils';
@@ -103,7 +104,7 @@ export function createForm<Values extends FieldValues>(latest: { current: FormOp
     },
     setFieldError(name, message) {
       if (name !== 'root') formProps.setFieldTouched(name as Name);
-      fromElsewhere = { ...fromElsewhere, [name]: message };
+      fromElsewhere = { ...fromElsewhere, [name]: shownError(message) };
       check();
     },
     validateForm() {

@@ -20,7 +20,6 @@ interface Props extends ScaledImageRequest {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   mirrorImage?: boolean;
-  makeFullWidthHeight?: boolean;
   /** Tells a carousel that it can start. */
   startRenderCarousel?: (isLoaded: boolean) => void;
   isFastImageEnabledInComponent?: boolean;
@@ -28,9 +27,6 @@ interface Props extends ScaledImageRequest {
   isTokenizedRedesignEnabled?: boolean;
   /** Until the picture is there, for what is written over it. */
   groundColor?: string;
-  isVisualPrelandingPage?: boolean;
-  /** Lies over the picture of the pre-landing page. */
-  showPrelandingPageNewView?: ReactNode;
   prefix?: string | number;
 }
 
@@ -45,10 +41,10 @@ function cacheSettings({ uri, isFastImageEnabledInComponent }: Props): Partial<P
 
 /** A picture of a content page or a product, as large as its proportions ask. */
 export function ScaledImage(props: Props) {
-  const { uri, type, children, style, prefix = '', makeFullWidthHeight = false } = props;
+  const { uri, type, children, style, prefix = '' } = props;
   const [natural, setNatural] = useState<{ width: number; height: number }>();
   const isLoaded = natural !== undefined;
-  const size = makeFullWidthHeight ? styles.full : sizeOf(props, natural);
+  const size = sizeOf(props, natural);
   const isBackground = type === BACKGROUND;
 
   return (
@@ -75,14 +71,12 @@ export function ScaledImage(props: Props) {
         }}
       />
       {isBackground && children}
-      {isLoaded && props.isVisualPrelandingPage && props.showPrelandingPageNewView}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  full: { width: '100%', height: '100%' },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   mirrored: { transform: [{ scaleX: -1 }] },
 });

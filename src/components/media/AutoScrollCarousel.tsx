@@ -13,7 +13,6 @@ interface Props<Item> {
   startCarousel?: boolean;
   /** Nothing moves under a shopper who looks at a product on a picture. */
   isImageHotspotVisible?: boolean;
-  isAutoRotateEnabled?: boolean;
   isFromProductDetailsScreen?: boolean;
   isTokenizedRedesignEnabled?: boolean;
   /** Lies over the pages; gets the one that is shown. */
@@ -33,7 +32,6 @@ function Pages<Item>({
   options,
   startCarousel = true,
   isImageHotspotVisible = false,
-  isAutoRotateEnabled = true,
   isFromProductDetailsScreen = false,
   isTokenizedRedesignEnabled,
   renderOverlay,
@@ -44,7 +42,7 @@ function Pages<Item>({
   const carousel = useCarousel({
     ...options,
     count: data.length,
-    isStarted: startCarousel && isAutoRotateEnabled && !isImageHotspotVisible,
+    isStarted: startCarousel && !isImageHotspotVisible,
   });
   const [scrolled] = useState(() => new Animated.Value(Drawing.scrollTo(0, childWidth * (data.length - 1))));
   const follow = Animated.event([{ nativeEvent: { contentOffset: { x: scrolled } } }], {

@@ -1,5 +1,4 @@
 import { shownError, shownReason } from '@/api/shownError';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { SystemAlert } from '@/platform/SystemAlert';
 import type { AlertButton } from '@/platform/SystemAlertTypes';
@@ -20,10 +19,11 @@ const readingTime = (text: string): number =>
 
 const showNotice =
   (kind: ToastOptions['kind']) =>
-  ({ title = '', message: given = '', duration, action, position }: Notice): void => {
-    const isSilent = !title && !given;
+  ({ duration, action, position, ...given }: Notice): void => {
+    const title = shownError(given.title ?? '');
+    const isSilent = !title && !given.message;
     if (isSilent && kind !== 'error') return;
-    const message = isSilent ? I18nService.t('common:genericError') : shownError(given);
+    const message = isSilent ? I18nService.t('common:genericError') : shownError(given.message ?? '');
     const text = title + message;
     try {
       Toast.show(message, { title, kind, action, position, duration: duration || readingTime(text) });
@@ -31,10 +31,6 @@ const showNotice =
       Logger.info('A notice came before the first screen', error);
     }
   };
-
-/** The configured text of a back end's error, else what it says itself. */
-const wordsOf = (error: Error): string =>
-  ConfigHelper.getApiErrorMessagesByError(error.message) || shownReason(error);
 
 const closing = (): AlertButton => ({ text: I18nService.t('common:close') });
 
@@ -52,7 +48,7 @@ export const AlertHelper = {
   ): void {
     const texts =
       title instanceof Error
-        ? { title: '', message: wordsOf(title) }
+        ? { title: '', message: shownReason(title) }
         : { title, message: shownError(message) };
     SystemAlert.show({
       ...texts,
@@ -62,6 +58,6 @@ export const AlertHelper = {
 
   /** For what ends a step: one button, and no way past it. */
   showDestructiveAlert(title: string, message: string, button: AlertButton = closing()): void {
-    SystemAlert.show({ title, message, buttons: [{ ...button, kind: 'destructive' }] });
+    SystemAlert.show({ title, message: shownError(message), buttons: [{ ...button, kind: 'destructive' }] });
   },
 };

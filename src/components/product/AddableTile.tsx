@@ -4,11 +4,12 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import { Button } from '../button/Button';
+import { useLastingPress } from '../button/useLastingPress';
 
 interface Props {
   product: SearchProduct;
   /** Without it the tile stands alone. */
-  onAddPress?: (product: SearchProduct) => void;
+  onAddPress?: (product: SearchProduct) => unknown;
   /** The tile. */
   children: ReactNode;
 }
@@ -16,6 +17,7 @@ interface Props {
 /** A tile of a rail with the way into the basket below it; the buttons of a rail stand in one line. */
 export function AddableTile({ product, onAddPress, children }: Props) {
   const { t } = useTranslation();
+  const add = useLastingPress(() => onAddPress?.(product));
   if (!onAddPress) return children;
   return (
     <View style={styles.tile}>
@@ -25,7 +27,7 @@ export function AddableTile({ product, onAddPress, children }: Props) {
         size="small"
         title={t('discovery:addToBasket')}
         aria-label={t('discovery:addListed', { product: product.name })}
-        onPress={() => onAddPress(product)}
+        {...add}
         viewClassName="checkout:ctaGhost"
         textClassName="checkout:ctaText"
         containerStyle={styles.button}

@@ -1,5 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
+import { ImageUtils } from '@/theme/images/ImageUtils';
 import { theme } from '@/theme/theme';
 
 /** The shapes in which the index has a product's pictures. */
@@ -15,6 +17,10 @@ export type TileShape = (typeof SHAPES)[keyof typeof SHAPES];
 /** Of a format that nobody knows, the first one. */
 export const shapeOf = (format: string): TileShape =>
   SHAPES[format.toUpperCase() as keyof typeof SHAPES] ?? SHAPES.PORTRAIT;
+
+/** A listing has one format for its products, but one root shows furniture among clothes in squares. */
+export const shapeIn = (format: string, { concept, allCategories }: SearchProduct): TileShape =>
+  !isHybris && ImageUtils.isSquareProduct(concept, allCategories) ? SHAPES.SQUARE : shapeOf(format);
 
 /** In rails, furniture and appliances are square, fashion stands upright. Each root has a setting of its own. */
 export const railShape = (): TileShape =>

@@ -26,6 +26,11 @@ test.each([
     isHybris ? 'Error from API Client' : 'Something went wrong.',
   ],
   [
+    'no error code that has no text',
+    { error: 'loyalty.missing.mobile.number' },
+    'Something went wrong. Please try again.',
+  ],
+  [
     'no blame for what is gone, and nothing to retry',
     { error: 'WishListNoExists', isShowButton: true },
     'This list is no longer there',

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { MyListErrorCodes, UNKNOWN_ORDER } from '@/api/ApiConstants';
 import { shownError } from '@/api/shownError';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyStateView } from './EmptyStateView';
@@ -32,10 +31,6 @@ const GONE: Record<string, TextKey> = {
   [UNKNOWN_ORDER]: 'myAccount:orderUnknown',
 };
 
-/** The configured words for a back end's error, else its own. */
-const wordsOf = (error: string): string =>
-  ConfigHelper.getApiErrorMessagesByError(error) || shownError(error);
-
 /** The content of a screen, or why there is none. */
 export function StateAwareComponent({
   error,
@@ -56,7 +51,10 @@ export function StateAwareComponent({
   if (error?.length) {
     const gone = GONE[String(error)];
     if (gone) return renderError ?? <NothingYet icon="search" title={t(gone)} />;
-    const words = [error].flat().map(wordsOf).join('\n');
+    const words = [error]
+      .flat()
+      .map((text) => shownError(text))
+      .join('\n');
     return (
       renderError ?? (
         <ErrorRetryView

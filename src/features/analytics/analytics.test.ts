@@ -111,7 +111,6 @@ test.each([
       ),
     undefined,
   ],
-  ['an action without facts', () => store.dispatch(AnalyticsActions.trackOvantiStatusEvent({})), undefined],
 ] as [string, () => void, string | undefined, object?][])('%s', async (_, report, kind, payload = {}) => {
   report();
   await arrival();

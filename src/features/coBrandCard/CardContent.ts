@@ -17,7 +17,7 @@ export interface CardContent {
   cbccKeybenifitsdata?: Words & { benefits?: Words[] };
   howItWorksData?: Words & { tilesInfo?: Tile[] };
   favoriteBrandsData?: Words & {
-    /** Without their language. */
+    /** File names without the language. */
     brandGifUrl?: { brandLogoLeft?: string; brandLogoRight?: string };
     bannerUrl?: { apps?: string };
     bannerText?: string;

@@ -1,12 +1,13 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { memberFacts } from '@/features/loyalty/memberFacts';
+import { OvantiUserTierUtils } from '@/features/loyalty/tierLook';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { IGA4EventCustomEvents as GA4 } from '@/utils/AppConstants';
 
 function facts(isHolder: boolean, entry: string) {
   const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());
   return {
-    customerTier,
+    customerTier: OvantiUserTierUtils.getTierType(customerTier),
     ovanti_id: ovanti_id || undefined,
     UserID: CustomerPK,
     existing_cobrand_customer: isHolder,

@@ -17,7 +17,7 @@ const KNOWN: Partial<Record<string, TextKey>> = {
 };
 const NOTICE = 5000;
 
-/** A bank is only met on a safe line; a sandbox on the developer's own machine has none. */
+/** The bank's page must use HTTPS, except in the local sandbox. */
 const isSafe = (url: string): boolean =>
   url.startsWith('https://') ||
   (url.startsWith('http://') && BuildConfig.PAGES_BASE_URL.startsWith('http://'));
@@ -49,7 +49,7 @@ export function useApplication() {
     return {
       check,
       leave: () => setPage(undefined),
-      /** The bank says by its address that it has everything. */
+      /** The bank opens this address when the application is complete. */
       follow(url: string): 'follow' {
         if (url.includes('application-complete')) {
           setPage(undefined);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { sendThrough } from '@/api/ApiClient';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
@@ -65,6 +66,27 @@ test('who has kept nothing yet can keep several at once', async () => {
   await signIn(shoppers.newcomer);
   expect(await listCore.addFavourites([vase, shirt])).toMatchObject({ success: true });
   expect(held(FAVOURITES, shoppers.newcomer).sort()).toEqual([vase.code, shirt.code].sort());
+});
+
+test('a list that is made while the lists are being read is among them afterwards', async () => {
+  const answered = vi.fn();
+  let deliver = () => {};
+  const isDelivered = new Promise<void>((resolve) => {
+    deliver = resolve;
+  });
+  sendThrough(async (input, init) => {
+    const answer = await sandbox.fetch(new Request(input, init));
+    answered();
+    if (answered.mock.calls.length === 1) await isDelivered;
+    return answer;
+  });
+  const before = ListGateway.lists(0);
+  await vi.waitFor(() => expect(answered).toHaveBeenCalled());
+  await ListGateway.create('Terrace');
+  const after = ListGateway.lists(0);
+  deliver();
+  expect((await after).lists.map(({ displayName }) => displayName)).toContain('Terrace');
+  await before;
 });
 
 test.skipIf(isHybris).each([

@@ -1,3 +1,4 @@
+import type { ActiveFacet } from '@/models/FilterKeys';
 import type { ListFacts } from './listingTracker';
 
 /** With what a listing opens the screens of its filters. */
@@ -6,6 +7,8 @@ export interface RefineParams {
   stackName: string;
   /** Loads the listing anew, with the filters now in force. */
   onShowAllTapped: () => void;
+  /** Opens the listing of a category, whose search stands under the first of these. */
+  onCategorySelectedCallback: (preparedStack: string, facet: ActiveFacet) => void;
   /** The category that the listing itself stands for: there is no way up from it. */
   pageId: string;
   pageInfoGa4: ListFacts;

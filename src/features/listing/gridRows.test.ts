@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { isHybris } from '@/root';
 import { gridRows, type Insert } from './gridRows';
 
 const products = (count: number) => Array.from({ length: count }, (_, at) => String(at));
@@ -16,18 +17,19 @@ test.each([
   [5, {}, '0 1 | 2 3 | 4'],
   [7, { columns: 3 }, '0 1 2 | 3 4 5 | 6'],
   [2, { widenedOf: 2 }, '0 1'],
-  [3, { widenedOf: 3 }, '0 1 | 2!'],
-  [8, { widenedOf: 8 }, '0 1 | 2! | 3 4 | 5 6 | 7'],
-  [9, { widenedOf: 9 }, '0 1 | 2! | 3 4 | 5 6 | 7! | 8'],
+  [3, { widenedOf: 3 }, isHybris ? '0 1 | 2!' : '0 1 | 2'],
+  [8, { widenedOf: 8 }, isHybris ? '0 1 | 2! | 3 4 | 5 6 | 7' : '0 1 | 2 3 | 4! | 5 6 | 7'],
+  [10, { widenedOf: 10 }, isHybris ? '0 1 | 2! | 3 4 | 5 6 | 7! | 8 9' : '0 1 | 2 3 | 4! | 5 6 | 7 8 | 9!'],
   [
     6,
     {
       inserts: [
         { id: 'ad2', row: 2 },
         { id: 'ad0', row: 0 },
+        { id: 'below', row: 2 },
       ],
     },
-    'ad0 | 0 1 | 2 3 | ad2 | 4 5',
+    'ad0 | 0 1 | 2 3 | ad2 | below | 4 5',
   ],
   [
     4,
@@ -39,7 +41,11 @@ test.each([
     },
     '0 1 | 2 3 | end',
   ],
-  [7, { widenedOf: 7, inserts: [{ id: 'filter', after: 4 }] }, '0 1 | 2! | 3 4 | filter | 5 6'],
+  [
+    7,
+    { widenedOf: 7, inserts: [{ id: 'filter', after: 4 }] },
+    isHybris ? '0 1 | 2! | 3 4 | filter | 5 6' : '0 1 | 2 3 | filter | 4! | 5 6',
+  ],
 ])('%i products with %o', (count, settings, expected) => {
   expect(rowsOf(count, settings)).toBe(expected);
 });

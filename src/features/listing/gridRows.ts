@@ -1,3 +1,5 @@
+import { isHybris } from '@/root';
+
 /** Something that takes a row of its own between the products. */
 export interface Insert {
   id: string;
@@ -20,9 +22,9 @@ interface Settings<Product, Between extends Insert> {
   inserts?: readonly Between[];
 }
 
-/** Every fifth of two columns, from the third on: each starts a row, and enough products follow. */
+/** Every fifth of two columns; each starts a row. One root begins with the third, where enough products follow. */
 export const isWide = (at: number, total: number): boolean =>
-  at % 5 === 2 && (total === 3 || 6 * ((at - 2) / 5) + 3 <= total);
+  isHybris ? at % 5 === 2 && (total === 3 || 6 * ((at - 2) / 5) + 3 <= total) : at % 5 === 4 && at < total;
 
 /** Lays a list out in rows. A row that is complete never changes when more products come. */
 export function gridRows<Product, Between extends Insert = Insert>(

@@ -28,7 +28,7 @@ export function getFiltersList(
   };
   const offered = facets.filter(isOffered);
   const isCalled = (name: string) => (filter: AnyFilter) =>
-    // Some are named without the language that the facet's key ends in.
+    // Names of used facets can lack the language at the end of the key.
     [filter, ...facetsOf(filter)].some(({ key }) => key === name || key.startsWith(`${name}.`));
   const named = (names: readonly string[]) => names.flatMap((name) => offered.find(isCalled(name)) ?? []);
   const categories = offered.filter(({ key }) => isCategoryFacet(key));

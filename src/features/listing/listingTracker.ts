@@ -47,10 +47,11 @@ export function listFactsOf(
   };
 }
 
-const parametersOf = ({ listId, listName, listType }: ListFacts) => ({
+const parametersOf = ({ listId, listName, listType, listQuery }: ListFacts) => ({
   item_list_name: listName,
   item_list_type: listType,
   item_list_id: listId,
+  ...(!isHybris && { item_list_query: listQuery }),
   discovery_source: discoverySource(),
 });
 

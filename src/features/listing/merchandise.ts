@@ -25,8 +25,8 @@ export interface MerchandisedCategory {
 const optionOf = ({ cid, title = {}, position = 0, img = '', link = '' }: Tile): FilterOption =>
   Object.assign(new FilterOption(cid, title[I18nService.isRTL ? 'ar' : 'en'] ?? '', 0), {
     displayOrder: position,
-    url: img,
-    link,
+    url: link,
+    picture: img,
   });
 
 /** Of a category that has none below it. */

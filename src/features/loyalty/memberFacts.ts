@@ -7,7 +7,7 @@ const LOWEST_TIER = 'CLASSIC';
 
 type State = Parameters<typeof UserSelector.getUserProfile>[0];
 
-/** Who shops, as most events of the checkout tell it. */
+/** Facts about the shopper that most checkout events hold. */
 export function memberFacts(state: State) {
   const profile = UserSelector.getUserProfile(state);
   const loyalty = LoyaltySelector.loyalty(state as object) ?? profile?.overview?.loyalty;

@@ -3,7 +3,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { memberFacts } from './memberFacts';
 import { OvantiUserTierUtils } from './tierLook';
 
-/** Who shops, as events about the tiers tell it. The roots name the shopper differently. */
+/** Facts about the shopper for events about tiers. The roots use different names for the customer's number. */
 export function tierFacts() {
   const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());
   return {

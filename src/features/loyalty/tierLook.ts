@@ -1,7 +1,5 @@
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
-import { type ImageName, imageNamed } from '@/theme/images/Images';
-import type { Picture } from '@/theme/images/Picture';
 import { theme } from '@/theme/theme';
 import { DateUtil } from '@/utils/DateUtil';
 
@@ -15,7 +13,7 @@ export const OvantiUserTiers = {
 
 type Tier = 'CLASSIC' | 'SILVER' | 'GOLD' | 'PLATINUM';
 
-/** The first tier has two codes, and whoever has none stands there too. */
+/** The entry tier has two codes; no code means the entry tier too. */
 function tierOf(code = ''): Tier {
   const tier = code.toUpperCase();
   return tier === 'SILVER' || tier === 'GOLD' || tier === 'PLATINUM' ? tier : 'CLASSIC';
@@ -26,14 +24,6 @@ const NAMES: Record<Tier, TextKey> = {
   SILVER: 'myAccount:silverTier',
   GOLD: 'myAccount:goldTier',
   PLATINUM: 'myAccount:platinum_Tier',
-};
-
-const UPGRADE_GROUNDS: Partial<Record<string, ImageName>> = {
-  MEMBER: 'memberTierBG',
-  CLASSIC: 'memberTierBG',
-  SILVER: 'silverTierBG',
-  GOLD: 'goldTierBG',
-  PLATINUM: 'platinumTierBG',
 };
 
 /** Where the next evaluation leads, as a sentence that the tier's name ends. */
@@ -69,7 +59,7 @@ export const OvantiUserTierUtils = {
     };
     return gradients[tierOf(code)];
   },
-  /** For a whole page: pale enough for every text. */
+  /** Background of a whole page. */
   getTierGround(code?: string): string {
     const { colors } = theme;
     const grounds = {
@@ -90,16 +80,11 @@ export const OvantiUserTierUtils = {
     };
     return borders[tierOf(code)];
   },
-  /** What can be read on the tier's gradient. */
+  /** Text colour on the tier's gradient. */
   getTierInk: (code?: string): string =>
     ['GOLD', 'PLATINUM'].includes(tierOf(code)) ? theme.colors.white : theme.colors.jaguar,
-  getOvantiUpgradeTierBG(code: string): Picture | undefined {
-    const name = UPGRADE_GROUNDS[code];
-    return name && imageNamed(I18nService.locale === 'en' ? name : `${name}_AR`);
-  },
   buildProgressBarSubtext: (activity: string, evaluatedAt: string, pending: number): string =>
     sentence(activity, pending, DateUtil.getMonthFormat(evaluatedAt)),
-  buildMyAccountDetailsSubtext: (activity: string, pending: number): string => sentence(activity, pending),
   getTierType: (code?: string): string => tierOf(code),
   getUserTierDisplayTextKey: (code?: string): TextKey => NAMES[tierOf(code)],
   getUserTierExtendedText: (code?: string): TextKey => NAMES[tierOf(code)],

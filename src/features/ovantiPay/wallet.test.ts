@@ -31,6 +31,12 @@ test('two vouchers one after the other both count, and each only once', async ()
   const results = await Promise.all([add('DCN1001'), add('DCN1002'), add('DCN1001'), add('nonsense')]);
   expect(results.map(({ status }) => status)).toEqual([true, true, false, false]);
   expect(await balanceNow()).toBe(before + 75);
+  const refusals = await Promise.all([add('nonsense'), add('DCN1003'), add('DCN1004')]);
+  expect(refusals.map(({ message }) => message)).toEqual([
+    expect.stringContaining('do not know this voucher'),
+    'This voucher has been used.',
+    'This voucher has expired.',
+  ]);
 });
 
 test('what only certain brands take comes with the balance', async () => {

@@ -18,7 +18,7 @@ beforeEach(async () => {
   await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
 });
 
-test('an offer that was had shows as redeemed, also when the answer was lost', async () => {
+async function openOffer(): Promise<void> {
   const { outlets = [] } = await OffersGateway.offers({ keyword: 'Stillwater', category: '', offset: 0 });
   await renderScreen(EntertainerDetailsScreen, {
     store: phone.store,
@@ -26,9 +26,25 @@ test('an offer that was had shows as redeemed, also when the answer was lost', a
   });
   const [choose] = await screen.findAllByTestId('btnRedeem');
   await act(async () => void fireEvent.click(choose));
-  sandbox.shared.faults.push({ path: '/redeem', times: 1, delay: 0, failure: 'lost' });
-  for (const [at, digit] of [...'1122'].entries())
+}
+
+function type(pin: string): void {
+  for (const [at, digit] of [...pin].entries())
     fireEvent.change(screen.getByTestId(`txtCode${at + 1}`), { target: { value: digit } });
+}
+
+test('a wrong PIN is refused in the words of the partner', async () => {
+  await openOffer();
+  type('0000');
+  await waitFor(() =>
+    expect(screen.getByTestId('errMerchantPin').textContent).toBe('This PIN is not correct'),
+  );
+});
+
+test('an offer that was had shows as redeemed, also when the answer was lost', async () => {
+  await openOffer();
+  sandbox.shared.faults.push({ path: '/redeem', times: 1, delay: 0, failure: 'lost' });
+  type('1122');
   await screen.findByTestId('txtRedeemed');
   await waitFor(() => expect(screen.queryByTestId('txtCode1')).toBeNull());
   expect(sandbox.shared.requests.filter(({ path }) => path.endsWith('/redeem'))).toHaveLength(1);

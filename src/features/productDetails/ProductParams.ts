@@ -25,6 +25,12 @@ export interface ProductParams {
   /** It was square, as the page's own pictures will be. */
   isPLPSquareImage?: boolean;
   listed?: ListedFacts;
+  /** Chosen on the page of the same article in other sizes, as the shopper reads it. */
+  wanted?: { colour: string; size: string };
+  /** Of the recommendation that led here. */
+  correLationIDCode?: string;
+  /** A mail after the purchase asks for a review. */
+  shouldNavigateToAddReview?: boolean;
   /** The screen from which it was opened, by its name in `ListNamesForScreens`. */
   fromScreen?: string;
   stackName?: string;

@@ -2,8 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { listingRoute, searchEngines } from '@/navigation/links/searchEngines';
-import { routeInStack } from '@/navigation/mover';
+import { searchEngines } from '@/navigation/links/searchEngines';
 import { navigateToUrl } from '@/navigation/openLink';
 import { openProduct } from '@/navigation/openProduct';
 import { StackNames } from '@/navigation/StackNames';
@@ -17,6 +16,8 @@ import {
   IGA4EventCustomEvents,
   ListNamesForScreens,
 } from '@/utils/AppConstants';
+import type { SearchOrigin } from './hooks/SearchOrigin';
+import { searchEnds } from './hooks/searchEnds';
 import type { Trending } from './hooks/useTrending';
 
 export interface TrendingPresses {
@@ -41,7 +42,7 @@ function report(eventLabel: string, widgetname_clicked = ''): void {
 export const reportRecentSearch = (): void =>
   report(GALabel.recentSearchesClicked, I18nService.t('discovery:newRecentSeaches'));
 
-/** Each engine has a name of its own for it. */
+/** The facet of brands is named differently by each search engine. */
 const brandFacet = (): string =>
   searchEngines.isBloomreachSearch
     ? ConfigHelper.getBRManufacturerNameFilter()
@@ -52,6 +53,7 @@ export const trendingPresses = (
   navigation: AppNavigation,
   search: (text: string) => void,
   page?: Trending['page'],
+  origin: SearchOrigin = {},
 ): TrendingPresses => ({
   word(word) {
     report(GALabel.trendingSearchesClicked, page?.trendingSearchWordsRailTitle);
@@ -63,11 +65,12 @@ export const trendingPresses = (
   },
   brand(name) {
     report(GALabel.trendingBrandsClicked, page?.trendingBrands?.trendingBrandsTitle);
-    navigation.push(routeInStack(listingRoute(), navigation), {
-      searchCriteria: { facets: [{ key: brandFacet(), value: name }] },
-      stackName: StackNames.home,
-      pageTitle: name,
-    });
+    const searchCriteria = { facets: [{ key: brandFacet(), value: name }] };
+    searchEnds.openResults(
+      navigation,
+      { searchCriteria, stackName: StackNames.home, pageTitle: name },
+      origin,
+    );
   },
   product({ id, productId, sku, name, imagePortrait, price, wasPrice, productOption }) {
     report(GALabel.popularProductsClicked, page?.trendingProducts?.productRailTitle);

@@ -1,6 +1,5 @@
 export const loyalty = {
   common: {
-    claimOvantisHelpMessage: 'انضم إلى أوفانتي مجانًا واحصل عليها.',
     claimQVDPointsHelpMessage: 'استخدمها كالنقد في طلباتك القادمة.',
     distanceKm: '{{distance}} كم',
     enterWholeCode: 'أدخل الرمز كاملًا',
@@ -23,10 +22,8 @@ export const loyalty = {
     crossBorderPoints: 'لا يمكن الدفع بالنقاط لهذا الطلب',
     crossBorderPointsText: 'يُرسل هذا الطلب من بلد آخر. احتفظ بنقاطك لطلبك القادم.',
     earnOvantiByCreateAcccount: 'انضم إلى أوفانتي الآن واحصل على $t(checkOut:ovantiPointsText) من هذا الطلب.',
-    ovantiCreateSubTitle: 'أنشئ حسابك المجاني واجمع',
     ovantiCreateTitle: 'هذه السلة تمنحك نقاطًا',
     ovantiEarnedThankyouTitle: 'منحك هذا الطلب $t(checkOut:ovantiPointsText)',
-    ovantiEnrollSubTitle: 'انضم إلى أوفانتي وتمنحك هذه السلة',
     ovantiEnrollSubTitleThankyou: 'انضم إلى أوفانتي بالبريد الإلكتروني لهذا الطلب، ونقاطه لك.',
     ovantiGuestTitleThankyou: 'لا تترك نقاطك خلفك',
     ovantiLinkSubTitle:
@@ -102,9 +99,11 @@ export const loyalty = {
     loyaltyBenefitsSubTitle1: 'مع كل طلب، لدى جميع علاماتنا، عبر الإنترنت وفي المتاجر.',
     loyaltyBenefitsSubTitle2: 'أسعار وفعاليات للأعضاء فقط.',
     loyaltyBenefitsSubTitle3: 'كلما ارتفع مستواك، زادت مرات التوصيل المجاني.',
+    loyaltyBenefitsSubTitle4: 'تصل إلى محفظة أوفانتي، جاهزة للإنفاق.',
     loyaltyBenefitsTitle1: 'نقاط على كل عملية شراء',
     loyaltyBenefitsTitle2: 'عروض للأعضاء',
     loyaltyBenefitsTitle3: 'توصيل مجاني',
+    loyaltyBenefitsTitle4: 'استرداد فوري للمبالغ',
     loyaltyCardBlockedErrorDescription: 'يُرجى التواصل معنا لنحل الأمر معًا.',
     loyaltyCardBlockedErrorTitle: 'هذه العضوية محظورة',
     loyaltyCardInactiveErrorDescription: 'لم تُستخدم منذ وقت طويل. يمكننا تفعيلها لك من جديد.',

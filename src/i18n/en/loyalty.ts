@@ -1,7 +1,6 @@
 /** What is said of the loyalty programme and its wallet, in the places where the texts are looked up. */
 export const loyalty = {
   common: {
-    claimOvantisHelpMessage: 'Join Ovanti for free and claim them.',
     claimQVDPointsHelpMessage: 'Use them like cash with your next orders.',
     distanceKm: '{{distance}} km',
     enterWholeCode: 'Enter the whole code',
@@ -23,10 +22,8 @@ export const loyalty = {
     crossBorderPoints: 'Points cannot pay for this order',
     crossBorderPointsText: 'It is sent from another country. Keep your points for the next one.',
     earnOvantiByCreateAcccount: 'Join Ovanti now and collect $t(checkOut:ovantiPointsText) with this order.',
-    ovantiCreateSubTitle: 'Create your free account and collect',
     ovantiCreateTitle: 'This basket is worth points',
     ovantiEarnedThankyouTitle: 'This order earned you $t(checkOut:ovantiPointsText)',
-    ovantiEnrollSubTitle: 'Join Ovanti and this basket brings you',
     ovantiEnrollSubTitleThankyou:
       'Join Ovanti with the e-mail address of this order, and its points are yours.',
     ovantiGuestTitleThankyou: 'Do not leave your points behind',
@@ -100,9 +97,11 @@ export const loyalty = {
     loyaltyBenefitsSubTitle1: 'With every order, at all our brands, online and in store.',
     loyaltyBenefitsSubTitle2: 'Prices and events that only members get.',
     loyaltyBenefitsSubTitle3: 'The higher your tier, the more often it is free.',
+    loyaltyBenefitsSubTitle4: 'They arrive in your Ovanti wallet, ready to spend.',
     loyaltyBenefitsTitle1: 'Points on every purchase',
     loyaltyBenefitsTitle2: 'Offers for members',
     loyaltyBenefitsTitle3: 'Free delivery',
+    loyaltyBenefitsTitle4: 'Instant refunds',
     loyaltyCardBlockedErrorDescription: 'Please talk to us, and we will sort it out together.',
     loyaltyCardBlockedErrorTitle: 'This membership is blocked',
     loyaltyCardInactiveErrorDescription: 'It has not been used for a long time. We can wake it up for you.',

@@ -4,8 +4,7 @@ import { runAs } from '@/testing/runAs';
 import { imageNamed } from './Images';
 import { ImageUtils } from './ImageUtils';
 
-const { getConceptIconResource, getConceptSvgLogoSize, getOvantiPayBrandIcon, getUpdatedImageUrl } =
-  ImageUtils;
+const { getConceptIconResource, getConceptSvgLogoSize, getOvantiPayBrandIcon, isSquareProduct } = ImageUtils;
 const en = (country: string) => ({ country, language: 'en' });
 const ar = (country: string) => ({ country, language: 'ar' });
 
@@ -35,26 +34,14 @@ test('signs of brands are asked for by name, in any case', () => {
 });
 
 test('furniture is shown in a square where the configuration asks for it', () => {
-  const url = 'https://images/prt/sofa.jpg?w=300&sm=c';
-  const images = [{ uri: 'https://images/sofa-2.jpg?w=300&sm=c' }, {}];
-  const square = (concept: string, categories = ['sofas']) =>
-    getUpdatedImageUrl(url, concept, categories, images);
   const use = (settings: object) => configuration.use({ dvProductsOnConcept: true, ...settings });
-
   use({ targetCategoriesForSquareImage: ['sofas'] });
-  expect(square('Dov Rin')).toEqual({
-    imageUrl: 'https://images/sqr/sofa.jpg?w=300',
-    updatedImageList: [{ uri: 'https://images/sofa-2.jpg?w=300' }],
-    isSquareImage: true,
-  });
-  expect(square('دوفرين').isSquareImage).toBe(true);
-  const untouched = { imageUrl: url, updatedImageList: images, isSquareImage: false };
-  expect(square('Zento')).toEqual(untouched);
-  expect(square('Dovrin', ['dresses'])).toEqual(untouched);
-
+  expect(isSquareProduct('Dov Rin', ['home', 'sofas'])).toBe(true);
+  expect(isSquareProduct('دوفرين', ['sofas'])).toBe(true);
+  expect(isSquareProduct('Zento', ['sofas'])).toBe(false);
+  expect(isSquareProduct('Dovrin', ['dresses'])).toBe(false);
   use({ targetCategoriesForSquareImage: ['sofas'], shouldIgnoreConceptCheckForHomeProducts: true });
-  expect(square('Zento').isSquareImage).toBe(true);
-
-  use({ targetCategoriesForSquareImage: [] });
-  expect(square('Dovrin')).toEqual(untouched);
+  expect(isSquareProduct('Zento', ['sofas'])).toBe(true);
+  use({ targetCategoriesForSquareImage: ['sofas'], dvProductsOnConcept: false });
+  expect(isSquareProduct('Dovrin', ['sofas'])).toBe(false);
 });

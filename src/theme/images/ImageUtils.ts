@@ -39,18 +39,10 @@ function conceptImageName(prefix: string, concept?: string, place?: Place): stri
   return prefix + brandIn(concept, country) + language.toUpperCase();
 }
 
-const isDovrinName = (name = ''): boolean => {
+const isDovrinName = (name: string): boolean => {
   const plain = name.toLowerCase().replace(/\s/g, '');
   return plain === 'dovrin' || plain === CONCEPT_NAMES.dovrin.ar;
 };
-
-const isSquared = (conceptName: string | undefined, categories: string[]): boolean => {
-  const targets = ConfigHelper.getTargetCategoriesForSquareImage();
-  if (!targets?.length || !categories.some((category) => targets.includes(category))) return false;
-  return ConfigHelper.shouldIgnoreConceptCheckForHomeProducts() || isDovrinName(conceptName);
-};
-
-const withoutCrop = (uri: string): string => uri.replace('&sm=c', '');
 
 export const ImageUtils = {
   getConceptSvgLogoSize(concept = ''): Size {
@@ -90,21 +82,11 @@ export const ImageUtils = {
   getPhoneFullImgSize: (): Size => ({ height: 168, width: 132 }),
 
   /** Furniture is shown whole, in a square, also among portraits of clothes. */
-  getUpdatedImageUrl<Image extends { uri?: string }>(
-    imageUrl: string,
-    conceptName: string | undefined,
-    categories: string[] = [],
-    images: Image[] = [],
-  ) {
-    if (!ConfigHelper.getDvProductsOnConcept() || !isSquared(conceptName, categories)) {
-      return { imageUrl, updatedImageList: images, isSquareImage: false };
-    }
-    const squared = images.flatMap(({ uri }) => (uri ? [{ uri: withoutCrop(uri) }] : []));
-    return {
-      imageUrl: withoutCrop(imageUrl.replace('prt', 'sqr')),
-      updatedImageList: squared.length ? squared : images,
-      isSquareImage: true,
-    };
+  isSquareProduct(conceptName: string, categories: readonly string[]): boolean {
+    if (!ConfigHelper.getDvProductsOnConcept()) return false;
+    const targets = ConfigHelper.getTargetCategoriesForSquareImage() ?? [];
+    if (!categories.some((category) => targets.includes(category))) return false;
+    return ConfigHelper.shouldIgnoreConceptCheckForHomeProducts() || isDovrinName(conceptName);
   },
 };
 

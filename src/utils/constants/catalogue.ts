@@ -20,24 +20,8 @@ export const IVariants = {
 /** Prefix of the stock-map key that holds a colour's total stock. */
 export const ParentQuantity = { ParentQ: 'PARENT_' } as const;
 
-/** Attributes behind the selling points on product details. */
-export const IProductUSPKeys = { WARRANTYYRS: 'warrantyYrs', ASSEMBLY_PROVIDED: 'assemblyProvided' } as const;
-
-/** Product attributes in the order of the analytics item categories. */
-export const ProductCategories = {
-  item_category: 'conceptGroup',
-  item_category1: 'conceptDepartment',
-  item_category2: 'conceptClass',
-  item_category3: 'season',
-  item_category4: 'type',
-} as const;
-
-export const ReviewRating = { lowest: 1, highest: 5 } as const;
-
 /** Which call produced the data of a product page. */
 export const IPDPDataSource = { DYNAMIC: 'DYNAMIC', PLP: 'PLP', STATIC: 'STATIC' } as const;
-
-export const IPDPDataType = { PRODUCT: 'PRODUCT', SELECTED_VARIANT: 'SELECTED_VARIANT' } as const;
 
 /** The search service that produced a listing. */
 export const IDiscoverySource = { bloomreach: 'bloomreach', algolia: 'algolia' } as const;

@@ -40,7 +40,7 @@ export const product = {
   retinaThreshold: '2',
   isSquareImageEnabled: false,
   categoryPrefixesForSquareImage: ['znhome'],
-  targetCategoriesForSquareImage: ['home', 'furniture', 'decor', 'kitchen'],
+  targetCategoriesForSquareImage: ['pwhome'],
   reStructuredBadgeColorMap: {
     default: { backgroundColor: '#1f2430', textColor: '#ffffff' },
     sale: { backgroundColor: '#c0392f', textColor: '#ffffff' },

@@ -2,18 +2,16 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { readModel } from '@/models/model';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { BLCustomerRepository } from '../broadleaf/BLCustomerRepository';
+import { chooseNewsletters, presentName } from '../broadleaf/chooseNewsletters';
 import { Subscription } from '../models/Subscription';
 import { newsletterShops } from '../newsletterShops';
 import type { Newsletters } from './NewslettersTypes';
-
-/** Who has subscribed to a shop that has another brand's name by now. */
-const RENAMED: Partial<Record<string, string>> = { 'tl-bh': 'nv-bh' };
 
 /** The service knows applications; what they are called and which there are, the app knows. */
 export const newsletters: Newsletters = {
   async load(email) {
     const { applications } = await BLCustomerRepository.getSubscriptions(email);
-    const chosen = applications.map((name) => RENAMED[name] ?? name);
+    const chosen = applications.map(presentName);
     return readModel(Subscription, {
       language: ConfigHelper.getLanguage(),
       qrtConceptSubscriptionData: newsletterShops().map(({ concept, application }) => ({
@@ -27,11 +25,10 @@ export const newsletters: Newsletters = {
     });
   },
   save: (communications, email) =>
-    BLCustomerRepository.updateSubscriptions({
+    chooseNewsletters(
       email,
-      language: ConfigHelper.isEnglishLanguage() ? 'english' : 'arabic',
-      applications: communications
+      communications
         .filter(({ isSelected }) => isSelected)
         .map(({ subscriptionColumnName }) => subscriptionColumnName),
-    }),
+    ),
 };

@@ -47,6 +47,7 @@ export const pageEvents = {
   trackProductSearch: (searchString: string, isSuccess: boolean) =>
     event('ProductSearch')({ searchString, isSuccess }),
   trackSearchResult: event('search'),
+  trackDepartmentOpened: event('departmentOpened'),
   trackCategoryClick: event('CategoryClick'),
   trackSubCategoryClick: event('SubCategoryClick'),
   trackAlgoliaClickEvent: event('TrackAlgoliaClickEvent'),

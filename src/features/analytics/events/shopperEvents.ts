@@ -47,8 +47,6 @@ export const shopperEvents = {
     ),
   trackCDPConsentEvent: event('CDP_Consent'),
   trackGuestCDPConsentEvent: event('Guest_CDP_Consent'),
-  /** Nobody takes these. */
-  trackOvantiStatusEvent: (_status: object) => undefined,
 
   trackAppLaunch: bareEvent('AppLaunched'),
   trackAppInstall: bareEvent('appInstall'),

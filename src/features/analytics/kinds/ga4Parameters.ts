@@ -45,6 +45,8 @@ export const GA4_PARAMETERS = {
   promotion_creative_name: code,
   category_name: text,
   item_id: code,
+  /** One root's name for it in presses on a picture's products. */
+  Item_id: code,
   item_name: text,
   item_location_id: code,
   index: codeOrNumber,

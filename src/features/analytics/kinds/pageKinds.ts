@@ -36,6 +36,7 @@ export const pageKinds = {
   },
   widgetViewed: { widgetUniqId: code, widgetQuery: text, widgetId: code, widgetType: code },
 
+  departmentOpened: { department: code },
   CategoryClick: { category },
   SubCategoryClick: { category },
   TrackViewCategory: shownCategory,

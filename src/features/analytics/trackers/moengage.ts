@@ -191,6 +191,9 @@ const view = ({ cart }: FactsOf<'BasketViewed'>): void => {
   if (cart) track('EVENT_BASKET_VIEW', basketOf(cart));
 };
 
+/** Campaigns go by the department that a shopper has opened; most of them say nothing about it. */
+const GENDERS: Partial<Record<string, string>> = { women: 'Female', men: 'Male' };
+
 const takes: Takes = {
   TrackUserLanguage: ({ language }) => tellKit(KIT, 'setUserAttributes', { Language: language }),
   TrackUserCountry: ({ country }) => tellKit(KIT, 'setUserAttributes', { Country: country }),
@@ -253,6 +256,10 @@ const takes: Takes = {
   ...(isHybris &&
     ({
       BasketCRMViewed: view,
+      departmentOpened({ department = '' }) {
+        const gender = GENDERS[department];
+        if (gender) tellKit(KIT, 'setUserAttributes', { Gender: gender });
+      },
       enableDisablePN: ({ status }) =>
         track(status === 'enabled' ? 'EVENT_PN_ENABLED' : 'EVENT_PN_DISABLED', {
           ...person(),

@@ -20,6 +20,8 @@ export interface QuickAddProps {
   /** What the service that has recommended it hears of the add. */
   vueRecoInfo?: Record<string, unknown>;
   onAdded?: () => void;
+  /** There is something to choose, and the sheet shows it. */
+  onOpened?: () => void;
   /** Tells the shopper of the add, in place of the usual notice. */
   tell?: (added: QuicklyAdded) => void;
   /** The shopper is done, with or without it. */

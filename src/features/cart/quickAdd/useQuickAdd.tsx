@@ -21,11 +21,13 @@ interface Options {
 interface Pressed extends Pick<QuickAddProps, 'vueRecoInfo'> {
   product: SearchProduct;
   mayOpen: () => boolean;
+  /** The shopper sees what came of the press. */
+  end: () => void;
 }
 
 /**
  * The way from a tile into the basket. Its code comes with the first press. Several products may be on it: those
- * without a choice all arrive, a sheet opens only for the last one.
+ * without a choice all arrive, a sheet opens only for the last one. A press lasts until its sheet or its notice shows.
  */
 export function useQuickAdd(
   list: ListFacts,
@@ -52,10 +54,13 @@ export function useQuickAdd(
         if (!code) return;
         const product = isRecommended ? await wholeProduct(tile) : tile;
         setSheet(() => code.AddToBasketModal);
-        setPressed((others) =>
-          others.some((other) => other.product.id === product.id)
-            ? others
-            : [...others, { product, vueRecoInfo, mayOpen }],
+        await new Promise<void>((end) =>
+          setPressed((others) => {
+            if (!others.some((other) => other.product.id === product.id))
+              return [...others, { product, vueRecoInfo, mayOpen, end }];
+            end();
+            return others;
+          }),
         );
       } catch (error) {
         Logger.warn('The sheet for adding did not come', error);
@@ -67,7 +72,7 @@ export function useQuickAdd(
 
   const sheet: ReactNode =
     Sheet &&
-    pressed.map(({ product, vueRecoInfo, mayOpen }) => (
+    pressed.map(({ product, vueRecoInfo, mayOpen, end }) => (
       <Sheet
         key={product.id}
         product={product}
@@ -75,7 +80,11 @@ export function useQuickAdd(
         vueRecoInfo={vueRecoInfo}
         mayOpen={mayOpen}
         onAdded={() => onAdded?.(product)}
-        onClose={() => setPressed((now) => now.filter((other) => other.product.id !== product.id))}
+        onOpened={end}
+        onClose={() => {
+          end();
+          setPressed((now) => now.filter((other) => other.product.id !== product.id));
+        }}
       />
     ));
   return { add: load && isOffered ? add : undefined, sheet };

@@ -1,8 +1,8 @@
 import type { ApiClientError } from '@/api/ApiClientError';
 import { HttpStatusCode } from '@/api/HttpConstants';
+import { shownReason } from '@/api/shownError';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
-import { messageOf } from '@/store/request';
 import { isMissingCart } from '../hybris/isMissingCart';
 
 /** The back end says why it refuses. When it fails, it has no words that would help. */
@@ -10,5 +10,5 @@ export function reasonOf(error: unknown, unknownReason: TextKey): string {
   const { statusCode } = (error as Partial<ApiClientError>).details ?? {};
   // Without an answer the status is 0. What the app itself refuses has none.
   const hasFailed = statusCode === 0 || Number(statusCode) >= HttpStatusCode.InternalServerError;
-  return hasFailed || isMissingCart(error) ? I18nService.t(unknownReason) : messageOf(error);
+  return hasFailed || isMissingCart(error) ? I18nService.t(unknownReason) : shownReason(error);
 }

@@ -14,7 +14,7 @@ import type { CardContent } from '../CardContent';
 import { type ApplyProps, CbccApplyNowSection } from './CbccApplyNowSection';
 import { CbccHeaderText } from './CbccHeaderText';
 
-/** Nobody who has the card is asked to apply for it. */
+/** Card holders get no button to apply. */
 interface Applying extends ApplyProps {
   isCBCCUser: boolean;
 }

@@ -7,14 +7,13 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { CmsPageService } from '@/features/home/services/CmsPageService';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
+import { openProgrammeTerms } from '@/features/loyalty/services/openProgrammeTerms';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { signInFirst } from '@/navigation/signInFirst';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -79,13 +78,7 @@ export function CbccLandingScreen() {
   }
   const openTerms = () => {
     cardReports.pressed(isCBCCUser, 'terms_and_conditions', isFrom);
-    navigation.navigate(RouteNames.authStack, {
-      screen: RouteNames.myAccountWebViewAuth,
-      params: {
-        navigationUrl: ConfigHelper.getOvantiProgramTnCLink(),
-        data: { title: t('common:termsAndConditions') },
-      },
-    });
+    openProgrammeTerms(navigation);
   };
   const applying = {
     isCBCCUser,

@@ -18,6 +18,7 @@ const TEXTS = {
 type Proof = Pick<SocialProofingData, 'count' | 'lookbackMinutes' | 'proofType'>;
 
 function within(minutes: number): string {
+  if (minutes < 0) return '';
   const hours = Math.max(1, Math.floor(minutes / 60));
   return hours > 24
     ? I18nService.t('discovery:withinDays', { count: Math.floor(hours / 24) })
@@ -28,5 +29,5 @@ function within(minutes: number): string {
 export function socialProofText(proof: Proof | null | undefined): string {
   if (!proof || proof.count < 1) return '';
   const key = TEXTS[proof.proofType as keyof typeof TEXTS] ?? 'discovery:socialProofingView';
-  return I18nService.t(key, { count: proof.count, within: within(proof.lookbackMinutes) });
+  return I18nService.t(key, { count: proof.count, within: within(proof.lookbackMinutes) }).trimEnd();
 }

@@ -6,7 +6,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { shopperNow } from '@/store/visit';
 import { ThemeService } from '@/theme/ThemeService';
 import { CTLConstants } from '@/utils/constants/catalogue';
-import { singleFlight } from '@/utils/singleFlight';
+import { sharedRead } from '@/utils/sharedRead';
 import type { Listed } from '../models/Listed';
 import { isFavourites, type OpenList, type SavedList } from '../models/SavedList';
 import type { ListGateway as Gateway } from './ListGatewayTypes';
@@ -65,17 +65,24 @@ async function readLists(): Promise<ItemList[]> {
   return page.content;
 }
 
+/** Reads that are under way may not know of it. */
+const change: typeof call = (send) =>
+  call(send).finally(() => {
+    allLists.changed();
+    favourites.changed();
+  });
+
 const createList = (name: string): Promise<ItemList> =>
-  call((client, options) => client.post(LISTS, { name }, undefined, { ...options, promises: ['id'] }));
+  change((client, options) => client.post(LISTS, { name }, undefined, { ...options, promises: ['id'] }));
 
 /** Makes the default list for shoppers without any, once for several calls at a time. */
-const allLists = singleFlight(async (): Promise<ItemList[]> => {
+const allLists = sharedRead(async (): Promise<ItemList[]> => {
   const lists = await readLists();
   return lists.length > 0 ? lists : [await createList(CTLConstants.myFavourite)];
 }, shopperNow);
 
-const favourites = singleFlight(async (): Promise<ItemList> => {
-  const lists = await allLists();
+const favourites = sharedRead(async (): Promise<ItemList> => {
+  const lists = await allLists.read();
   return lists.find(({ name }) => isFavourites(name)) ?? createList(CTLConstants.myFavourite);
 }, shopperNow);
 
@@ -117,39 +124,39 @@ const itemOf = ({ code: sku, product: { id, productId } }: Listed) => ({
 
 async function addItems(guid: string, products: readonly Listed[]): Promise<{ guid: string }> {
   const items = products.map(itemOf);
-  await call((client, options) => client.post(`${pathOf(guid)}/items`, { items }, undefined, options));
+  await change((client, options) => client.post(`${pathOf(guid)}/items`, { items }, undefined, options));
   return { guid };
 }
 
 async function removeItem(list: ItemList | undefined, product: Listed): Promise<void> {
   const entry = list && entryOf(list, product);
   if (!entry) throw new Error(MyListErrorCodes.WishListProductNotFound);
-  await call((client, options) =>
+  await change((client, options) =>
     client.delete(`${pathOf(list.id)}/items/${encodeURIComponent(entry.id)}`, undefined, options),
   );
 }
 
 export const ListGateway: Gateway = {
   async marks() {
-    const lists = await allLists();
+    const lists = await allLists.read();
     return {
       favourites: skusOf(lists.filter(({ name }) => isFavourites(name))),
       listed: skusOf(lists),
     };
   },
   async like(...products) {
-    await addItems((await favourites()).id, products);
+    await addItems((await favourites.read()).id, products);
   },
   async unlike(product) {
-    await removeItem(await favourites(), product);
+    await removeItem(await favourites.read(), product);
   },
 
   async lists() {
-    const lists = newestFirst(await allLists()).map(asList);
+    const lists = newestFirst(await allLists.read()).map(asList);
     return { lists, total: lists.length };
   },
   async listsFor(product) {
-    return newestFirst(await allLists()).map((list) => ({
+    return newestFirst(await allLists.read()).map((list) => ({
       ...asList(list),
       isProductInWishList: entryOf(list, product) !== undefined,
     }));
@@ -159,7 +166,7 @@ export const ListGateway: Gateway = {
     if (!list) throw new Error(MyListErrorCodes.WishListNoExists);
     return asOpen(list);
   },
-  openFavourites: async () => asOpen(await favourites()),
+  openFavourites: async () => asOpen(await favourites.read()),
   // Broadleaf has no service that opens shared lists.
   openShared: () => Promise.reject(new Error(MyListErrorCodes.WishListNoExists)),
 
@@ -177,10 +184,10 @@ export const ListGateway: Gateway = {
     await createList(name);
   },
   async rename(guid, name) {
-    await call((client, options) => client.patch(pathOf(guid), { name }, undefined, options));
+    await change((client, options) => client.patch(pathOf(guid), { name }, undefined, options));
   },
   async delete(guid) {
-    await call((client, options) => client.delete(pathOf(guid), undefined, options));
+    await change((client, options) => client.delete(pathOf(guid), undefined, options));
   },
   copyShared: () => Promise.reject(new Error(MyListErrorCodes.WishListNoExists)),
 };

@@ -29,7 +29,7 @@ import { GiftCardSummaryView } from './GiftCardSummaryView';
 
 interface Values extends Recipient {
   design: string;
-  /** Its value is the code of the card in that amount. */
+  /** The option's value is the product code of the card in that amount. */
   amount?: Option;
 }
 
@@ -37,7 +37,7 @@ interface Props {
   product: GiftCardProductDetail;
   /** The card that is changed; without it another one is added. */
   entry?: GiftCardEntry;
-  /** The card is in the cart as the shopper wants it. */
+  /** Called when the card is in the cart. */
   onDone: () => void;
 }
 
@@ -92,7 +92,7 @@ export function GiftCardForm({ product, entry, onDone }: Props) {
         recipientEmail: email,
         message: note.trim(),
       });
-      // Who has left the form is not called back.
+      // The shopper may have left the form.
       if (!isThere.current) return;
       if (status) onDone();
       else formProps.setFieldError('root', message || t('common:genericError'));
@@ -165,7 +165,7 @@ export function GiftCardForm({ product, entry, onDone }: Props) {
 
 const styles = createStyles(({ colors, layout }) => ({
   cards: { gap: 8, paddingBottom: 16 },
-  // The room is there before the amounts are.
+  // Keeps the height while the amounts load.
   amounts: { minHeight: 74 },
   foot: {
     padding: layout.screenPadding,

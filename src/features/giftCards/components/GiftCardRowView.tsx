@@ -9,9 +9,9 @@ import type { GiftCardEntry } from '../models/GiftCardCart';
 
 interface Props {
   entry: GiftCardEntry;
-  /** Of its design. */
+  /** Picture of the design. */
   picture?: string;
-  /** The numbers of the cards are not sure just now. */
+  /** The cards' numbers may be out of date. */
   isDisabled: boolean;
   onEditPress: (entry: GiftCardEntry) => void;
   onDeletePress: (entry: GiftCardEntry) => void;

@@ -23,7 +23,7 @@ interface Props {
   fullName: string;
   email: string;
   mobileNo: string;
-  /** Gets the details once they are all right. */
+  /** Called with valid details. */
   onSubmitPress: (sender: Sender) => unknown;
 }
 

@@ -40,7 +40,7 @@ export function useSenderProof() {
     () =>
       singleFlight(
         async (number: string, isOwner: boolean) => {
-          /** Of this number: the sheet may have been closed, and opened for another one. */
+          /** Updates the sheet while it still asks for this number. */
           const change = (next?: Partial<AskedCode>) =>
             setAsked((now) => (now?.number === number ? next && { ...now, ...next } : now));
           try {

@@ -13,7 +13,6 @@ export class GiftCardDenominations extends model('GiftCardDenominations', {
 /** The cart in which gift cards are bought, apart from the basket. */
 export class GiftCardCart extends model('GiftCardCart', {
   cartId: text(),
-  customerCareContact: text(),
   errors: any<object | undefined>(),
 }) {}
 

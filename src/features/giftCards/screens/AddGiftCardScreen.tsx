@@ -9,7 +9,7 @@ import { openGiftCardList } from '../openGiftCardList';
 import { GiftCardSelector } from '../state/GiftCardSelector';
 
 interface Params {
-  /** Of the card that is changed; without it another one is added. */
+  /** Number of the card to change; without it a card is added. */
   cartEntryNumber: number;
 }
 

@@ -22,7 +22,7 @@ import type { Sender } from '../services/GiftCardGatewayTypes';
 import { GiftCardRepository } from '../services/GiftCardRepository';
 import { GiftCardSelector } from '../state/GiftCardSelector';
 
-/** Without its dialling code; nothing for a number from abroad. */
+/** The number without its dialling code; empty for a foreign number. */
 function numberHere(number: string): string {
   const own = PhoneNumberUtils.removeIsdCodeFrom(number, LocaleService.current().isdCode);
   return PhoneNumberUtils.isMobileNumberOfCurrentTerritory(own) ? own : '';
@@ -39,7 +39,7 @@ export function GiftCardAddContactDetailsScreen() {
   const [isBusy, setBusy] = useState(false);
   const { firstName = '', lastName = '', email = '', mobileNumber = '' } = profile ?? {};
 
-  /** A second press while the first is under way is the same press. */
+  /** A double press sends the form once. */
   const [pay] = useState(() =>
     singleFlight(async (cartId: string, sender: Sender) => {
       const hasLeft = () => !navigation.isFocused();

@@ -7,6 +7,7 @@ import { getEntries, priceJson } from '@/features/cart/broadleaf/cartEntries';
 import { priceCartRequest } from '@/features/cart/broadleaf/currentCart';
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
 import { changeCart } from '@/features/cart/services/changeCart';
+import { reasonOf } from '@/features/cart/services/reasonOf';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
@@ -70,8 +71,13 @@ const changed = async (
   cartId: string,
   change: (version: number) => Promise<BroadleafCart>,
 ): Promise<void> => {
-  const { version } = await BLCartRepository.getCartById(cartId);
-  await change(version);
+  try {
+    const { version } = await BLCartRepository.getCartById(cartId);
+    await change(version);
+  } catch (error) {
+    const { details } = error as Partial<ApiClientError>;
+    throw new ApiClientError(reasonOf(error, 'common:genericError'), details);
+  }
 };
 
 /** Gift cards as virtual articles of the Broadleaf services. */

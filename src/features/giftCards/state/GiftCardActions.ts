@@ -10,7 +10,7 @@ const typesOf = <const Name extends string>(...names: Name[]): Record<Name, stri
 
 export const GiftCardActionTypes = {
   PRODUCT: typesOf('FETCH', 'FETCH_SUCCESS', 'FETCH_FAILURE'),
-  INITIALIZE: typesOf('INITIALIZE_CART', 'INITIALIZE_CART_SUCCESS', 'INITIALIZE_CART_FAILURE'),
+  INITIALIZE: typesOf('INITIALIZE_CART_SUCCESS'),
   DENOMINATION: typesOf('FETCH_DENOMINATIONS', 'FETCH_DENOMINATIONS_SUCCESS', 'FETCH_DENOMINATIONS_FAILURE'),
   GIFTCARD: typesOf(
     'FORGET',
@@ -82,9 +82,7 @@ export const GiftCardActions = {
   fetchGiftCardDetailSuccess: result<GiftCardProductDetail>(PRODUCT.FETCH_SUCCESS),
   fetchGiftCardDetailFailure: failure(PRODUCT.FETCH_FAILURE),
 
-  initializeGiftCart: carry<Answered>(INITIALIZE.INITIALIZE_CART),
   initializeGiftCartSuccess: result<GiftCardCart>(INITIALIZE.INITIALIZE_CART_SUCCESS),
-  initializeGiftCartFailure: failure(INITIALIZE.INITIALIZE_CART_FAILURE),
 
   fetchGiftCardDenominations: carry<ForProduct>(DENOMINATION.FETCH_DENOMINATIONS),
   fetchGiftCardDenominationSuccess: result<GiftCardDenominations>(DENOMINATION.FETCH_DENOMINATIONS_SUCCESS),

@@ -21,16 +21,16 @@ import {
 } from './GiftCardActions';
 import { GiftCardSelector } from './GiftCardSelector';
 
-const { PRODUCT, INITIALIZE, DENOMINATION, GIFTCARD } = GiftCardActionTypes;
+const { PRODUCT, DENOMINATION, GIFTCARD } = GiftCardActionTypes;
 
-/** Whoever reads the log learns what was forgotten; the shopper only that it did not work. */
+/** Rejects a missing value with a general text; the log names it. */
 function needed<Item>(item: Item | undefined, where: string): Item {
   if (item !== undefined && item !== '') return item;
   Logger.warn(`payload issue in ${where} api`);
   throw new Error(I18nService.t('common:genericError'));
 }
 
-/** One change of the cards at a time: each one's number may be another's after it. */
+/** One change at a time: each may renumber the cards. */
 const inTurn = changeQueue();
 
 const fetchProduct = request({
@@ -49,13 +49,6 @@ const fetchDenominations = request({
   failure: GiftCardActions.fetchGiftCardDenominationFailure,
 });
 
-const initializeCart = request({
-  name: 'Cart for gift cards',
-  call: () => GiftCardRepository.initGiftCardCart(),
-  success: GiftCardActions.initializeGiftCartSuccess,
-  failure: GiftCardActions.initializeGiftCartFailure,
-});
-
 const fetchList = request({
   name: 'Chosen gift cards',
   call: async ({ cartId }: ForCart) => {
@@ -66,7 +59,7 @@ const fetchList = request({
   failure: GiftCardActions.fetchGiftCardListFailure,
 });
 
-/** Two first cards lie in one cart. */
+/** Two cards that are added at once share the new cart. */
 const openCart = singleFlight(() => GiftCardRepository.initGiftCardCart());
 
 /** The cart of this purchase. The first card makes it. */
@@ -84,7 +77,7 @@ const add = request({
     const wish = needed(data, 'add');
     const cartId: string = yield call(cartFor, initialCard);
     const count: number = yield select(GiftCardSelector.giftCardTotalUnitCount);
-    // After a lost answer the same press again makes one card, until the list shows what became of it.
+    // After a lost answer, a second press must not add the card twice.
     yield call(inTurn, () =>
       addOnce(
         {
@@ -127,7 +120,6 @@ const remove = request({
 
 function* takeRequests(): Generator {
   yield takeLatest(PRODUCT.FETCH, fetchProduct);
-  yield takeLatest(INITIALIZE.INITIALIZE_CART, initializeCart);
   yield takeLatest(DENOMINATION.FETCH_DENOMINATIONS, fetchDenominations);
   yield takeLatest(GIFTCARD.FETCH_GIFTCARDS, fetchList);
   yield takeEvery(GIFTCARD.ADD_GIFTCARD, add as never);
@@ -135,7 +127,7 @@ function* takeRequests(): Generator {
   yield takeEvery(GIFTCARD.DELETE_GIFTCARD, remove);
 }
 
-/** What belongs to a purchase that is over reaches no later one. */
+/** Cancels the requests of a purchase when it ends. */
 export function* watchGiftCard(): Generator<unknown, void, Task> {
   while (true) {
     const requests = yield fork(takeRequests);

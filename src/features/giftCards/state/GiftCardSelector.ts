@@ -30,15 +30,9 @@ export const GiftCardSelector = {
   giftCardProductError: errorOf('giftCardProduct'),
   giftCardProductLoading: isLoading('giftCardProduct'),
   giftCardCart: read('cart', GiftCardCart),
-  giftCardCartError: errorOf('cart'),
-  giftCardCartLoading: isLoading('cart'),
   hasShownLoginInGiftCardFlow: (state: State) => sliceOf(state).shownLoginInFlow,
 
   giftCardDenominations: (state: State) => denominations(state)?.getDenominationList ?? null,
-  giftCardDenominationsDropDownList: createSelector(
-    denominations,
-    (response) => response?.getDenominationList.map(({ toDropdownOption }) => toDropdownOption) ?? null,
-  ),
   giftCardDenominationError: errorOf('denominations'),
   giftCardDenominationLoading: isLoading('denominations'),
 
@@ -53,10 +47,5 @@ export const GiftCardSelector = {
   giftCardTotalCashback: (state: State) => giftCards(state)?.totalCashback ?? 0,
   isOvantiPay: (state: State) => giftCards(state)?.isOvantiPay === true,
 
-  addGiftCardError: errorOf('addGiftCard'),
-  addGiftCardLoading: isLoading('addGiftCard'),
-  updateGiftCardError: errorOf('updateGiftCard'),
-  updateGiftCardLoading: isLoading('updateGiftCard'),
-  deleteGiftCardError: errorOf('deleteGiftCard'),
   deleteGiftCardLoading: isLoading('deleteGiftCard'),
 };

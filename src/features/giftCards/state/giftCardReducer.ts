@@ -14,7 +14,7 @@ export interface GiftCardState extends Record<Kept, Json | null> {
 /** Each request by its type, and what it makes out of date at once. */
 const REQUESTS: Record<string, [kind: GiftCardRequestKind, forgotten?: Kept[]]> = {
   'GiftCard/FETCH': ['giftCardProduct', ['giftCardProduct', 'denominations', 'cart', 'giftCards']],
-  'GiftCard/INITIALIZE_CART': ['cart', ['giftCards', 'cart', 'denominations']],
+  'GiftCard/INITIALIZE_CART': ['cart'],
   'GiftCard/FETCH_DENOMINATIONS': ['denominations', ['denominations']],
   'GiftCard/FETCH_GIFTCARDS': ['giftCards'],
   'GiftCard/ADD_GIFTCARD': ['addGiftCard'],

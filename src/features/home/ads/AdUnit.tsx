@@ -18,7 +18,7 @@ export function AdUnit({ unitId, width, height, label }: AdUnitProps) {
     let isOpen = true;
     askKit<{ picture: string }>('Advertising', 'load', unitId, width, height).then(
       (ad) => isOpen && setPicture(ad.picture),
-      // Then the place stays empty.
+      // Without an advertisement the place stays empty.
       () => {},
     );
     return () => {

@@ -1,19 +1,18 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { AdUnit } from './AdUnit';
-import type { RetailMediaItem } from './RetailMediaAds';
-import { useAd } from './useAd';
+import { type AdFinder, useAds } from './useAds';
 
 interface Props {
-  find: () => RetailMediaItem | undefined;
+  find: AdFinder;
   place: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A page's places for advertisers are numbered from above. The shop lets one of them. */
+/** A page's places for advertisers are numbered from above. The shop lets some of them. */
 export function PlacedAd({ find, place, style }: Props) {
-  const ad = useAd(find);
-  return ad?.position === place ? (
+  const ad = useAds(find).find(({ position }) => position === place);
+  return ad ? (
     <View style={[styles.ad, style]}>
       <AdUnit {...ad} />
     </View>

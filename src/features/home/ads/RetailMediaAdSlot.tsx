@@ -3,11 +3,11 @@ import { createStyles } from '@/theme/createStyles';
 import type { WidgetProps } from '../renderer/Widget';
 import { AdUnit } from './AdUnit';
 import { RetailMediaAdUtils } from './RetailMediaService';
-import { useAd } from './useAd';
+import { useAds } from './useAds';
 
 /** A place on a page that is let to an advertiser. Without one it takes no room. */
 export function RetailMediaAdSlot({ component: { retailMediaAds } }: WidgetProps) {
-  const ad = useAd(RetailMediaAdUtils.getHomeAdDetails, retailMediaAds?.enabled !== false);
+  const [ad] = useAds(RetailMediaAdUtils.getHomeAdDetails, retailMediaAds?.enabled !== false);
   if (!ad) return null;
   return (
     <View style={styles.place}>

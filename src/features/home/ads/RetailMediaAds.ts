@@ -1,32 +1,34 @@
-import { flag, model, number, one, text, values } from '@/models/model';
+import { any, flag, model, number, one, text, values } from '@/models/model';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 
 /** A place that is let to an advertiser. */
 export class RetailMediaItem extends model('RetailMediaItem', {
   enabled: flag(),
-  /** Among the products of a listing. */
-  adPosition: number(),
+  /** On the product page and in the account a numbered place, in a listing the rows of products above it. */
+  adPosition: number().orNothing(),
   adUnitId: text(),
   /** "300x250" */
   adSize: text(),
   validAdSizes: values(),
-  adProvider: text(),
-  adFoxOwnerId: text(),
-  adFoxP1: text(),
 }) {}
 
 export class RetailMediaHomeContent extends model('RetailMediaHomeContent', {
-  adInfo: one(() => RetailMediaItem),
-}) {}
+  /** One place, or a list of them. */
+  adInfo: any<object | object[]>(() => []),
+}) {
+  get ads(): RetailMediaItem[] {
+    return ObjectMapper.deserializeArray(RetailMediaItem, [this.adInfo].flat());
+  }
+}
 
-/** One page's place, on each kind of phone. */
+/** One page's places, on each kind of phone. */
 export class RetailMediaHome extends model('RetailMediaHome', {
   ios: one(() => RetailMediaHomeContent),
   android: one(() => RetailMediaHomeContent),
 }) {
-  getAd(platform: string): RetailMediaItem | null {
-    if (platform === 'ios') return this.ios.adInfo;
-    return platform === 'android' ? this.android.adInfo : null;
+  get ads(): RetailMediaItem[] {
+    return (PlatformUtils.isIOS() ? this.ios : this.android).ads;
   }
 }
 
@@ -39,5 +41,3 @@ export class RetailMediaGlobal extends model('RetailMediaGlobal', {
 }) {}
 
 export type AdPage = 'home' | 'plp' | 'pdp' | 'myAccount';
-
-export const phoneOf = (): string => (PlatformUtils.isIOS() ? 'ios' : 'android');

@@ -6,7 +6,7 @@ import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { ContentClient, type ContentParams } from '../services/ContentClient';
 import { CMSUtils } from '../transform/CMSUtils';
-import { type AdPage, phoneOf, RetailMediaGlobal, type RetailMediaItem } from './RetailMediaAds';
+import { type AdPage, RetailMediaGlobal, type RetailMediaItem } from './RetailMediaAds';
 
 interface AdRequest {
   pathParams: { pageId: string };
@@ -30,6 +30,8 @@ export const RetailMediaRepository = {
 const begin = latestOnly();
 const listeners = new Set<() => void>();
 let retailMediaAdInfo: RetailMediaGlobal | null = null;
+let taken: Partial<Record<AdPage, RetailMediaItem[]>> = {};
+const NONE: RetailMediaItem[] = [];
 /** Shared by all places that ask meanwhile. */
 let running: Promise<void> | undefined;
 
@@ -44,6 +46,7 @@ async function load(): Promise<void> {
   if (!isCurrent()) return;
   running = undefined;
   retailMediaAdInfo = loaded;
+  taken = {};
   for (const listener of listeners) listener();
 }
 
@@ -66,15 +69,19 @@ export const RetailMediaService = {
   },
 };
 
-const adOf = (page: AdPage): RetailMediaItem | undefined => {
-  const ad = retailMediaAdInfo?.[page].getAd(phoneOf());
-  return ad?.enabled ? ad : undefined;
-};
+/** Gives the same array until the places are loaded again, as `useSyncExternalStore` demands. */
+function adsOf(page: AdPage): readonly RetailMediaItem[] {
+  if (!retailMediaAdInfo) return NONE;
+  taken[page] ??= retailMediaAdInfo[page].ads.filter(
+    ({ enabled, adUnitId }) => enabled && adUnitId.trim() !== '',
+  );
+  return taken[page];
+}
 
 export const RetailMediaAdUtils = {
   ...RetailMediaService,
-  getHomeAdDetails: () => adOf('home'),
-  getPLPAdDetails: () => adOf('plp'),
-  getPDPAdDetails: () => adOf('pdp'),
-  getMyAccountAdDetails: () => adOf('myAccount'),
+  getHomeAdDetails: () => adsOf('home'),
+  getPLPAdDetails: () => adsOf('plp'),
+  getPDPAdDetails: () => adsOf('pdp'),
+  getMyAccountAdDetails: () => adsOf('myAccount'),
 };

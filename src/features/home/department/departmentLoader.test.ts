@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
+import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { I18nService } from '@/i18n/I18nService';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -8,17 +9,15 @@ import { sandbox } from '@/testing/sandbox';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import { CmsPageService } from '../services/CmsPageService';
-import { HomeSelector } from '../state/HomeSelector';
 import { type DepartmentLoader, departmentLoader } from './departmentLoader';
 
 const { defaultDepartment } = LocalStorageKeys;
 const openLink = vi.fn();
 let loader: DepartmentLoader;
-let store: ReturnType<typeof startStore>;
 
 beforeEach(async () => {
   await I18nService.init();
-  store = startStore();
+  startStore();
   loader = departmentLoader({ pageType: AmpliencePageType.AmplienceDepartmentPage, openLink });
 });
 afterEach(() => {
@@ -41,7 +40,7 @@ async function expectShown(url: string, category: string) {
   expect(state).toEqual({ slotName: url, loading: false, loadError: '' });
   expect(shown()).toMatch(new RegExp(`^/c/${category}`));
   expect(await stored).toBe(url);
-  expect(HomeSelector.getDepartmentId(store.getState())).toBe(url.split('/')[2]);
+  expect(AnalyticsUtils.getSelectedDeparment()).toBe(url.split('/')[2]);
 }
 
 test.each([
@@ -67,6 +66,21 @@ test.each([
   expect(new Set(asked.map(({ status }) => status))).toEqual(
     new Set(stored?.match(/garden|closed/) ? [200, 404] : [200]),
   );
+});
+
+test('a department without a category page says so, and stays the shopper’s own', async () => {
+  sandbox.shared.settingsOf('content').switches.closedDepartment = 'on';
+  await LocalStorage.set(defaultDepartment, '/department/closed');
+  const shop = departmentLoader({ pageType: AmpliencePageType.AmplienceCategoryPage, openLink });
+  await shop.fetchConceptSpecificHomePageData();
+  expect(shop.getState()).toMatchObject({
+    slotName: '/department/closed',
+    cmsData: undefined,
+    loading: false,
+  });
+  expect(shop.getState().loadError).not.toBe('');
+  expect(await LocalStorage.get(defaultDepartment)).toBe('/department/closed');
+  shop.close();
 });
 
 test('a department that answers late does not take the place of the one chosen after it', async () => {
@@ -126,7 +140,10 @@ test('a page that cannot be refreshed stays', async () => {
 
 test('a plain link of the menu opens its page and leaves the department as it is', async () => {
   await loader.fetchConceptSpecificHomePageData();
+  const chosenAt = () => LocalStorage.get(LocalStorageKeys.deptSelectedTimeStamp);
+  const before = await chosenAt();
   await loader.onDepartmentMenuPress('/offers');
   expect(openLink).toHaveBeenCalledWith('/offers');
+  expect([await chosenAt(), AnalyticsUtils.getSelectedDeparment()]).toEqual([before, 'women']);
   await expectShown('/department/women', 'znwomen');
 });

@@ -2,24 +2,24 @@ import { isMissing } from '@/api/isMissing';
 import { isOffline } from '@/api/isOffline';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
+import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import { Department } from '../models/Department';
 import { CmsPageService } from '../services/CmsPageService';
-import { HomeActions } from '../state/HomeActions';
 import { departmentIdOf, departmentUrl, getDeptName } from './departments';
 import { loadDepartments } from './loadDepartments';
 
 export interface DepartmentState {
   /** Nothing of the selected department can be shown yet. */
   loading: boolean;
-  /** Its page is shown and loads anew. */
+  /** The page stays on the screen while it is loaded again. */
   isRefreshing: boolean;
   /** What the shopper reads in place of a page that did not come. */
   loadError: string;
@@ -86,11 +86,11 @@ export function departmentLoader(host: DepartmentHost) {
   /** What has to happen for a department that opens, whether or not its page is there already. */
   function note(url: string): void {
     const id = departmentIdOf(url);
+    AnalyticsUtils.setSelectedDeparment(id);
     host.onOpen?.(url, id);
     LocalStorage.set(LocalStorageKeys.defaultDepartment, url).catch((error) =>
       Logger.warn('The department was not kept', error),
     );
-    StoreProviderService.getStore().dispatch(HomeActions.setDepartmentId(id));
   }
 
   async function show(url: string, isCurrent: () => boolean, page = loadPage(url)): Promise<void> {
@@ -101,7 +101,10 @@ export function departmentLoader(host: DepartmentHost) {
     host.onShown?.(departmentIdOf(url));
   }
 
-  /** Opens the department that was wanted, or the first one when editors have deleted it. */
+  /**
+   * Opens the department that was wanted, or the first one when editors have deleted it. A department without a
+   * category page still stands.
+   */
   async function showFirst(
     list: Department,
     url: string,
@@ -115,7 +118,8 @@ export function departmentLoader(host: DepartmentHost) {
     try {
       await show(chosen, isCurrent, chosen === url ? early : undefined);
     } catch (error) {
-      const other = isMissing(error) && isCurrent() ? getDeptName(list, url, chosen) : '';
+      const isDeleted = isMissing(error) && host.pageType === AmpliencePageType.AmplienceDepartmentPage;
+      const other = isDeleted && isCurrent() ? getDeptName(list, url, chosen) : '';
       if (!other) throw error;
       set({ slotName: other, cmsData: undefined, loading: true });
       await show(other, isCurrent);
@@ -169,8 +173,12 @@ export function departmentLoader(host: DepartmentHost) {
       await getDepartmentList((await stored()) || ConfigHelper.getFallbackDepartment());
     },
     fetchDepartmentCMSResponse,
-    onDepartmentMenuPress: (url: string): Promise<void> =>
-      fetchDepartmentCMSResponse(url || ConfigHelper.getFallbackDepartment()),
+    async onDepartmentMenuPress(pressed: string): Promise<void> {
+      const url = pressed || ConfigHelper.getFallbackDepartment();
+      // The time of the choice decides how long the app opens on this department.
+      if (departmentIdOf(url)) ConfigHelper.saveTimestamp();
+      await fetchDepartmentCMSResponse(url);
+    },
     /** Home and shop have a selection in common: a screen takes over what was chosen on the other. */
     async follow(): Promise<void> {
       const url = await stored();

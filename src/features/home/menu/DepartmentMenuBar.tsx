@@ -6,11 +6,11 @@ import { Text } from '@/components/text/Text';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { chooseDepartment, type DepartmentMenuProps, isDrawn } from './departmentChoice';
+import { type DepartmentMenuProps, isDrawn } from './departmentChoice';
 import { type MenuLook, tokenLook, usualLook } from './menuLook';
 import { useSelectedInView } from './useSelectedInView';
 
-/** So few have the width of the screen between them; more can be moved sideways. */
+/** Up to four departments share the width of the screen; with more, the bar scrolls sideways. */
 const FEW = 4;
 
 /** The departments under a screen's header. */
@@ -51,7 +51,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
               key={`${linkUrlText}-${index}`}
               role="tab"
               aria-selected={isSelected}
-              onPress={() => chooseDepartment(entry, () => onItemPress(entry, index))}
+              onPress={() => onItemPress(entry)}
               onLayout={({ nativeEvent }) => view.setTab(index, nativeEvent.layout)}
               style={[
                 styles.item,

@@ -4,7 +4,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
-import { chooseDepartment, type DepartmentMenuProps, isDrawn } from './departmentChoice';
+import { type DepartmentMenuProps, isDrawn } from './departmentChoice';
 import { uprightLook } from './menuLook';
 
 export const SIDE_BAR_WIDTH = 96;
@@ -28,7 +28,7 @@ export const DepartmentSideBar = memo(function DepartmentSideBar({
               key={`${entry.linkUrlText}-${index}`}
               role="tab"
               aria-selected={isSelected}
-              onPress={() => chooseDepartment(entry, () => onItemPress(entry, index))}
+              onPress={() => onItemPress(entry)}
               style={item}
             >
               <Text

@@ -16,7 +16,7 @@ import { StringUtils } from '@/utils/StringUtils';
 const BRANDS = 'shop-dept-brands';
 
 interface Props {
-  /** One section for each, of its sub-entries. */
+  /** Each node is a section, its sub-entries are the rows. */
   nodes: readonly NavigationNode[];
   navigation?: Mover;
   /** In place of opening the entry's page. */

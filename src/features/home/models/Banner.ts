@@ -44,7 +44,6 @@ export class Banner extends model('Banner', {
   segmentType: text(),
   promotiomName: text(),
   trendingCarousel: one((): ModelClass<CMSComponent> => CMSComponent).orNothing(),
-  trendingCarouselId: text(),
   isDynamicBanner: flag(),
   trackbannerType: text(),
   isFullHeightBanner: flag(),

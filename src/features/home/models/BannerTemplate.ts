@@ -34,7 +34,6 @@ export class BannerTemplate extends model('templateData', {
   templateHeading: one(() => BannerTemplateLabels).key('heading'),
   templateSubHeading: one(() => BannerTemplateLabels).key('subHeading'),
   templateCTAs: list(() => BannerTemplateCTAs).key('CTA'),
-  splitCTA: text(),
   countDownTimer: one(() => BannerTimer),
   templatePositionMobileEn: text(),
   templatePositionMobileAr: text(),

@@ -22,7 +22,6 @@ export class DepartmentRecommendations extends model('departmentRecommendations'
 
 export class LiveStreamingAndShortsData extends model('liveStreamingAndShortsData', {
   title: text(),
-  playlistId: text().key('playlistID'),
 }) {}
 
 /** An entry of an accordion, with its own banners in place of the delivered ones. */

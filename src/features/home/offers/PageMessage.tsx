@@ -4,7 +4,7 @@ import { EmptySlot } from '@/components/state/EmptySlot';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { HomeSelector } from '../state/HomeSelector';
 
-/** Each page may be left out. */
+/** Pages without a message are missing here. */
 const isShownOn = {
   plp: () => ConfigHelper.shouldShowEmptySlotPLPPage(),
   pdp: () => ConfigHelper.shouldShowEmptySlotPDPPage(),

@@ -24,7 +24,7 @@ export function Offers() {
   return <OfferStrip offers={offers} onPress={openLink} />;
 }
 
-/** The same above a page that has no place for them. */
+/** The offers above a page whose content has no place for them. */
 export function HeadOffers() {
   const { offers = [] } = useContext(PersonalContext) ?? {};
   return (

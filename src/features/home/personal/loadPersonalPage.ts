@@ -28,7 +28,7 @@ function settingsOf(slot: string, answer: MonetateResponse): Settings[] {
   return action?.visible ? action.metadata : [];
 }
 
-/** One line, of which the later slot has the last word, and those that take turns. */
+/** A single offer, where a later slot replaces an earlier one, and the offers that rotate. */
 function offersOf(answer: MonetateResponse): PersonalPage['offers'] {
   if (!ConfigHelper.getMonetateConfig().isOfferStripEnabled) return [];
   const single = [PromoView, CustomizeBlueStrip].flatMap((slot) => settingsOf(slot, answer).slice(0, 1));

@@ -21,7 +21,7 @@ export function useRailProducts(page: CMSPage | undefined): Products | undefined
     const keep = (products: Products) => isWanted && setLoaded(products);
     loadRailProducts(page).then(keep, (error) => {
       Logger.warn('The products of a page were not loaded', error);
-      // Those that are shown stay.
+      // Products that are shown already stay.
       if (isWanted) setLoaded((known) => known ?? NONE);
     });
     return () => {

@@ -25,7 +25,7 @@ export function bannerViewed(banner: Banner, place: BannerPlace, page: PageFacts
 /** Reports a banner when it has come into view. */
 export function useBannerView(view: RefObject<View | null>, banner: Banner, place: BannerPlace): void {
   const page = usePage();
-  // Those that take turns are told of by their carousel.
+  // Slides are reported by their carousel.
   const isWatching = place.kind !== 'slide' && !banner.isTrackSent;
   useSeen(view, () => bannerViewed(banner, place, page), isWatching);
 }

@@ -16,7 +16,7 @@ import { HomeActions } from '../state/HomeActions';
 import { HomeSelector } from '../state/HomeSelector';
 import { saveReviews } from './saveReviews';
 
-/** So many can be judged without growing tired of it. */
+/** The most products that a shopper is asked to rate at once. */
 const MOST = 5;
 
 const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');

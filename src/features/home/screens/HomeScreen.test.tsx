@@ -1,9 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { configuration } from '@/config/configuration';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { QueueItService } from '@/navigation/QueueItService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { listsHeldBy } from '@/testing/lists';
 import { renderScreen, startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -41,6 +44,20 @@ test.skipIf(isHybris)('a product goes from the home page into a list', async () 
   fireEvent.click(await screen.findByTestId('pickList_Gifts'));
   await waitFor(() => expect(gifts()).toBe(before + 1));
 });
+
+test.each([false, true])(
+  'a guest hears of the bank’s card in one root only, where it is offered: %s',
+  async (isOffered) => {
+    await LocalStorage.remove(LocalStorageKeys.CARD_OFFERED);
+    configuration.change({ isNordanCobrandCardEnabled: true, isCbccFeatureOnboarding: isOffered });
+    await renderScreen(HomeScreen);
+    await screen.findByTestId('messages');
+    const offer = screen.findByTestId('card-offered', {}, { timeout: 1500 });
+    if (isOffered && !isHybris) expect(await offer).toBeTruthy();
+    else await expect(offer).rejects.toThrow();
+    configuration.change({ isNordanCobrandCardEnabled: false, isCbccFeatureOnboarding: false });
+  },
+);
 
 test('a widget that fails leaves the rest of the page', async () => {
   const { QRTRotatingImagesComponent: whole } = widgets;

@@ -15,9 +15,9 @@ import { fetchNextScreens } from '@/navigation/screenCode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
-import { cancelTracking } from '@/utils/performance/traces';
+import { cancelTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { departmentIdOf, findButton } from '../department/departments';
 import { useDepartments } from '../department/useDepartments';
 import { HomeHeaderToolbar } from '../menu/HomeHeaderToolbar';
@@ -69,7 +69,7 @@ export function HomeScreen() {
   const [scroll] = useState(homeScroll);
 
   useEffect(() => {
-    // Whoever comes here has not been asked for a country.
+    // The trace is for launches that end at the choice of a country.
     cancelTracking(PagePerfBreakPoints.APP_LAUNCH_TO_COUNTRY_SELECTION);
     let isOpen = true;
     const ends: ((() => void) | undefined)[] = [];
@@ -79,9 +79,10 @@ export function HomeScreen() {
         navigation.addListener('focus', () => loader.follow()),
         navigation.getParent()?.addListener('tabPress' as never, () => homeStart.onTabPress?.()),
       );
+      startPerformanceTracking(PagePerfBreakPoints.HOME_PAGE_LOAD);
       const page = loader.fetchConceptSpecificHomePageData();
       const begin = () => runSteps(homeStart.steps, () => isOpen);
-      // One root's steps leave the first page all the room.
+      // In the Broadleaf root the steps wait for the first page.
       if (isHybris) begin();
       else inTime(page).then(begin);
     });
@@ -92,6 +93,8 @@ export function HomeScreen() {
   }, [navigation, loader]);
 
   const isStanding = cmsData !== undefined;
+  const [hasStood, setStood] = useState(false);
+  if (isStanding && !hasStood) setStood(true);
   useEffect(() => {
     if (!isStanding) return;
     const timer = setTimeout(fetchNextScreens, PAGE_FIRST);
@@ -116,7 +119,7 @@ export function HomeScreen() {
       categoryName,
       actionName: `${department}department`,
       pageType: ListNamesForScreens.home,
-      pageInfoGa4: { listId: '', listName: categoryName, listType: 'deptReco' },
+      pageInfoGa4: { listId: '', listName: categoryName, listType: GACustomDimensionKey.deptReco },
     };
   }, [openLink, department]);
   const openDepartment = useCallback(
@@ -144,8 +147,8 @@ export function HomeScreen() {
       </ScrollingHead>
       {isHybris && menu}
       <DataProcessingConsent page="home" />
-      {isStanding && <AccountTour />}
-      {isStanding && isSignedIn && <MemberNews />}
+      {hasStood && <AccountTour />}
+      {hasStood && (isSignedIn || !isHybris) && <MemberNews />}
       <StateAwareComponent
         error={page.loadError}
         onErrorPress={loader.onRetryPress}

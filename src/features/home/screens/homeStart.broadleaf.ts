@@ -1,5 +1,4 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { askForTracking } from '@/features/analytics/services/askForTracking';
 import { HyperIdService } from '@/features/analytics/services/HyperIdService';
 import { PageName } from '@/features/analytics/services/pageNow';
@@ -12,14 +11,13 @@ import { transformDepartmentList } from '../department/departments';
 import { CmsPageService } from '../services/CmsPageService';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
-import { dispatch, type HomeStart, inviteToMessages } from './homeSteps';
+import { dispatch, type HomeStart } from './homeSteps';
+import { inviteToMessages } from './inviteToMessages';
 
 export const homeStart: HomeStart = {
   slotOrder: () => ConfigHelper.getPageSlotOrder('recommendationLandingPage'),
 
   onList: (list) => dispatch(HomeActions.storeSearchDynamicPlaceholders(transformDepartmentList(list))),
-  /** Banners are reported under the department that they stand in, also where nobody has chosen it. */
-  onOpen: (_url, id) => AnalyticsUtils.setSelectedDeparment(id),
   onShown() {
     endPerformanceTracking(PagePerfBreakPoints.HOME_PAGE_LOAD);
     endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_HOME);

@@ -19,7 +19,8 @@ import { CmsPageService } from '../services/CmsPageService';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
 import { CMSUtils } from '../transform/CMSUtils';
-import { dispatch, type HomeStart, inviteToMessages } from './homeSteps';
+import { dispatch, type HomeStart } from './homeSteps';
+import { inviteToMessages } from './inviteToMessages';
 
 const switchOf = (id: string): string => `${PerfBreakPoints.DEPARTMENT_SWITCH}-${id}`;
 
@@ -30,6 +31,7 @@ export const homeStart: HomeStart = {
     if (!isTrackingInProgress(switchOf(id))) startPerformanceTracking(switchOf(id));
     const name = GA.department + id + CMSUtils.getSegmentationDetails(id);
     AnalyticsServiceHelper.trackScreenName({ ga: name });
+    AnalyticsServiceHelper.trackDepartmentOpened({ department: id });
   },
   onShown(id) {
     endPerformanceTracking(switchOf(id));

@@ -1,10 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
-import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { pause } from '@/platform/pause';
-import { LocalStorage } from '@/storage/LocalStorage';
-import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
 import type { DepartmentHost } from '../department/departmentLoader';
@@ -51,16 +46,3 @@ export async function runSteps(steps: HomeStep[], isWanted: () => boolean): Prom
 }
 
 export const dispatch = (action: UnknownAction) => StoreProviderService.getStore().dispatch(action);
-
-/** Milliseconds in which a shopper sees what the page is about. */
-const FIRST_LOOK = 4000;
-/** The first launch is left in peace, and so is the one that shows what the account is good for. */
-const QUIET_LAUNCHES = [0, 1, 3];
-
-export async function inviteToMessages(): Promise<void> {
-  await pause(FIRST_LOOK);
-  const launches = await LocalStorage.get<number>(LocalStorageKeys.ACCOUNT_TOUR_LAUNCHES);
-  const isQuiet = QUIET_LAUNCHES.includes(launches ?? 0);
-  const isHere = NavigationService.getCurrentScreen() === RouteNames.home;
-  if (!isQuiet && isHere) await offerNotifications('home');
-}

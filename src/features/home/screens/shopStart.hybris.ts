@@ -12,6 +12,7 @@ const switchTo = (id: string): string => `${PerfBreakPoints.CATEGORY_SWITCH}-${i
 
 export const shopStart: ShopStart = {
   onShow() {
+    startPerformanceTracking(PagePerfBreakPoints.CATEGORY_PAGE_LOAD);
     dispatch(RecommendationActions.fetchCategoryNavRevampExperience());
     AnalyticsServiceHelper.trackScreenName({ ga: GA.categories });
   },

@@ -27,7 +27,7 @@ const FOLDS_AFTER = 150;
 const FOLDS_BELOW = 80;
 const UNFOLDS_AFTER = -5;
 
-/** So near to its end a page moves by itself when it gets more room. */
+/** Distance to the page's end within which the browser itself moves the page when the header folds. */
 const END = 160;
 
 const isAtEnd = (y: number, { contentSize, layoutMeasurement }: NativeScrollEvent): boolean =>

@@ -117,12 +117,6 @@ export const CmsPageService = {
       ? getAmplienceDepartmentList(key)
       : HomeRepository.getDepartmentList(await commerceRequest({ pageId: key }));
   },
-  async getDepartmentPage(departmentId: string): Promise<CMSPage> {
-    const concept = ConfigHelper.getConcept();
-    const own = { fields: 'DEFAULT', ...(!concept.includes('nuvella') && { concept }) };
-    const { pathParams, data } = await commerceRequest(own);
-    return HomeRepository.getDepartmentPage({ pathParams: { ...pathParams, departmentId }, data });
-  },
 
   // Pages beside the departments
   getAmplienceDataForCategory: (deliveryId: string): Promise<CMSPage | undefined> =>
@@ -136,10 +130,6 @@ export const CmsPageService = {
     !isHybris || ConfigHelper.isAmplienceOnboardingEnabled()
       ? getAmplienceOnBoardingCmsPage(pageId)
       : HomeRepository.getDepartmentListOnBoarding(await commerceRequest({ pageId })),
-  getAmplienceEmptyMessagesSlot: (pageId: string): Promise<CMSPage> =>
-    HomeRepository.getAmplienceData(
-      contentRequest(pageId, { pageType: AmpliencePageType.AmplienceEmptyMessages }),
-    ),
   getMyAccountEarlyAccessBannerDetails: (): Promise<CMSPage> =>
     HomeRepository.getAmplienceMyAccountEarlyAccessBannerAPI(
       siteItem('earlyaccess', { pageType: AmpliencePageType.AmplienceCategoryMyAccountEarlyAccessBanner }),
@@ -149,13 +139,6 @@ export const CmsPageService = {
   getAmplienceVoucherAPI: (pageId: string) =>
     HomeRepository.getAmplienceSegmentVoucherAPI(
       contentRequest(pageId, { pageType: AmpliencePageType.AmplienceSegmentVoucherAPI }),
-    ),
-  getAmplienceContactUsList: ({ pageId }: Pick<PageRequest, 'pageId'>) =>
-    HomeRepository.getAmplienceContactUsList(siteItem(pageId)),
-  getAmplienceBanner: (key: string) =>
-    HomeRepository.getAmplienceBannerData(
-      `${ConfigHelper.getConceptName()}${ConfigHelper.getCountryCode()}-${key}`.toUpperCase(),
-      contentRequest('').params,
     ),
   getEmptyMessages: () => HomeRepository.getAmplienceEmptyMessages(siteItem('emptymessages')),
   /** Codes that every shopper may use. */

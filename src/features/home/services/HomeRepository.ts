@@ -6,14 +6,13 @@ import { timed } from '@/utils/performance/timed';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import { CLPAmplienceMetaData } from '../models/CLPAmplienceMetaData';
 import { CMSPage } from '../models/CMSPage';
-import { ContactUsPage } from '../models/ContactUsPage';
 import { Department } from '../models/Department';
 import { EmptyMessagingPage } from '../models/EmptyMessagingPage';
 import { SegmentVoucherAPI } from '../models/SegmentVoucherAPI';
 import { TierSegmentDetails } from '../models/TierSegmentDetails';
 import { TrendingSearchPage } from '../models/TrendingSearchPage';
 import { CMSUtils } from '../transform/CMSUtils';
-import type { ContentAnswer, DeliveredBanner, DeliveredContentType } from '../transform/DeliveredContent';
+import type { ContentAnswer, DeliveredContentType } from '../transform/DeliveredContent';
 import { ContentClient, type ContentParams } from './ContentClient';
 import { commercePages } from './commercePages';
 
@@ -81,11 +80,6 @@ export const HomeRepository = {
     return ObjectMapper.deserialize(SegmentVoucherAPI, CMSUtils.convertAmplienceToVoucherData(answer));
   },
 
-  async getAmplienceContactUsList(request: ContentRequest): Promise<ContactUsPage> {
-    const { content } = await byKey(request, apiNames.getAmplienceContactUsList);
-    return ObjectMapper.deserialize(ContactUsPage, content);
-  },
-
   async getAmplienceEmptyMessages(request: ContentRequest): Promise<EmptyMessagingPage> {
     const answer = await byKey(request, isHybris ? apiNames.getAmplienceEmptyMessages : undefined);
     return ObjectMapper.deserialize(EmptyMessagingPage, answer);
@@ -100,21 +94,6 @@ export const HomeRepository = {
   getCartVouchers: contentOf,
   getTierSegmentData: async (request: ContentRequest): Promise<TierSegmentDetails> =>
     ObjectMapper.deserialize(TierSegmentDetails, await contentOf(request)),
-
-  async getAmplienceBannerData(
-    bannerId: string,
-    params: ContentParams,
-  ): Promise<DeliveredBanner | undefined> {
-    try {
-      const answer = await byKey<{ bannerImage?: DeliveredBanner[] }>({
-        pathParams: { pageId: bannerId },
-        params,
-      });
-      return answer.content?.bannerImage?.[0];
-    } catch {
-      return undefined;
-    }
-  },
 
   /** The content is one component, which becomes a page of its own. */
   async getAmplienceMyAccountEarlyAccessBannerAPI(request: ContentRequest): Promise<CMSPage> {

@@ -20,7 +20,7 @@ export const codesOf = ({
 export async function loadRailProducts(page: CMSPage): Promise<Map<string, CMSProductRail>> {
   const rails = page.slots.flatMap(({ components }) => components.filter(isRail));
   const codes = rails.flatMap(codesOf);
-  // One product makes no rail.
+  // A rail needs at least two products.
   if (codes.length < 2) return new Map();
   const filters = [...new Set(codes)].map((code) => `objectID:${code}`);
   const found = await AlgoliaService.getProductRailsResult(filters);

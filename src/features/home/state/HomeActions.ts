@@ -4,23 +4,16 @@ const PREFIX = 'Home/';
 
 export const HomeActionTypes = {
   HOME: {
-    FETCH_CMS_PAGE: `${PREFIX}FETCH_CMS_PAGE`,
-    FETCH_CMS_PAGE_SUCCESS: `${PREFIX}FETCH_CMS_PAGE_SUCCESS`,
-    FETCH_CMS_PAGE_FAILURE: `${PREFIX}FETCH_CMS_PAGE_FAILURE`,
-    SAVE_DEPARTMENT_ID: `${PREFIX}SAVE_DEPARTMENT_ID`,
     SHIPPING_THRESHOLD: `${PREFIX}SHIPPING_THRESHOLD`,
     SHIPPING_THRESHOLD_SUCESS: `${PREFIX}SHIPPING_THRESHOLD_SUCESS`,
     SHIPPING_THRESHOLD_FAILURE: `${PREFIX}SHIPPING_THRESHOLD_FAILURE`,
     FETCH_IS_SSE_ACTIVE: `${PREFIX}FETCH_IS_SSE_ACTIVE`,
     FETCH_IS_SSE_ACTIVE_SUCCESSS: `${PREFIX}FETCH_IS_SSE_ACTIVE_SUCCESSS`,
     FETCH_IS_SSE_ACTIVE_FAILURE: `${PREFIX}FETCH_IS_SSE_ACTIVE_FAILURE`,
-    SET_AUTO_ROTATE: `${PREFIX}SET_AUTO_ROTATE`,
     SEARCH_DYNAMIC_PLACEHOLDERS: `${PREFIX}SEARCH_DYNAMIC_PLACEHOLDERS`,
-    REGION_DATA: `${PREFIX}REGION_DATA`,
     HOTSPOT_PRODUCTS: `${PREFIX}HOTSPOT_PRODUCTS`,
 
     // The account menu, empty messages and reviews belong to the Hybris root.
-    GET_TRACE_ID: `${PREFIX}GET_TRACE_ID`,
     NAVIGATION_NODE: `${PREFIX}NAVIGATION_NODE`,
     NAVIGATION_NODE_SUCCESS: `${PREFIX}NAVIGATION_NODE_SUCCESS`,
     NAVIGATION_NODE_FAILURE: `${PREFIX}NAVIGATION_NODE_FAILURE`,
@@ -50,11 +43,6 @@ export interface ReviewData {
 }
 
 export const HomeActions = {
-  fetchCmsPage: (payload: { pageId: string }) => ({ type: HOME.FETCH_CMS_PAGE, payload }),
-  getCMSPageSuccess: (page: Json) => ({ type: HOME.FETCH_CMS_PAGE_SUCCESS, payload: page }),
-  getCMSPageFailure: (error: string) => ({ type: HOME.FETCH_CMS_PAGE_FAILURE, error }),
-  setDepartmentId: (departmentId: string) => ({ type: HOME.SAVE_DEPARTMENT_ID, payload: departmentId }),
-
   getShippingThreshold: () => ({ type: HOME.SHIPPING_THRESHOLD }),
   getShippingThresholdSucess: (methods: ShippingMethod[]) => ({
     type: HOME.SHIPPING_THRESHOLD_SUCESS,
@@ -68,22 +56,15 @@ export const HomeActions = {
   }),
   getIsSSEActiveFailure: (error: string) => ({ type: HOME.FETCH_IS_SSE_ACTIVE_FAILURE, error }),
 
-  setAutoRotate: (isEnabled: boolean) => ({ type: HOME.SET_AUTO_ROTATE, payload: isEnabled }),
   storeSearchDynamicPlaceholders: (placeholders: unknown) => ({
     type: HOME.SEARCH_DYNAMIC_PLACEHOLDERS,
     payload: placeholders,
-  }),
-  /** Tells the saved delivery area: its code with the region's, and what it is called. */
-  getRegionData: (payload: { callback1: (code: string, label: string, name: string) => void }) => ({
-    type: HOME.REGION_DATA,
-    payload,
   }),
   getHotspotProducts: (payload: { targetList: string[]; callback: (products: unknown[][]) => void }) => ({
     type: HOME.HOTSPOT_PRODUCTS,
     payload,
   }),
 
-  getTraceId: () => ({ type: HOME.GET_TRACE_ID }),
   getNavigationNode: () => ({ type: HOME.NAVIGATION_NODE }),
   getNavigationNodeSuccess: (menu: Json) => ({ type: HOME.NAVIGATION_NODE_SUCCESS, payload: menu }),
   getNavigationNodeFailure: (error: string) => ({ type: HOME.NAVIGATION_NODE_FAILURE, error }),

@@ -1,6 +1,5 @@
 import { takeEvery } from 'redux-saga/effects';
 import { voucherSegment } from '@/api/hybris/voucherSegment';
-import { TraceIDUtils } from '@/api/TraceIDUtils';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { request } from '@/store/request';
 import { ShopFrontRepository } from '../hybris/ShopFrontRepository';
@@ -47,7 +46,7 @@ const fetchProductsToReview = request({
   success: HomeActions.fetchProductsToReviewSuccess,
 });
 
-/** Each for itself: the caller hears whose reviews have not arrived. */
+/** Reviews are sent one by one: the caller gets the products whose review has failed. */
 const saveProductReviews = request({
   name: 'Product reviews',
   async call({ reviews }: { reviews: ProductReview[] }): Promise<string[]> {
@@ -60,7 +59,6 @@ const saveProductReviews = request({
 export function* watchGetCMSPageData(): Generator {
   voucherSegment.provide(async () => CMSUtils.getSegmentationDetails('', true));
   yield* watchSharedRequests();
-  yield takeEvery(HOME.GET_TRACE_ID, TraceIDUtils.getTraceId);
   yield takeEvery(HOME.NAVIGATION_NODE, getNavigationNode);
   yield takeEvery(HOME.FETCH_IS_SSE_ACTIVE, getIsSSEActive);
   yield takeEvery(HOME.EMPTY_MESSAGES, getEmptyMessages);

@@ -4,8 +4,6 @@ import {
   freeDeliveryThreshold,
   ShippingMethodNames,
 } from '@/features/cart/models/shippingBands';
-import { ObjectMapper } from '@/models/ObjectMapper';
-import { CMSPage } from '../models/CMSPage';
 import type { Json } from './HomeActions';
 import { type HomeState, initialHomeState } from './homeReducer';
 
@@ -22,29 +20,17 @@ const NONE: Json[] = [];
 
 const methods = from(({ shippingThreshold }) => shippingThreshold);
 const emptyMessages = from(({ emptySlotMessages }) => emptySlotMessages);
-const { standard, concept, collectionPoint } = ShippingMethodNames;
+const { standard, concept } = ShippingMethodNames;
 
 export const HomeSelector = {
-  getCmsData: createSelector(
-    from(({ homeCMS }) => homeCMS),
-    (page) => (page ? ObjectMapper.deserialize(CMSPage, page) : null),
-  ),
-  getCmsError: from(({ error }) => error.homeCMS || ''),
-  getCmsLoading: from(({ loaders }) => loaders.homeCMS),
-  getDepartmentId: from(({ departmentId }) => departmentId || null),
-  getDepartments: (_: State) => null,
   getReInitialingApp: from(({ reInitialingApp }) => reInitialingApp),
   getIsSSEActive: from(({ isSSEActive }) => isSSEActive),
   getSearchDynamicPlaceholders: from(({ searchDynamicPlaceholders }) => searchDynamicPlaceholders),
-  selectIsAutoRotateEnabled: from(({ isAutoRotateEnabled }) => isAutoRotateEnabled),
-  getStorelocationId: from(({ storelocationId }) => storelocationId),
 
   // Delivery: what an order costs, and from when on nothing
-  getNonGDMSThreshold: (state: State) => freeDeliveryThreshold(methods(state), standard),
   getGDMSThreshold: (state: State) => freeDeliveryThreshold(methods(state), concept),
   getNonGDMSShipingPrice: (state: State) => deliveryCharge(methods(state), standard),
   getGDMSShipingPrice: (state: State) => deliveryCharge(methods(state), concept),
-  getFodelShipingPrice: (state: State) => deliveryCharge(methods(state), collectionPoint),
 
   // The account menu, empty messages and reviews
   getNavigationData: from(({ navigationNode }) => navigationNode),

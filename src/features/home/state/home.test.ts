@@ -1,8 +1,11 @@
 import { waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { type ShippingMethod, ShippingMethodNames } from '@/features/cart/models/shippingBands';
+import {
+  freeDeliveryThreshold,
+  type ShippingMethod,
+  ShippingMethodNames,
+} from '@/features/cart/models/shippingBands';
 import { isHybris } from '@/root';
-import { CommonActions } from '@/store/CommonActions';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -79,26 +82,9 @@ test.each<[string, ShippingMethod[] | null, threshold: number, charge: number]>(
   ['a second method of the name without a price table', [method([[0, 20]]), usual], 150, 10],
 ])('delivery with %s', (_, methods, threshold, charge) => {
   const home = { ...initialHomeState, shippingThreshold: methods };
-  expect(HomeSelector.getNonGDMSThreshold({ home })).toBe(threshold);
+  expect(freeDeliveryThreshold(methods, name)).toBe(threshold);
   expect(HomeSelector.getNonGDMSShipingPrice({ home })).toBe(charge);
   expect(HomeSelector.getGDMSThreshold({ home })).toBe(0);
-});
-
-test('a page asked for through the store stays beside a later failure, and goes with the shopper', async () => {
-  const store = startStore();
-  const { fetchCmsPage } = HomeActions;
-  store.dispatch(fetchCmsPage({ pageId: 'womendepartment' }));
-  await waitFor(() => expect(HomeSelector.getCmsLoading(store.getState())).toBe(false));
-  const page = HomeSelector.getCmsData(store.getState());
-  expect(page?.pageId).toBe('zentoae-womendepartment');
-
-  store.dispatch(fetchCmsPage({ pageId: 'no-such-page' }));
-  await waitFor(() => expect(HomeSelector.getCmsError(store.getState())).not.toBe(''));
-  expect(HomeSelector.getCmsData(store.getState())).toBe(page);
-
-  store.dispatch(CommonActions.resetUserState());
-  expect(HomeSelector.getCmsData(store.getState())).toBeNull();
-  expect(HomeSelector.getCmsLoading(store.getState())).toBe(true);
 });
 
 test('the products of a hotspot without those that are gone, and none when the search fails', async () => {

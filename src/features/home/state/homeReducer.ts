@@ -4,10 +4,6 @@ import { CommonActionTypes } from '@/store/CommonActions';
 import { type HomeActions, HomeActionTypes, type Json, type ReviewData } from './HomeActions';
 
 export interface HomeState {
-  /** The page that was last asked for through the store. */
-  homeCMS: Json | null;
-  /** The selected department's key. */
-  departmentId: string;
   /** The account menu. */
   navigationNode: Json | null;
   /** By page type. */
@@ -15,38 +11,28 @@ export interface HomeState {
   reInitialingApp: boolean;
   /** Whether stock figures are live. */
   isSSEActive: boolean;
-  isAutoRotateEnabled: boolean;
   reviews: {
     reviewData: ReviewData | null;
     reviewsDataReceived: boolean;
     isReviewBannerHidden: boolean;
     isReviewModalShown: boolean | null;
   };
-  loaders: { homeCMS: boolean; navigationNode: boolean };
-  error: { homeCMS: string; navigationNode: string };
   shippingThreshold: ShippingMethod[] | null;
-  storelocationId: string;
   searchDynamicPlaceholders: unknown;
 }
 
 export const initialHomeState: HomeState = {
-  homeCMS: null,
-  departmentId: '',
   navigationNode: null,
   emptySlotMessages: { page: null },
   reInitialingApp: false,
   isSSEActive: false,
-  isAutoRotateEnabled: true,
   reviews: {
     reviewData: null,
     reviewsDataReceived: false,
     isReviewBannerHidden: false,
     isReviewModalShown: null,
   },
-  loaders: { homeCMS: true, navigationNode: true },
-  error: { homeCMS: '', navigationNode: '' },
   shippingThreshold: null,
-  storelocationId: '',
   searchDynamicPlaceholders: null,
 };
 
@@ -60,37 +46,17 @@ interface Outcome<Payload = never> extends UnknownAction {
 const { HOME } = HomeActionTypes;
 
 export const homeReducer = createReducer(initialHomeState, (builder) => {
-  const follow = (kind: 'homeCMS' | 'navigationNode', fetch: string, success: string, failure: string) =>
-    builder
-      .addCase(fetch, (state) => {
-        state.loaders[kind] = true;
-        state.error[kind] = '';
-      })
-      .addCase(success, (state, { payload }: Outcome<Json>) => {
-        state[kind] = payload;
-        state.loaders[kind] = false;
-        state.error[kind] = '';
-      })
-      .addCase(failure, (state, { error }: Outcome) => {
-        state.loaders[kind] = false;
-        state.error[kind] = error;
-      });
-
   const keep = <Key extends keyof HomeState>(type: string, key: Key) =>
     builder.addCase(type, (state, { payload }: Outcome<HomeState[Key]>) => {
       (state as HomeState)[key] = payload;
     });
 
-  follow('homeCMS', HOME.FETCH_CMS_PAGE, HOME.FETCH_CMS_PAGE_SUCCESS, HOME.FETCH_CMS_PAGE_FAILURE);
-  follow('navigationNode', HOME.NAVIGATION_NODE, HOME.NAVIGATION_NODE_SUCCESS, HOME.NAVIGATION_NODE_FAILURE);
-  keep(HOME.SAVE_DEPARTMENT_ID, 'departmentId');
+  keep(HOME.NAVIGATION_NODE_SUCCESS, 'navigationNode');
   keep(HOME.SHIPPING_THRESHOLD_SUCESS, 'shippingThreshold');
   keep(HOME.FETCH_IS_SSE_ACTIVE_SUCCESSS, 'isSSEActive');
-  keep(HOME.SET_AUTO_ROTATE, 'isAutoRotateEnabled');
   keep(HOME.SEARCH_DYNAMIC_PLACEHOLDERS, 'searchDynamicPlaceholders');
   keep(HOME.EMPTY_MESSAGES_SUCCESS, 'emptySlotMessages');
   keep(CommonActionTypes.RE_INITIALIZE_APP, 'reInitialingApp');
-  keep(CommonActionTypes.SET_LOCATION_ID, 'storelocationId');
 
   builder
     .addCase(HOME.FETCH_IS_SSE_ACTIVE_FAILURE, (state) => {
@@ -123,6 +89,5 @@ export const homeReducer = createReducer(initialHomeState, (builder) => {
       isSSEActive: state.isSSEActive,
       searchDynamicPlaceholders: state.searchDynamicPlaceholders,
       emptySlotMessages: state.emptySlotMessages,
-      loaders: { ...state.loaders, homeCMS: true },
     }));
 });

@@ -3,19 +3,12 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import { request } from '@/store/request';
-import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { SegmentVoucherAPI } from '../models/SegmentVoucherAPI';
-import { HomeRepository } from '../services/HomeRepository';
-import { CMSUtils } from '../transform/CMSUtils';
+import { CmsPageService } from '../services/CmsPageService';
 
 const loadVoucher = request<string, SegmentVoucherAPI>({
   name: 'Vouchers for segments',
-  call: (pageId) =>
-    HomeRepository.getAmplienceSegmentVoucherAPI({
-      pathParams: { pageId },
-      params: CMSUtils.getAmplienceParameters(ConfigHelper.getLanguage()),
-      pageType: AmpliencePageType.AmplienceSegmentVoucherAPI,
-    }),
+  call: CmsPageService.getAmplienceVoucherAPI,
   success: (vouchers) => UserActions.getSegmentAmplianceVoucherSuccess(ObjectMapper.serialize(vouchers)),
   failure: UserActions.getSegmentAmplianceVoucherFailure,
 });

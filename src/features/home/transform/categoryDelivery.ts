@@ -7,7 +7,7 @@ import type { CLPAmplienceMetaItem } from '../models/CLPAmplienceMetaData';
 
 /** Which content stands above which listing, by category and filters. */
 
-/** The same choices in another order are the same. */
+/** Compares filters whatever their order. */
 const getComparableFilters = (filters: readonly ActiveFacet[]): ActiveFacet[] =>
   filters
     .map(({ key, value }) => ({ key, value: value.toLowerCase() }))

@@ -84,7 +84,7 @@ export function getComponentItem(contentType: DeliveredContentType, parts: Parts
     railBGColor: isProducts ? contentType.railBGColor : RAIL_COLOUR,
     ...(isHybris
       ? {
-          products: newFlashSaleEnable ? [] : productCodes,
+          products: productCodes,
           ...(contentType.liveStreamingAndShortsData && {
             liveStreamingAndShortsData: getLiveStreamingAndShortsData(contentType),
           }),

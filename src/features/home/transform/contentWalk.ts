@@ -1,5 +1,4 @@
 import { isHybris } from '@/root';
-import { StringUtils } from '@/utils/StringUtils';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { Audience } from './audience';
 import { handleUrlList } from './bannerLinks';
@@ -94,7 +93,6 @@ export function getBannerItem(
       ...(banner.trendingCarousel && {
         trendingCarousel: processContentTypeData(banner.trendingCarousel, audience),
       }),
-      trendingCarouselId: StringUtils.generateUUID(),
       isDynamicBanner: banner.isDynamicBanner,
       isFullHeightBanner: banner.isFullHeightBanner,
       trackbannerType: banner.banner_type?.toLowerCase(),

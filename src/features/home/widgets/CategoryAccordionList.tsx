@@ -51,7 +51,7 @@ function entryOf(item: ContentItem): Entry {
   };
 }
 
-/** Each banner remembers that it was reported, so a list that is drawn again needs the same ones. */
+/** Keeps the banner objects between renders: each holds the mark that it was reported. */
 const known = new WeakMap<readonly ContentItem[], Entry[]>();
 
 function entriesOf(items: readonly ContentItem[]): Entry[] {

@@ -31,7 +31,7 @@ export function ExpandingBanners(props: WidgetProps) {
   const { width } = layoutOf(component, pageWidth);
   if (trendingBanners.length === 0) return null;
 
-  /** Its neighbours are then in sight, too. */
+  /** Shows the banner between its neighbours. */
   function bringToMiddle(banner: Banner): void {
     const step = width + GAP;
     const margin = theme.layout.screenPadding;

@@ -1,12 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import { useOnStage } from '@/components/base/useOnStage';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import type { Banner } from '../models/Banner';
 import { usePage } from '../renderer/PageContext';
 import { bannerViewed } from '../report/bannerReport';
-import { HomeSelector } from '../state/HomeSelector';
 import { BannerTile } from './BannerTile';
 import { hasVideoBanner } from './film';
 import { hasMarks } from './ImageHotspots';
@@ -23,7 +21,7 @@ interface Props {
   isLoop: boolean;
   /** Reaches the edges of the screen. */
   isFlush?: boolean;
-  /** The same function each time, or every page is drawn anew. */
+  /** Must be a stable function: a new one draws every page again. */
   onLoaded?: (picture: string) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -44,7 +42,6 @@ export function SlidingBanners({
   testID,
 }: Props) {
   const page = usePage();
-  const isAutoRotateEnabled = useSelector(HomeSelector.selectIsAutoRotateEnabled);
   const frame = useRef<View>(null);
   const isOnStage = useOnStage(frame);
   const [shown, setShown] = useState(0);
@@ -84,7 +81,6 @@ export function SlidingBanners({
         }}
         startCarousel={isOnStage}
         isImageHotspotVisible={banners.some((item) => hasMarks(item, page))}
-        isAutoRotateEnabled={isAutoRotateEnabled}
         testID={testID}
       />
     </View>

@@ -10,6 +10,7 @@ import { StackNames } from '@/navigation/StackNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
+import { GAActions } from '@/utils/AppConstants';
 import type { ListFacts } from '../listingTracker';
 import { openListingLink } from '../openListingLink';
 
@@ -18,7 +19,7 @@ interface Props {
   page?: CMSPage;
   navigation: AppNavigation;
   pageInfoGa4: ListFacts;
-  /** Those above the products, unless others are named. */
+  /** The slots to draw; by default those above the products. */
   slots?: readonly string[];
 }
 
@@ -27,21 +28,25 @@ const bannerSize = () => ({ width: theme.viewport.width, height: Math.round(them
 
 /** What editors wrote for a category. */
 export function CategoryContent({ page, navigation, pageInfoGa4, slots }: Props) {
+  const isTile = slots !== undefined;
   const facts = useMemo<PageFacts>(
     () => ({
-      /** One listing takes the place of the other: the way back leads to where both came from. */
+      /** The opened listing replaces this one: the way back skips it. */
       openLink: (url) => openListingLink(url, { navigation, action: 'replace' }),
       stackName: StackNames.search,
       screenName: RouteNames.productSearch,
-      categoryName: ConfigHelper.getCategoryName(),
+      // A tile between the products is reported as one.
+      ...(isTile
+        ? { categoryName: GAActions.tileBlock, actionName: GAActions.tileBlock }
+        : { categoryName: ConfigHelper.getCategoryName() }),
       pageInfoGa4,
     }),
-    [navigation, pageInfoGa4],
+    [navigation, pageInfoGa4, isTile],
   );
   const { width, height } = bannerSize();
   if (!page) return <Skeleton width={width} height={height + 16} blocks={[{ x: 0, y: 0, width, height }]} />;
   return (
-    <View style={styles.content} testID={slots ? 'contentTile' : 'categoryContent'}>
+    <View style={styles.content} testID={isTile ? 'contentTile' : 'categoryContent'}>
       <CMSPageRenderer
         componentData={page}
         slotOrder={slots ?? ConfigHelper.getCategoryAmplienceDataSlots() ?? []}

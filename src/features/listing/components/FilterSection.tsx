@@ -3,9 +3,8 @@ import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import type { Filter } from '@/features/search/models/Filter';
 import type { FilterOption } from '@/features/search/models/FilterOption';
-import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { isCategoryFacet, isSizeFacet } from '@/features/search/services/facetRules';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FilterKeys } from '@/models/FilterKeys';
 import { createStyles } from '@/theme/createStyles';
 import { FilterButton } from './FilterButton';
 
@@ -25,7 +24,7 @@ export function FilterSection({ filter, onFilterSelected, onViewAll }: Props) {
   const { key, title, options } = filter;
   const isCategory = isCategoryFacet(key);
   const isWrapped = options.length >= ONE_LINE || (isCategory && options.length > 1);
-  const shown = key === FilterKeys.Size ? options : options.slice(0, MOST_OPTIONS);
+  const shown = isSizeFacet(key) ? options : options.slice(0, MOST_OPTIONS);
   const buttons = shown.map((option, index) => (
     <FilterButton
       key={option.key}

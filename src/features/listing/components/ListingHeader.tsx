@@ -90,11 +90,11 @@ export function ListingHeader({
                 key={option.key}
                 title={option.displayTitle}
                 isSoft
-                icon={option.link !== '' && <Picture source={option.url} style={styles.picture} />}
+                icon={option.picture !== '' && <Picture source={option.picture} style={styles.picture} />}
                 onPress={() =>
                   onCategorySelectedInPage(
                     { key: categoryFilter.key, value: String(option.key) },
-                    { index: at, name: option.displayTitle, link: option.link || option.url },
+                    { index: at, name: option.displayTitle, link: option.url },
                   )
                 }
                 testID={`category_${option.key}`}

@@ -19,7 +19,7 @@ import { FlashSaleStrip } from './FlashSaleStrip';
 interface Props {
   flashSaleTitle?: string;
   timer?: CountdownTimer;
-  /** Some of the products come today. */
+  /** Set when some of the products can be delivered today. */
   hasFastDelivery: boolean;
   onLinkPress: (url: string) => void;
 }

@@ -13,7 +13,7 @@ import {
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { useLatest } from '@/components/base/useLatest';
 import { ProductTile } from '@/components/product/ProductTile';
-import { GAP, shapeOf, tileWidth, wideShape } from '@/components/product/tileSize';
+import { GAP, shapeIn, tileWidth, wideShape } from '@/components/product/tileSize';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import { type GridRow, gridRows, type Insert } from '../gridRows';
@@ -104,7 +104,7 @@ export const ProductGrid = memo(function ProductGrid({
                 key={at}
                 product={product}
                 index={row.start + at}
-                shape={shapeOf(imageFormat)}
+                shape={shapeIn(imageFormat, product)}
                 onPress={onProductPress}
                 onLongPress={onProductHeld}
               />
@@ -122,7 +122,7 @@ export const ProductGrid = memo(function ProductGrid({
               index={row.start + at}
               nameLines={nameLines}
               width={width}
-              shape={isWide ? wideShape : shapeOf(imageFormat)}
+              shape={isWide ? wideShape : shapeIn(imageFormat, product)}
               onPress={onProductPress}
               onPictureTurned={isWide ? undefined : onPictureTurned}
               overPicture={renderOverPicture?.(product)}

@@ -1,10 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { areaStorage } from '@/features/address/services/areaStorage';
-import type { FfsAnswer, FfsLine } from '@/features/product/models/FfsLine';
-import { type FfsRequest, FfsService } from '@/features/product/services/FfsService';
-import { FfsActions } from '@/features/product/state/FfsActions';
+import type { FfsLine } from '@/features/product/models/FfsLine';
+import { FfsService } from '@/features/product/services/FfsService';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { successOf } from '@/store/answerTo';
 import { shouldShowOvantitag } from '../storeFulfilment';
 
 /** A product is asked for by its sizes, else by its colours. */
@@ -13,32 +11,22 @@ function partsOf({ productCode, size, siblings }: SearchProduct): string[] {
   return size.length > 0 ? codes(size) : [productCode, ...codes(siblings)];
 }
 
-type Ask = (request: FfsRequest) => Promise<FfsAnswer | undefined>;
-
 /** Nobody is asked without an area. */
-async function askAbout(products: readonly SearchProduct[], ask: Ask): Promise<FfsLine[]> {
+async function askAbout(products: readonly SearchProduct[]): Promise<FfsLine[]> {
   const { code: areaCode, storeCode } = (await areaStorage.read()).area;
   if (!storeCode || !areaCode) return [];
   const lines = products
     .filter(({ isConceptDelivery }) => !isConceptDelivery)
     .map((product) => ({ refId: product.productCode, products: partsOf(product) }));
-  return (await ask({ areaCode, lines }))?.lines ?? [];
+  return (await FfsService.getFfsProducts({ areaCode, lines }))?.lines ?? [];
 }
 
 /** What a store near the shopper's area can send at once of these products. */
 export const askStoreInventory = async (products: readonly SearchProduct[]): Promise<FfsLine[]> =>
-  ConfigHelper.isFulfillmentPlpEnabled() ? askAbout(products, FfsService.getFfsProducts) : [];
+  ConfigHelper.isFulfillmentPlpEnabled() ? askAbout(products) : [];
 
 /** The same of what stands in a list of the shopper's. */
 export const askListInventory = async (products: readonly SearchProduct[]): Promise<FfsLine[]> =>
-  ConfigHelper.isFulfillmentMyListEnabled()
-    ? askAbout(
-        products,
-        (request) =>
-          successOf((callback) =>
-            FfsActions.fetchMyListFfsData({ ...request, callback }),
-          ) as Promise<FfsAnswer>,
-      )
-    : [];
+  ConfigHelper.isFulfillmentMyListEnabled() ? askAbout(products) : [];
 
 export const isSentAtOnce = shouldShowOvantitag;

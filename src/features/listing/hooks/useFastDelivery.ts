@@ -50,10 +50,10 @@ export function useFastDelivery(products: readonly SearchProduct[], ask = askSto
   const isOn = isChosen && lines.length > 0;
   return {
     isFast,
-    /** Each article that a store nearby has. */
+    /** Articles that a store nearby has. */
     lines,
     shown: useMemo(() => (isOn ? products.filter(isFast) : products), [products, isOn, isFast]),
-    /** Some of the products may still turn out to be among them. */
+    /** Set while it isn't known for all products whether a store nearby has them. */
     isAsking: isOn && products.some(({ id }) => !settled.has(id)),
     /** What the header offers, where there is anything to choose. */
     choice: lines.length > 0 ? { isOn, onPress: () => setChosen(!isChosen) } : undefined,

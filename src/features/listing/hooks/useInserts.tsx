@@ -5,7 +5,7 @@ import { useLatest } from '@/components/base/useLatest';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { AdUnit } from '@/features/home/ads/AdUnit';
 import { RetailMediaAdUtils } from '@/features/home/ads/RetailMediaService';
-import { useAd } from '@/features/home/ads/useAd';
+import { useAds } from '@/features/home/ads/useAds';
 import type { Filter } from '@/features/search/models/Filter';
 import { FilterSection } from '../components/FilterSection';
 import type { GridInsert } from '../components/ProductGrid';
@@ -15,7 +15,7 @@ import type { useListingFilters } from './useListingFilters';
 const BLOCK = 14;
 const BELOW = { paddingBottom: 20 };
 
-/** What stands between a listing's products: the editors' tiles, filters that shoppers use much, an advertisement. */
+/** What stands between a listing's products: the editors' tiles, filters that shoppers use much, advertisements. */
 export function useInserts(
   sections: readonly Filter[],
   choices: ReturnType<typeof useListingFilters>,
@@ -25,9 +25,7 @@ export function useInserts(
   const { getState } = useStore();
   // Products stay where they are once they are seen.
   const [hasAds] = useState(() => RecommendationSelector.hasListingAds(getState() as object));
-  const ad = useAd(RetailMediaAdUtils.getPLPAdDetails, hasAds);
-  const latestAd = useLatest(ad);
-  const adRow = ad?.position;
+  const ads = useAds(RetailMediaAdUtils.getPLPAdDetails, hasAds);
   return useMemo(() => {
     const filters = sections.map(
       (filter, at): GridInsert => ({
@@ -42,8 +40,14 @@ export function useInserts(
         ),
       }),
     );
-    if (adRow === undefined) return [...tiles, ...filters];
-    const render = () => <View style={BELOW}>{latestAd.current && <AdUnit {...latestAd.current} />}</View>;
-    return [{ id: 'advertisement', row: adRow, render }, ...tiles, ...filters];
-  }, [sections, tiles, latest, adRow, latestAd]);
+    const advertisements = ads.flatMap((ad, at): GridInsert[] => {
+      const render = () => (
+        <View style={BELOW}>
+          <AdUnit {...ad} />
+        </View>
+      );
+      return ad.position === undefined ? [] : [{ id: `advertisement${at}`, row: ad.position, render }];
+    });
+    return [...advertisements, ...tiles, ...filters];
+  }, [sections, tiles, latest, ads]);
 }

@@ -34,7 +34,7 @@ interface Settings {
 
 /** How a category stands in the listing. */
 export interface CategoryChip {
-  /** Its place in the row of them. */
+  /** Place in the row of categories, from 0. */
   index?: number;
   name?: string;
   link?: string;
@@ -99,7 +99,7 @@ export function useListingFilters({
       listingTracker.categoryChosen(facet.value, title, index, facts);
     listingTracker.startWayToCategory();
     listingTracker.categoryFiltered(facet.value, title);
-    // Some lead on to a selection, or to a shelf that is called otherwise.
+    // The link of a category may lead to a selection or to another category.
     const isElsewhere = link !== '' && getCategoryIdFromUrl(link) !== facet.value;
     if (isElsewhere) openListingLink(link, { navigation, action: 'push' });
     else openCategory(facet);
@@ -128,13 +128,10 @@ export function useListingFilters({
     const counted = isCategory ? 'category' : 'refine';
     listingTracker.buttonPressed(isCategory, taps.current[counted]);
     taps.current[counted] += 1;
-    const shared = {
-      stackName: stack,
-      currentCategory: pageTitle,
-      onCategorySelectedCallback: onCategorySelected,
-    };
+    const shared = { stackName: stack, onCategorySelectedCallback: onCategorySelected };
     if (isCategory) {
-      navigation.push(routeInStack(RouteNames.categoryFilter, navigation), shared);
+      const route = routeInStack(RouteNames.categoryFilter, navigation);
+      navigation.push(route, { ...shared, currentCategory: pageTitle });
       return;
     }
     const isNew =
@@ -143,7 +140,6 @@ export function useListingFilters({
     navigation.push(routeInStack(refine, navigation), {
       ...shared,
       onShowAllTapped,
-      categoryFilter: SearchSelector.getCategoryFilter(store.getState(), stack),
       pageId,
       pageInfoGa4: facts,
     });

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import type { CountdownTimer } from '@/components/media/useCountdown';
-import { shapeOf } from '@/components/product/tileSize';
+import { shapeIn } from '@/components/product/tileSize';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { FCCAnalyticsService } from '@/features/analytics/services/FCCAnalyticsService';
 import { sponsoredItems } from '@/features/analytics/services/sponsoredItems';
@@ -10,21 +10,16 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { isSizeSystem } from '@/features/search/services/facetRules';
-import { I18nService } from '@/i18n/I18nService';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import { GAActions, GAEvents, IVariants } from '@/utils/AppConstants';
-import { StringUtils } from '@/utils/StringUtils';
 import type { ListFacts } from '../listingTracker';
 import { saleProgress } from '../saleProgress';
 
-const DEPARTMENT = 'department';
-
 /** Of the flash sale that a listing belongs to. */
 interface FlashSale {
-  actionName?: string;
   flashSaleTitle?: string;
   timer?: CountdownTimer;
 }
@@ -39,21 +34,11 @@ export interface ProductPress extends FlashSale {
   isFromPLP?: boolean;
   /** Told of each press, before anything opens. */
   productClick?: (product: SearchProduct, index: number) => void;
-  /** A promotion's own list: a press only tells its host. */
-  cspProductPress?: (productId: string, listName: string) => void;
 }
 
 /** What the tile knows of itself. */
 export interface PressedTile {
   isFfsProduct?: boolean;
-}
-
-/** The sale is reported under the department that its banner stood in, or under the home page. */
-function saleEvent(actionName = ''): string {
-  const at = actionName.toLowerCase().indexOf(DEPARTMENT);
-  if (at < 0) return GAEvents.homePage;
-  const rest = (actionName.slice(0, at) + actionName.slice(at + DEPARTMENT.length)).replace(/^[\s_-]+/, '');
-  return rest ? `${GAEvents.department} - ${StringUtils.capitalizeFirstLetter(rest)}` : GAEvents.department;
 }
 
 function flashSaleRecord(sale: FlashSale, isProgressBarShown: boolean) {
@@ -64,7 +49,7 @@ function flashSaleRecord(sale: FlashSale, isProgressBarShown: boolean) {
     eventAction: null,
   };
   if (!isProgressBarShown) return record;
-  const event = saleEvent(sale.actionName);
+  const event = GAEvents.homePage;
   AnalyticsServiceHelper.trackEvent({
     event,
     eventAction: GAActions.flashSaleProgressBarClicked,
@@ -73,7 +58,7 @@ function flashSaleRecord(sale: FlashSale, isProgressBarShown: boolean) {
   return { ...record, isProgressBarClicked: true, eventCategory: event };
 }
 
-/** Whoever looks for one size means it on the page too, where one is always chosen. */
+/** The size that the listing is filtered by is preselected on the product page. */
 function sizeIn(active: readonly ActiveFacet[]): object {
   const [size, ...others] = active.filter(({ key }) => isSizeSystem(key));
   return size && others.length === 0 ? { [IVariants.Size]: size.value } : {};
@@ -109,12 +94,7 @@ export function useProductPress(settings: ProductPress) {
         if (clickUrl && typeof clickUrl === 'string') FCCAnalyticsService.trackClickEvent(clickUrl);
         if (!isHybris) sponsoredItems.note(product.productId).catch(() => {});
       }
-      if (host.cspProductPress) {
-        host.cspProductPress(product.id, I18nService.t('common:cspProductsList'));
-        return;
-      }
-
-      const shape = shapeOf(imageFormat);
+      const shape = shapeIn(imageFormat, product);
       openProduct(
         {
           code: isHybris ? product.id : product.productId,

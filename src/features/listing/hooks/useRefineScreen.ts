@@ -1,8 +1,10 @@
 import type { AnyFilter } from '@/features/search/models/Filter';
 import type { FilterOption } from '@/features/search/models/FilterOption';
 import { facetsOf } from '@/features/search/services/facetChoices';
+import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { StackNames } from '@/navigation/StackNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { prepareCategory } from '../prepareCategory';
 import type { RefineSelectionParams } from '../RefineParams';
 import { refineTracker } from '../refineTracker';
 import { type FilterChange, useRefineSession } from './useRefineSession';
@@ -28,6 +30,12 @@ export function useRefineScreen({ isJoined, depth = 1 }: Settings = {}) {
     session,
     hasAddedSizes: hasAdded,
     choose(filter: AnyFilter, change: FilterChange, option?: FilterOption): void {
+      if (isCategoryFacet(change.facet.key)) {
+        // A category is a listing of its own, with the filters that this one has in force.
+        navigation.pop(depth);
+        params.onCategorySelectedCallback?.(prepareCategory(stack, change.facet), change.facet);
+        return;
+      }
       if (change.isAdded) {
         const systems = facetsOf(filter);
         const system = systems.length > 1 ? systems.find(({ key }) => key === change.facet.key) : undefined;

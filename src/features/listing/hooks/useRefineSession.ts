@@ -20,7 +20,7 @@ export interface RefineSession {
   totalHits?: number;
   isCounting: boolean;
   error: string;
-  /** Each of these counts anew. */
+  /** Every change starts a new count. */
   change: (changes: FilterChange[]) => void;
   clearFacets: (keys: readonly string[]) => void;
   clearAll: () => void;
@@ -32,7 +32,7 @@ export interface RefineSession {
 export interface FilterChange {
   facet: ActiveFacet;
   isAdded: boolean;
-  /** One of several bands, which stay beside each other. */
+  /** A price band: several can be chosen together. */
   isBand?: boolean;
 }
 

@@ -12,12 +12,10 @@ import { StackNames } from '@/navigation/StackNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { prepareCategory } from '../prepareCategory';
+import type { RefineParams } from '../RefineParams';
 
-interface Params {
-  stackName: string;
+interface Params extends Pick<RefineParams, 'stackName' | 'onCategorySelectedCallback'> {
   currentCategory: string;
-  /** Opens the listing of a category, whose search stands under the first of these. */
-  onCategorySelectedCallback: (preparedStack: string, facet: ActiveFacet) => void;
 }
 
 /** All categories that a listing leads on to, with what they hold of it. */

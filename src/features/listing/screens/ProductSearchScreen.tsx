@@ -2,5 +2,5 @@ import { Listing } from '../components/Listing';
 
 export const ProductSearchScreen = () => <Listing />;
 
-/** The same over the shop's other search engine. */
+/** The listing of Bloomreach. */
 export const BLRProductSearchScreen = () => <Listing engine="bloomreach" />;

@@ -78,7 +78,7 @@ function Refine({ Body, isOffAtNone }: Props) {
 
 export const RefineScreen = () => <Refine Body={FacetList} isOffAtNone={!isHybris} />;
 export const RefineRevampScreen = () => <Refine Body={FacetPanes} isOffAtNone />;
-/** The same for listings of the other search engine, which have a route of their own. */
+/** Listings of Bloomreach have a route of their own for their filters. */
 export const BLRRefineRevampScreen = RefineRevampScreen;
 
 const styles = createStyles(({ colors }) => ({ screen: { flex: 1, backgroundColor: colors.white } }));

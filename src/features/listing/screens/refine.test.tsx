@@ -1,4 +1,4 @@
-import { act, fireEvent, waitFor } from '@testing-library/react';
+import { act, fireEvent, waitFor, within } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { facetsOf, optionValue } from '@/features/search/services/facetChoices';
@@ -7,11 +7,13 @@ import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { RouteNames } from '@/navigation/RouteNames';
+import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { BLRProductSearchScreen, ProductSearchScreen } from './ProductSearchScreen';
 import { RefineRevampScreen, RefineScreen } from './RefineScreen';
+import { RefineSelectionScreen } from './RefineSelectionScreen';
 
 beforeEach(() => {
   runAs();
@@ -47,6 +49,8 @@ function dice(seed: number) {
     return state % sides;
   };
 }
+
+const Opened = () => JSON.stringify(useParams());
 
 const screens = isHybris ? [ProductSearchScreen] : [ProductSearchScreen, BLRProductSearchScreen];
 
@@ -110,6 +114,38 @@ test.each(screens)('sizes of two systems are alternatives (%o)', async (Screen) 
   };
   const one = await choose(/^MSizeFilterElements/);
   expect(await choose(/^(3|4)\dSizeFilterElements/)).toBeGreaterThanOrEqual(one);
+});
+
+test.each(screens)('the last category on the way down still leads back up (%o)', async (Screen) => {
+  const view = await openFilters({ categoryId: 'znwomen', facets: [] }, Screen);
+  const pane = within(view.getByTestId('facetPane').parentElement!);
+  const choose = async (id: string) => {
+    fireEvent.click(await pane.findByTestId(id));
+    await waitFor(() => expect(view.isCounted()).toBe(true));
+  };
+  await choose('category_znwomen-clothing');
+  await choose('category_znwomen-clothing-tops');
+  expect(view.getAllByRole('tab')[0].textContent).toMatch(/^Categories/);
+  await choose('btnCategoryBack');
+  expect(await pane.findByTestId('category_znwomen-clothing-tops')).toBeTruthy();
+});
+
+test('a category chosen on the screens of single filters opens its own listing', async () => {
+  configuration.change({ isFilterRevampEnabled: false });
+  const { findByText, findAllByText, findByTestId } = await renderScreen(ProductSearchScreen, {
+    params: { searchCriteria: { categoryId: 'znwomen', facets: [] } },
+    others: {
+      [RouteNames.searchRefine]: RefineScreen,
+      [RouteNames.searchRefineSelection]: RefineSelectionScreen,
+      [RouteNames.productSearch]: Opened,
+    },
+  });
+  fireEvent.click(await findByTestId('btnFilter'));
+  fireEvent.click(await findByText('Categories'));
+  await waitFor(async () => expect(await findAllByText('Shoes')).toHaveLength(2));
+  fireEvent.click((await findAllByText('Shoes'))[1]);
+  expect(await findByText(/"pageId":"znwomen-shoes"/)).toBeTruthy();
+  configuration.change({ isFilterRevampEnabled: true });
 });
 
 test('a price still under the hand counts for whoever is done', async () => {

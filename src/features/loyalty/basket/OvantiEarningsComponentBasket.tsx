@@ -12,7 +12,7 @@ import { LoyaltyWidget } from '../components/LoyaltyWidget';
 import { TierProgress } from '../components/TierProgress';
 import { TierWords } from '../components/TierWords';
 import { useMembership } from '../hooks/useMembership';
-import { nextTierOf } from '../order/OrderStanding';
+import { nextTierOf } from '../services/nextTierOf';
 import { OvantiUserTiers } from '../tierLook';
 import { type BasketWorth, basketWords } from './basketWords';
 import { VarnelRewards } from './VarnelRewards';

@@ -15,7 +15,7 @@ import { priceText } from '@/utils/priceText';
 import { TierProgress } from '../components/TierProgress';
 import { TierWords } from '../components/TierWords';
 import { useMembership } from '../hooks/useMembership';
-import { nextTierOf } from '../order/OrderStanding';
+import { nextTierOf } from '../services/nextTierOf';
 import { tierFacts } from '../tierFacts';
 import { OvantiUserTierUtils } from '../tierLook';
 import { type BasketWorth, basketWords } from './basketWords';

@@ -3,7 +3,7 @@ import type { Loyalty } from '@/models/Loyalty';
 import { roundAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import type { TierSentence } from '../components/TierWords';
-import { nextTierOf } from '../order/OrderStanding';
+import { nextTierOf } from '../services/nextTierOf';
 import { OvantiUserTierUtils } from '../tierLook';
 
 /** What the goods of a basket come to, and from which worth on an order counts for the tier. */

@@ -20,13 +20,14 @@ import { visitNow } from '@/store/visit';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { IGA4EventCustomEvents as GA4, GALabel } from '@/utils/AppConstants';
+import { benefits } from '../benefits';
 import { memberFacts } from '../memberFacts';
 import { reportAccountPress } from '../reportAccountPress';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 import { LoyaltySelector } from '../state/LoyaltySelector';
 import { MemberCard } from './MemberCard';
 
-/** The membership at the head of the account page; whoever has none is invited. */
+/** Member card at the top of the account page, or an invitation to join. */
 export function AccountMembership({ ref }: { ref?: Ref<View> }) {
   const { dispatch, getState } = useStore<RootState>();
   const navigation = useAppNavigation();
@@ -35,7 +36,7 @@ export function AccountMembership({ ref }: { ref?: Ref<View> }) {
   useEffect(() => {
     if (!isSignedIn) return undefined;
     const isOver = visitNow();
-    // Told once: each return to the page asks again.
+    // Only the first failure is shown; the record is loaded again at each return to the page.
     const callback = ({ status }: RequestResult) => {
       if (status || isOver() || LoyaltySelector.loyalty(getState())) return;
       AlertHelper.error({ message: I18nService.t('myAccount:loyaltyErrorGeneric') });
@@ -44,7 +45,7 @@ export function AccountMembership({ ref }: { ref?: Ref<View> }) {
     return navigation.addListener('focus', () => dispatch(LoyaltyActions.getLoyalty()));
   }, [dispatch, getState, navigation, isSignedIn]);
 
-  // The other root's shops always have the programme.
+  // Hybris shops always have the programme.
   if (!isHybris && !ConfigHelper.isMyAccountJoinOvantiEnabled()) return null;
   const open = () => {
     if (!isHybris && isSignedIn && ConfigHelper.shouldEnableOvantiTierChanges()) {
@@ -53,7 +54,7 @@ export function AccountMembership({ ref }: { ref?: Ref<View> }) {
     reportAccountPress('ovanticard', GALabel.ovantiCard, GALabel.ovantisMyAccount);
     navigateToLoyaltyScreen(navigation);
   };
-  // Nothing is said before it is known: an invitation to a member would be wrong.
+  // Until the record has loaded, a member would be invited to join.
   if (isSignedIn && !loyalty) return null;
   if (!isHybris && loyalty?.isLinkedToUser && !ConfigHelper.getOvantiVisibilityConfig().showLoyaltyState)
     return null;
@@ -76,31 +77,35 @@ function JoinCard({ onPress, isOnItsWay }: { onPress: () => void; isOnItsWay: bo
   const { t } = useTranslation();
   return (
     <Touchable role="button" onPress={onPress} style={styles.join} testID="btnJoinCard">
-      <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
-      <View style={styles.fill}>
-        <Text textType="bold">
-          {t(isOnItsWay ? 'myAccount:ovantiCreationInProgressTitle' : 'myAccount:joinOvanti')}
-        </Text>
-        <Text type="small" style={styles.quiet}>
-          {t(isOnItsWay ? 'myAccount:ovantiCreationInProgressDescription' : 'myAccount:becomeOvantiDetail')}
-        </Text>
+      <View style={styles.row}>
+        <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
+        <View style={styles.fill}>
+          <Text textType="bold">
+            {t(isOnItsWay ? 'myAccount:ovantiCreationInProgressTitle' : 'myAccount:joinOvanti')}
+          </Text>
+          <Text type="small" style={styles.quiet}>
+            {t(isOnItsWay ? 'myAccount:ovantiCreationInProgressDescription' : 'myAccount:becomeOvantiDetail')}
+          </Text>
+        </View>
+        <OnwardSign />
       </View>
-      <OnwardSign />
+      {!isOnItsWay &&
+        benefits().map(({ icon, title }) => (
+          <View key={icon} style={styles.row} testID="joinBenefit">
+            <Picture source={Images[icon]} resizeMode="contain" style={styles.icon} />
+            <Text type="small">{t(title)}</Text>
+          </View>
+        ))}
     </Touchable>
   );
 }
 
 const styles = createStyles(({ colors, layout }) => ({
   place: { marginHorizontal: layout.screenPadding },
-  join: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: colors.white,
-  },
+  join: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: colors.white },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   coin: { width: 40, height: 40 },
+  icon: { width: 24, height: 24, marginHorizontal: 8 },
   fill: { flex: 1, gap: 2 },
   quiet: { color: colors.gray },
 }));

@@ -13,14 +13,14 @@ import { displayAmount } from '@/utils/money';
 import { useMembership } from '../hooks/useMembership';
 
 interface Props {
-  /** What paying with the card would add here; with one or none the card itself is praised. */
+  /** Points that paying with the card would add; with one or none the text is about the card in general. */
   cbccOvantiPoints?: number;
-  /** Where the shopper comes from, for the card's page. */
+  /** Page that the shopper comes from, for the reports of the card's page. */
   isFrom: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Points at the bank's card. Whoever has it hears only what it adds here. */
+/** Advertises the bank's card. Card holders only see the points that it adds. */
 export function CbccNudgeComponent({ cbccOvantiPoints = 0, isFrom, containerStyle }: Props) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();

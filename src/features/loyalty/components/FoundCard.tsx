@@ -12,11 +12,11 @@ interface Props {
   cardNumber?: string;
 }
 
-/** All but the last digits stay the member's own. */
+/** Hides all but the last digits of a card number. */
 const hidden = (number: string): string =>
   StringUtils.formatLoyaltyCardNumber(number.replace(/\d(?=\d{4})/g, '•'));
 
-/** A membership that was found, as its card looks. */
+/** Card of a membership that was found for the shopper. */
 export const FoundCard = ({ holder = '', cardNumber = '' }: Props) => (
   <LinearGradient colors={theme.colors.platinumTierGradient} towards="end" style={styles.card}>
     <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />

@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** An invitation to the programme fills the screen, and can always be skipped. */
+/** Full-screen invitation to the programme, with a way to skip it. */
 export function JoinPopUp({ onSkip, children }: Props) {
   const { t } = useTranslation();
   const isIOS = PlatformUtils.isIOS();

@@ -1,18 +1,12 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { type ImageName, Images } from '@/theme/images/Images';
+import { Images } from '@/theme/images/Images';
+import { benefits } from '../benefits';
 
-const ROWS: [icon: ImageName, title: TextKey, text: TextKey][] = [
-  ['iconPointsOnPurchase', 'myAccount:loyaltyBenefitsTitle1', 'myAccount:loyaltyBenefitsSubTitle1'],
-  ['iconExclusiveOffer', 'myAccount:loyaltyBenefitsTitle2', 'myAccount:loyaltyBenefitsSubTitle2'],
-  ['iconDelivery', 'myAccount:loyaltyBenefitsTitle3', 'myAccount:loyaltyBenefitsSubTitle3'],
-];
-
-/** Why one joins. */
+/** List of the programme's benefits. */
 export function LoyaltyBenefits() {
   const { t } = useTranslation();
   return (
@@ -20,7 +14,7 @@ export function LoyaltyBenefits() {
       <Text role="heading" type="medium" textType="bold">
         {t('myAccount:whySignUpOvanti')}
       </Text>
-      {ROWS.map(([icon, title, text]) => (
+      {benefits().map(({ icon, title, text }) => (
         <View key={icon} style={styles.row}>
           <Picture source={Images[icon]} resizeMode="contain" style={styles.icon} />
           <View style={styles.words}>

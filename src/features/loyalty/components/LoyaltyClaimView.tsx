@@ -9,7 +9,7 @@ import { LoyaltyGateway } from '../services/LoyaltyGateway';
 import { FoundCard } from './FoundCard';
 import { LinkStages } from './LinkStages';
 
-/** The membership is proved: the shopper says that it is to be the account's. */
+/** Last step of linking: the shopper confirms the membership whose code was right. */
 export function LoyaltyClaimView({ flow: { record, take, choose, isBusy } }: { flow: LinkFlow }) {
   const { t } = useTranslation();
   const claim = async () => {

@@ -13,7 +13,7 @@ interface Props {
   error?: string;
 }
 
-/** Why it doesn't go on here, and what does. */
+/** Explains why a membership cannot be linked, with buttons for what to do instead. */
 export function LoyaltyErrorView({ flow: { record, choose, isBusy }, error }: Props) {
   const { t } = useTranslation();
   const { title, description, ways } = linkFailure(record, error);

@@ -9,7 +9,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
-/** Invites whoever has not signed in. */
+/** Invitation to join, for guests. */
 export function LoyaltyGuestJoinSection() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

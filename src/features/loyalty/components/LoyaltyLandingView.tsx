@@ -6,22 +6,23 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { AccountEnquiryStatus } from '@/models/Loyalty';
 import { createStyles } from '@/theme/createStyles';
 import type { LinkFlow } from '../hooks/useLinkFlow';
+import { joinProgramme } from '../services/joinProgramme';
 import { LoyaltyGateway } from '../services/LoyaltyGateway';
 import { FoundCard } from './FoundCard';
 import { LoyaltyBenefits } from './LoyaltyBenefits';
 import { LoyaltyLinkAccountForm } from './LoyaltyLinkAccountForm';
 
-/** Signed in, but no member yet: take what was found, link another membership, or begin one. */
+/** Offers a signed-in shopper to link the membership that was found, link another one, or create one. */
 export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
   const { t } = useTranslation();
   const { record, isBusy, take, choose } = flow;
   const found = record?.accountEnquiryStatus;
   const isOwn = found === AccountEnquiryStatus.UnLinkedAccount && record?.verifiedUser;
 
-  /** The number is proved already, and with it the membership. */
+  /** The account's number is proved, so the membership found for it needs no code. */
   const claimOwn = async () => {
     const refusal = await take('claimAccount', async () => {
-      if (!(await LoyaltyGateway.claimFound())) throw new Error(t('myAccount:loyaltyErrorDefault'));
+      await joinProgramme('link');
       return LoyaltyGateway.member();
     });
     if (refusal) AlertHelper.showAlert('', refusal);

@@ -17,13 +17,13 @@ const RESEND_AFTER = 59;
 
 const { getLTRUnicodeEmbededText: leftToRight, maskEmailAddress } = StringUtils;
 
-/** Proves that the membership is the shopper's: its owner gets a code. */
+/** Asks for the code that was sent to the owner of the membership. */
 export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
   const { t } = useTranslation();
   const { record, take, choose } = flow;
   const byMail = record?.loyaltyVerificationMode === 'EMAIL';
   const channel = byMail ? 'EMAIL' : 'SMS';
-  // One has been sent already to who comes back to this step.
+  // A shopper who returns to this step has a code already.
   const [isDue] = useState(record?.memberLinkingStatus !== LoyaltyMemberLinkingStatus.VerificationPending);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the step asks once, when it opens.
   useEffect(() => {
@@ -48,7 +48,7 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
   });
   const isCard = record?.loyaltyLinkingMode === 'CARD';
   const number = record?.mobileNumber ?? '';
-  // Who types a card learns nothing of its owner.
+  // The owner's number is not shown to a shopper who has typed a card number.
   const shown = isCard ? number.replace(/\d(?=\d{2})/g, '•') : `+${number}`;
   const to = byMail ? maskEmailAddress(record?.emailId ?? '') : shown;
   return (

@@ -10,13 +10,13 @@ import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   title?: string;
-  /** Lies over the page while a press is worked on. */
+  /** Covers the page with a spinner. */
   isBusy?: boolean;
   onHelpPress?: () => void;
   children: ReactNode;
 }
 
-/** Every page of the loyalty programme: cards below each other on a quiet ground. */
+/** Frame of every page of the loyalty programme. */
 export function LoyaltyPage({ title, isBusy = false, onHelpPress, children }: Props) {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();

@@ -1,46 +1,42 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { phoneText } from '@/features/address/addressText';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
-import { messageOf } from '@/store/request';
-import { visitNow } from '@/store/visit';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { pointsValues } from '@/utils/pointsValues';
-import { singleFlight } from '@/utils/singleFlight';
+import { StringUtils } from '@/utils/StringUtils';
+import { useJoin } from '../hooks/useJoin';
 import { useMembership } from '../hooks/useMembership';
 import { joinMemory } from '../services/joinMemory';
-import { LoyaltyGateway } from '../services/LoyaltyGateway';
-import { membershipChanged } from '../services/membershipChanged';
-import { orMember } from '../services/orMember';
 import { type WidgetOrigin, widgetDetails, widgetState } from '../services/widgetDetails';
 
 interface Props {
   origin: WidgetOrigin;
-  /** What the order earns. */
+  /** Points that the order earns. */
   points: number;
-  /** Sent from another country, which is said with it. */
+  /** The order is sent from another country, which the widget mentions. */
   isCrossBorderTransaction?: boolean;
-  /** What the order did for a member's tier. */
+  /** Praise for a purchase that counts for the member's tier. */
   praise?: string;
 }
 
-/** What an order earns, and the way to it for whoever is no member. Without points there is nothing to say. */
+/** Points of an order, with a button to join for shoppers who are no members. Hidden when the order earns none. */
 export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false, praise }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { isSignedIn, loyalty } = useMembership();
   const number = useSelector(UserSelector.getUserMobileNumber);
-  const [isBusy, setBusy] = useState(false);
+  const profile = useSelector(UserSelector.getUserProfile);
+  const email = profile?.email || profile?.displayUid;
+  const { isBusy, join } = useJoin();
   const [isNotMine, setNotMine] = useState(false);
   // The basket stays open when another shopper signs in.
   useEffect(() => {
@@ -49,32 +45,10 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
   const state = widgetState(loyalty, { origin, isSignedIn, hasNumber: number !== '', isNotMine });
   const details = widgetDetails(state, origin);
 
-  /** A press links or begins one membership. */
-  const join = useMemo(
-    () =>
-      singleFlight(async (step: () => Promise<boolean>, failed: string) => {
-        const isOver = visitNow();
-        setBusy(true);
-        try {
-          const isDone = await orMember(step, () => true);
-          if (isOver()) return;
-          if (isDone) membershipChanged();
-          else AlertHelper.showAlert('', failed);
-        } catch (error) {
-          if (!isOver()) AlertHelper.showAlert('', messageOf(error) || failed);
-        } finally {
-          setBusy(false);
-        }
-      }),
-    [],
-  );
   if (!details || points <= 0) return null;
   const press = () => {
-    if (state === 'link') {
-      join(LoyaltyGateway.claimFound, I18nService.t('myAccount:ovantiPopupLinkAccountError'));
-    } else if (state === 'create') {
-      join(LoyaltyGateway.begin, I18nService.t('myAccount:ovantiPopupCreateAccountError'));
-    } else navigateToLoyaltyScreen(navigation);
+    if (state === 'link' || state === 'create') join(state);
+    else navigateToLoyaltyScreen(navigation);
   };
   const refuse = () => {
     setNotMine(true);
@@ -92,6 +66,11 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
           {praise && state === 'linked' && `${t(details.title, values)}. `}
           {t(details.text, values)}
         </Text>
+        {origin === 'orderConfirmation' && isSignedIn && state !== 'link' && email && (
+          <Text type="small" style={styles.quiet}>
+            {t('myAccount:registeredAccText', { email: StringUtils.getLTRUnicodeEmbededText(email) })}
+          </Text>
+        )}
         {isCrossBorderTransaction && (
           <Text type="small" testID="txtCrossBorderPoints">
             {t('checkOut:cross_border_text_thanku_page')}

@@ -14,16 +14,17 @@ import { Images } from '@/theme/images/Images';
 import { DateUtil } from '@/utils/DateUtil';
 import { groupThousands } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
+import { nextTierOf } from '../services/nextTierOf';
 import { tierSentence } from '../services/tierSentence';
 import { OvantiUserTierUtils, tierLine } from '../tierLook';
 import { TierProgress } from './TierProgress';
 
 interface Props {
   loyalty: Loyalty;
-  /** Tiers are on for this shop and this member. */
+  /** The shop and the member's record both have tiers switched on. */
   hasTiers: boolean;
   onPress?: () => void;
-  /** Stands below, on the card's own ground. */
+  /** Content at the foot of the card. */
   children?: ReactNode;
 }
 
@@ -40,7 +41,6 @@ export function MemberCard({ loyalty, hasTiers, onPress, children }: Props) {
   const hasEnd = !isCBCCUser && !OvantiUserTierUtils.isEntryTier(tier);
   const until = hasEnd ? DateUtil.getMonthyear(loyalty.tierExpiryDate) : '';
   const { sentence, tierName } = tierSentence(loyalty);
-  const mayRise = tierActivity !== 'Maintain' && tierActivity !== 'Downgrade';
   return (
     <LinearGradient
       colors={OvantiUserTierUtils.getTierGradient(tier)}
@@ -109,7 +109,7 @@ export function MemberCard({ loyalty, hasTiers, onPress, children }: Props) {
             userTier={tier}
             processedTransactionCount={loyalty.processedTranxCount}
             pendingTransactionCount={loyalty.pendingTranxCount}
-            nextTier={mayRise ? loyalty.nextTierName : undefined}
+            nextTier={nextTierOf(tierStatus, loyalty.nextTierName, tierActivity)}
             isCbccUser={isCBCCUser}
           />
           {sentence !== '' && (

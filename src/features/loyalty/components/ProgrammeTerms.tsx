@@ -2,17 +2,17 @@ import { AttributedLabel } from '@/components/text/AttributedLabel';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { openProgrammeTerms } from '../services/openProgrammeTerms';
 
 interface Props {
-  /** What one agrees to by a press. */
+  /** Text in front of the link. */
   label?: TextKey;
   onOpen?: () => void;
 }
 
-/** Where one may read the programme's rules first. */
+/** Link to the programme's terms. */
 export function ProgrammeTerms({ label = 'myAccount:createOvantiTnC', onOpen }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -20,13 +20,7 @@ export function ProgrammeTerms({ label = 'myAccount:createOvantiTnC', onOpen }: 
   const terms = t('myAccount:ovantiTnC');
   const open = () => {
     onOpen?.();
-    navigation.navigate(RouteNames.authStack, {
-      screen: RouteNames.myAccountWebViewAuth,
-      params: {
-        navigationUrl: ConfigHelper.getOvantiProgramTnCLink(),
-        data: { title: t('common:termsAndConditions') },
-      },
-    });
+    openProgrammeTerms(navigation);
   };
   return (
     <AttributedLabel

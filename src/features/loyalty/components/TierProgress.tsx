@@ -8,14 +8,14 @@ interface Props {
   userTier: string;
   processedTransactionCount: number;
   pendingTransactionCount: number;
-  /** Left out where the next evaluation leads no higher. */
+  /** Omitted when the member can only keep or lose the present tier. */
   nextTier?: string;
   isCbccUser?: boolean;
 }
 
 const MOST = 8;
 
-/** One step for each purchase that counts: those made are filled. */
+/** One bar for each qualifying purchase; the purchases made are filled. */
 export function TierProgress({
   userTier,
   processedTransactionCount: made,
@@ -38,7 +38,7 @@ export function TierProgress({
       {Array.from({ length: count }, (_, at) => (
         <View key={at} style={[styles.step, { backgroundColor: ink, opacity: at < filled ? 1 : 0.25 }]} />
       ))}
-      {nextTier && !isFull && (
+      {Boolean(nextTier) && !isFull && (
         <Text type="small" textType="bold" style={{ color: ink }}>
           {t(OvantiUserTierUtils.getUserTierDisplayTextKey(nextTier))}
         </Text>

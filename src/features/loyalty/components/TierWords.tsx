@@ -1,6 +1,6 @@
 import { Text, type TextProps } from '@/components/text/Text';
 
-/** A sentence that ends in the name of a tier, or nearly. */
+/** Sentence with the name of a tier in bold. */
 export interface TierSentence {
   text: string;
   tierName?: string;

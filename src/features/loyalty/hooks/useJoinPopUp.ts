@@ -1,35 +1,36 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { messageOf } from '@/store/request';
-import { visitNow } from '@/store/visit';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
-import { singleFlight } from '@/utils/singleFlight';
 import { joinMemory, LoyaltyPopUpDisplayState as Shown } from '../services/joinMemory';
-import { membershipChanged } from '../services/membershipChanged';
+import type { JoinWay } from '../services/joinProgramme';
 import type { JoinParams } from '../services/offerMembership';
-import { orMember } from '../services/orMember';
+import { useJoin } from './useJoin';
 
-interface Join {
-  step: () => Promise<boolean>;
-  label: string;
-  success: TextKey;
-  failure: TextKey;
-  /** What analytics calls a success. */
-  action: string;
-}
+const WAYS: Record<JoinWay, { label: string; action: string; success: TextKey }> = {
+  link: {
+    label: GALabel.linkAccount,
+    action: GAActions.popupLink,
+    success: 'myAccount:ovantiPopupLinkAccountSuccess',
+  },
+  create: {
+    label: GALabel.labelCreateNew,
+    action: GAActions.createNew,
+    success: 'myAccount:ovantiPopupCreateAccountSuccess',
+  },
+};
 
 const tell = (event: string, eventAction: string, eventLabel: string) =>
   AnalyticsServiceHelper.trackEvent({ event, eventAction, eventLabel });
 
-/** What one can do on an invitation to the programme. Each of them ends it, but for a failure. */
+/** Actions of the invitation pop-ups. Each closes the pop-up unless it fails. */
 export function useJoinPopUp(event: string) {
   const navigation = useAppNavigation();
   const { lookupResponse, state = Shown.Display, onClosed } = useParams<JoinParams>();
-  const [isBusy, setBusy] = useState(false);
+  const { isBusy, join } = useJoin();
   const leadsTo = useRef<'loyalty'>(undefined);
   const closed = useRef(onClosed);
 
@@ -49,25 +50,16 @@ export function useJoinPopUp(event: string) {
       navigation.goBack();
     };
     return {
-      join: singleFlight(async ({ step, label, success, failure, action }: Join) => {
-        const isOver = visitNow();
+      async join(way: JoinWay) {
+        const { label, action, success } = WAYS[way];
         press(label);
-        setBusy(true);
-        try {
-          if (!(await orMember(step, () => true))) throw new Error(GALabel.ovantiCreateErrorGeneric);
-          if (isOver()) return;
-          membershipChanged();
-          AlertHelper.showAlert('', I18nService.t(success));
-          tell(GAEvents.loyaltySuccess, action, GALabel.na);
-          navigation.goBack();
-        } catch (error) {
-          if (isOver()) return;
-          AlertHelper.showAlert('', I18nService.t(failure));
-          tell(GAEvents.loyaltyPopupError, GAActions.view, messageOf(error));
-        } finally {
-          setBusy(false);
-        }
-      }),
+        const { isMember, reason } = await join(way);
+        if (reason !== undefined) tell(GAEvents.loyaltyPopupError, GAActions.view, reason);
+        if (!isMember) return;
+        AlertHelper.showAlert('', I18nService.t(success));
+        tell(GAEvents.loyaltySuccess, action, GALabel.na);
+        navigation.goBack();
+      },
       skip: () => leave(GALabel.skip),
       later: () => leave(GALabel.remindLater),
       async stop() {
@@ -81,7 +73,7 @@ export function useJoinPopUp(event: string) {
       },
       onTerms: () => press(GALabel.termsAndConditions),
     };
-  }, [event, navigation]);
+  }, [event, navigation, join]);
 
   return { found: lookupResponse, isReminder: state === Shown.RemindingDisplay, isBusy, ...actions };
 }

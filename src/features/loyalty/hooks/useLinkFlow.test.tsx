@@ -1,25 +1,18 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { RouteNames } from '@/navigation/RouteNames';
-import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
-import { LoyaltyCreateScreen } from '../screens/LoyaltyCreateScreen';
 import { LoyaltyOtpScreen } from '../screens/LoyaltyOtpScreen';
 import { LoyaltyGateway } from '../services/LoyaltyGateway';
 import { LoyaltyActions } from '../state/LoyaltyActions';
-import { LoyaltySelector } from '../state/LoyaltySelector';
 
 const Claim = () => <Text testID="claim" />;
-function Proof() {
-  const { params } = useParams<{ params: { mobileVerifiedCallback: () => void } }>();
-  return <Text testID="proof" onPress={params?.mobileVerifiedCallback} />;
-}
 
 test('a right code whose answer was lost leads on', async () => {
   const { email, password } = shoppers.authorising;
@@ -43,17 +36,4 @@ test('a right code whose answer was lost leads on', async () => {
   await act(async () => void fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
   await screen.findByTestId('claim');
   expect(accountOf(shoppers.authorising).loyalty.state).toBe('VERIFICATION_COMPLETED');
-});
-
-test('a membership that begins while its number’s page is still open leaves that page to close itself', async () => {
-  const { email, password } = shoppers.newcomer;
-  await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
-  await renderScreen(LoyaltyCreateScreen, { store: phone.store, others: { [RouteNames.authStack]: Proof } });
-  const field = await screen.findByTestId('txtNewMemberNumber');
-  fireEvent.change(field, { target: { value: '501987654' } });
-  await act(async () => void fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
-  await act(async () => void fireEvent.click(await screen.findByTestId('proof')));
-  await waitFor(() => expect(LoyaltySelector.loyalty(phone.store.getState())?.isLinkedToUser).toBe(true));
-  expect(screen.getByTestId('proof')).toBeTruthy();
 });

@@ -52,16 +52,7 @@ export function useLinkFlow({ isStart = false } = {}) {
     };
     const backToStart = () => {
       membershipChanged();
-      if (isStart) return;
-      if (navigation.isFocused()) {
-        navigation.goBack();
-        return;
-      }
-      // The page that has proved the number still lies above, and closes itself.
-      const stop = navigation.addListener('focus', () => {
-        stop();
-        navigation.goBack();
-      });
+      if (!isStart) navigation.goBack();
     };
 
     function goOn(answer: Member): void {
@@ -72,7 +63,7 @@ export function useLinkFlow({ isStart = false } = {}) {
       else if (place !== 'stay') backToStart();
     }
 
-    /** Where an answer was lost, the record tells whether the step was made. */
+    /** After a lost answer the member record tells whether the step has worked. */
     async function madeAllTheSame(): Promise<Member | undefined> {
       const now = await LoyaltyGateway.member().catch(() => undefined);
       if (!now) return undefined;
@@ -115,7 +106,7 @@ export function useLinkFlow({ isStart = false } = {}) {
       (press) => press,
     );
 
-    /** Another number or card: the one that was tried is let go first. */
+    /** Unlinks the number or card that was tried, so that the shopper can try another one. */
     const tryAnother = singleFlight(
       () =>
         new Promise<void>((resolve) => {
@@ -130,7 +121,7 @@ export function useLinkFlow({ isStart = false } = {}) {
         }),
     );
 
-    /** Who has no proved number gives one first. */
+    /** A shopper without a proved number is led to the page that asks for one. */
     async function create(): Promise<void> {
       if (!latest.current?.verifiedUser) {
         open('create');
@@ -140,8 +131,9 @@ export function useLinkFlow({ isStart = false } = {}) {
       if (refusal) AlertHelper.showAlert('', refusal);
     }
 
-    const ways: Record<Way, () => unknown> = {
+    const ways: Record<Way | 'help', () => unknown> = {
       contactUs: () => openContactPage(navigation),
+      help: () => openContactPage(navigation),
       tryAnotherCard: tryAnother,
       tryAnotherNumber: tryAnother,
       createAccount: create,
@@ -149,7 +141,7 @@ export function useLinkFlow({ isStart = false } = {}) {
     };
     return {
       take,
-      choose(way: Way) {
+      choose(way: keyof typeof ways) {
         if (way !== 'createAccount') linkReports.pressed(latest.current, way);
         return ways[way]();
       },

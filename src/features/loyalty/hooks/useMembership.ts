@@ -4,7 +4,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 import { LoyaltySelector } from '../state/LoyaltySelector';
 
-/** The shopper's membership, asked for where nobody has yet, and again once something has changed it. */
+/** The shopper's membership. Loads it when it is missing or out of date. */
 export function useMembership() {
   const dispatch = useDispatch();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);

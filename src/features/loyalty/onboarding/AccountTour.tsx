@@ -1,6 +1,6 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { isTourDue } from '@/features/account/onboarding/isTourDue';
+import { isTourDue } from '@/features/account/onboarding/launchCount';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useMembership } from '../hooks/useMembership';
 import { LoyaltySelector } from '../state/LoyaltySelector';

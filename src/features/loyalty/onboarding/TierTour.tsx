@@ -13,13 +13,13 @@ import { isTierTourDue } from './isTierTourDue';
 import { useIsGreetingDue } from './TierGreeting';
 
 const message = ConfigHelper.getMyAccountWalkThroughMessagesForKey;
-/** How far down the offers stand. */
+/** Scroll position of the offers. */
 const OFFERS_AT = 200;
 
 interface Props {
   page: RefObject<ScrollView | null>;
   card: RefObject<View | null>;
-  /** Nothing where there are no offers. */
+  /** Missing when there are no offers. */
   offers: RefObject<View | null>;
 }
 

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { isTourDue } from '@/features/account/onboarding/isTourDue';
+import { countLaunch } from '@/features/account/onboarding/launchCount';
 import { isTierTourDue } from './isTierTourDue';
 
 test('a member is led round once in each tier, and not on the first visits', async () => {
   const seen = [];
   for (const tier of ['GOLD', 'GOLD', 'GOLD', 'GOLD', 'PLATINUM', 'GOLD']) {
-    await isTourDue();
+    await countLaunch();
     seen.push(await isTierTourDue(tier));
   }
   expect(seen).toEqual([false, false, true, false, true, true]);

@@ -1,4 +1,4 @@
-import { hasComeBack } from '@/features/account/onboarding/isTourDue';
+import { hasComeBack } from '@/features/account/onboarding/launchCount';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 

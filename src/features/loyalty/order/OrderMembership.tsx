@@ -20,7 +20,7 @@ interface Props {
 export function OrderMembership({ json, points, isCrossBorderTransaction }: Props) {
   const { t } = useTranslation();
   const { loyalty } = useMembership();
-  // What the order led to is told by the membership before it, also once that has been read anew.
+  // The progress is worked out from the record before the order, also after it has been reloaded.
   const before = useRef(loyalty);
   before.current ??= loyalty;
   const member = before.current;
@@ -28,7 +28,7 @@ export function OrderMembership({ json, points, isCrossBorderTransaction }: Prop
   const { tierActivity: activity, isCBCCUser: isCardHolder } = member ?? {};
   const standing = useMemo(() => {
     const told = isMember && json ? orderStanding(json, activity) : undefined;
-    // Not every order tells of the card.
+    // Some orders lack the flag for card holders.
     return told && isCardHolder ? { ...told, isCardHolder } : told;
   }, [isMember, json, activity, isCardHolder]);
   if (!standing || !ConfigHelper.isThankYouPageOvantiEnhancement()) {

@@ -1,29 +1,20 @@
-import { OvantiUserTierUtils } from '../tierLook';
-
 /** What an order means for its buyer's membership, as far as the back end has told it. */
 export interface OrderStanding {
   tier: string;
-  /** None for whoever has the highest, or can only keep what there is. */
+  /** Empty for members who cannot rise. */
   nextTier: string;
-  /** Purchases that count: made, and missing for the next tier or to keep this one. The order is among them. */
+  /** Qualifying purchases, with this order: those made, and those missing to rise or to keep the tier. */
   processed: number;
   pending: number;
-  /** By when. */
+  /** Day of the next evaluation of the tier. */
   evaluatedAt: string;
   /** Holds the bank's card, which keeps the tier. */
   isCardHolder: boolean;
-  /** From which worth on an order counts. */
+  /** Order value from which a purchase qualifies. */
   threshold: number;
   isQualifying: boolean;
   points: number;
-  /** What the tier adds to them. */
+  /** Points that the tier adds. */
   bonus: number;
   email: string;
-}
-
-/** Where the purchases lead: the record names a tier above also while they only count for the own one. */
-export function nextTierOf(tier: string, next = '', activity = ''): string {
-  const { getTierType } = OvantiUserTierUtils;
-  const isKept = activity === 'Maintain' || activity === 'Downgrade';
-  return isKept || !next || getTierType(next) === getTierType(tier) ? '' : next;
 }

@@ -1,4 +1,5 @@
-import { nextTierOf, type OrderStanding } from './OrderStanding';
+import { nextTierOf } from '../services/nextTierOf';
+import type { OrderStanding } from './OrderStanding';
 
 interface TierDetails {
   tierStatus?: string;
@@ -15,20 +16,23 @@ interface TierDetails {
 interface PlacedCart {
   cartPricing?: Partial<Record<'subtotal' | 'adjustmentsTotal', { amount?: number }>>;
   thresholdValueForQualifyingTrxn?: number;
+  attributes?: { thresholdValueForQualifyingTrxn?: string };
   internalAttributes?: { isCBCCUser?: boolean; LOYALTY_TIER_DETAILS?: TierDetails };
   fulfillmentGroups?: { address?: { emailAddress?: string } }[];
 }
 
-/** The member's purchases come with this one among them. */
+/** The counts of purchases include this order. */
 export function orderStanding(json: object, activity?: string): OrderStanding | undefined {
   const {
     cartPricing = {},
-    thresholdValueForQualifyingTrxn: threshold = 0,
+    attributes,
+    thresholdValueForQualifyingTrxn = attributes?.thresholdValueForQualifyingTrxn,
     internalAttributes,
     fulfillmentGroups = [],
   } = json as PlacedCart;
   const details = internalAttributes?.LOYALTY_TIER_DETAILS;
   if (!details?.tierStatus) return undefined;
+  const threshold = Number(thresholdValueForQualifyingTrxn) || 0;
   const worth = (cartPricing.subtotal?.amount ?? 0) - (cartPricing.adjustmentsTotal?.amount ?? 0);
   return {
     tier: details.tierStatus,

@@ -1,4 +1,5 @@
-import { nextTierOf, type OrderStanding } from './OrderStanding';
+import { nextTierOf } from '../services/nextTierOf';
+import type { OrderStanding } from './OrderStanding';
 
 interface PlacedOrder {
   subTotal?: { value?: number };
@@ -14,7 +15,7 @@ interface PlacedOrder {
     Partial<Record<'pendingTranxCount' | 'processedTranxCount', number>> & { isCBCCUser?: boolean };
 }
 
-/** The member's purchases come without this one: it is counted here. */
+/** The counts of purchases exclude this order, so it is added here. */
 export function orderStanding(json: object, activity?: string): OrderStanding | undefined {
   const order = json as PlacedOrder;
   const { loyaltyMemberData: member, user, totalLoyaltyBasePoints: base = 0 } = order;

@@ -1,12 +1,12 @@
+import { LinkStepPage } from '../components/LinkStepPage';
 import { LoyaltyClaimView } from '../components/LoyaltyClaimView';
-import { LoyaltyPage } from '../components/LoyaltyPage';
 import { useLinkFlow } from '../hooks/useLinkFlow';
 
 export function LoyaltyClaimScreen() {
   const flow = useLinkFlow();
   return (
-    <LoyaltyPage isBusy={flow.isBusy}>
+    <LinkStepPage flow={flow}>
       <LoyaltyClaimView flow={flow} />
-    </LoyaltyPage>
+    </LinkStepPage>
   );
 }

@@ -8,11 +8,9 @@ import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
 import { useFormProps } from '@/components/form/useFormProps';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
-import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
@@ -20,33 +18,26 @@ import { LoyaltyPage } from '../components/LoyaltyPage';
 import { ProgrammeTerms } from '../components/ProgrammeTerms';
 import { useLinkFlow } from '../hooks/useLinkFlow';
 import { LoyaltyGateway } from '../services/LoyaltyGateway';
+import { proveNumber } from '../services/proveNumber';
 
 const schema = () => z.object({ mobileNumber: fieldRules.mobileNumber() });
 
-/** A membership belongs to a number: it is proved here, and the membership begins. */
+/** Asks for the mobile number of a new membership and has it proved. */
 export function LoyaltyCreateScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { isBusy, take } = useLinkFlow();
   const own = useSelector(UserSelector.getUserMobileNumber);
 
-  const create = async () => {
-    const refusal = await take('createAccount', LoyaltyGateway.create);
-    if (refusal) AlertHelper.showAlert('', refusal);
-  };
   const form = useFormProps({
     initialValues: {
       mobileNumber: PhoneNumberUtils.removeIsdCodeFrom(own, LocaleService.current().isdCode),
     },
     validate: FormUtils.validate(schema),
-    onSubmit({ mobileNumber }) {
-      const params = {
-        mobileNumber,
-        viewMode: 'VERIFY_MOBILE',
-        otpOriginSource: OtpOriginSource.OTHER,
-        mobileVerifiedCallback: create,
-      };
-      navigation.navigate(RouteNames.authStack, { screen: RouteNames.confirmMobileNumber, params });
+    async onSubmit({ mobileNumber }) {
+      if (!(await proveNumber(navigation, mobileNumber))) return;
+      const refusal = await take('createAccount', LoyaltyGateway.create);
+      if (refusal) AlertHelper.showAlert('', refusal);
     },
   });
   return (

@@ -1,14 +1,14 @@
 import { useParams } from '@/navigation/useAppNavigation';
+import { LinkStepPage } from '../components/LinkStepPage';
 import { LoyaltyErrorView } from '../components/LoyaltyErrorView';
-import { LoyaltyPage } from '../components/LoyaltyPage';
 import { useLinkFlow } from '../hooks/useLinkFlow';
 
 export function LoyaltyErrorScreen() {
   const { error } = useParams<{ error: string }>();
   const flow = useLinkFlow();
   return (
-    <LoyaltyPage isBusy={flow.isBusy}>
+    <LinkStepPage flow={flow}>
       <LoyaltyErrorView flow={flow} error={error} />
-    </LoyaltyPage>
+    </LinkStepPage>
   );
 }

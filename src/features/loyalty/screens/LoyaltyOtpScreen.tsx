@@ -1,12 +1,12 @@
+import { LinkStepPage } from '../components/LinkStepPage';
 import { LoyaltyOTPView } from '../components/LoyaltyOTPView';
-import { LoyaltyPage } from '../components/LoyaltyPage';
 import { useLinkFlow } from '../hooks/useLinkFlow';
 
 export function LoyaltyOtpScreen() {
   const flow = useLinkFlow();
   return (
-    <LoyaltyPage isBusy={flow.isBusy}>
+    <LinkStepPage flow={flow}>
       <LoyaltyOTPView flow={flow} />
-    </LoyaltyPage>
+    </LinkStepPage>
   );
 }

@@ -25,7 +25,7 @@ const VIEWS: Record<LinkStep, (props: { flow: LinkFlow }) => React.ReactNode> = 
   member: ({ flow: { record } }) => record && <LoyaltyLinkedView loyalty={record} />,
 };
 
-/** The home of the loyalty programme. What it shows follows the shopper's record. */
+/** Start page of the loyalty programme. The member record decides what it shows. */
 export function LoyaltyScreen() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
@@ -61,7 +61,7 @@ export function LoyaltyScreen() {
   }
   const View = VIEWS[stepOf(record)];
   return (
-    <LoyaltyPage isBusy={isBusy} onHelpPress={() => flow.choose('contactUs')}>
+    <LoyaltyPage isBusy={isBusy} onHelpPress={() => flow.choose('help')}>
       <StateAwareComponent
         loading={!record && isLoading}
         error={record ? '' : error}

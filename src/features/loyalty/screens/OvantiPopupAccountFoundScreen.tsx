@@ -3,29 +3,20 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { GAEvents } from '@/utils/AppConstants';
 import { StringUtils } from '@/utils/StringUtils';
 import { FoundCard } from '../components/FoundCard';
 import { JoinPopUp } from '../components/JoinPopUp';
 import { ProgrammeTerms } from '../components/ProgrammeTerms';
 import { useJoinPopUp } from '../hooks/useJoinPopUp';
-import { LoyaltyGateway } from '../services/LoyaltyGateway';
 
-/** The shopper's number has a membership that no account is linked with. */
+/** Offers to link the membership that was found for the shopper's number. */
 export function OvantiPopupAccountFoundScreen() {
   const { t } = useTranslation();
   const popUp = useJoinPopUp(GAEvents.loyaltyLinkPopup);
   const { found, isBusy } = popUp;
   const canStop = isHybris && popUp.isReminder;
   const number = (found?.mobileNumber ?? '').replace(/^\+?/, '+');
-  const link = () =>
-    popUp.join({
-      step: LoyaltyGateway.claimFound,
-      label: GALabel.linkAccount,
-      success: 'myAccount:ovantiPopupLinkAccountSuccess',
-      failure: 'myAccount:ovantiPopupLinkAccountError',
-      action: GAActions.popupLink,
-    });
   return (
     <JoinPopUp onSkip={popUp.skip}>
       <Text role="heading" type="large" textType="bold" testID="txtSalutationName">
@@ -41,7 +32,7 @@ export function OvantiPopupAccountFoundScreen() {
         title={t('myAccount:linkAccountNow')}
         viewClassName="checkout:ctaButton"
         isBusy={isBusy}
-        onPress={link}
+        onPress={() => popUp.join('link')}
         testIdButton="btnLinkYourOvantiAccount"
         testIdTitle="txtLinkYourOvantiAccount"
       />

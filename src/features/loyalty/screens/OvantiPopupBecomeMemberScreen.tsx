@@ -6,11 +6,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { type ImageName, Images } from '@/theme/images/Images';
-import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { GAEvents } from '@/utils/AppConstants';
 import { JoinPopUp } from '../components/JoinPopUp';
 import { ProgrammeTerms } from '../components/ProgrammeTerms';
 import { useJoinPopUp } from '../hooks/useJoinPopUp';
-import { LoyaltyGateway } from '../services/LoyaltyGateway';
 
 const BENEFITS: [TextKey, ImageName, width: number, height: number][] = [
   ['myAccount:earnOvantiText', 'ovantiShoppingBagIcon', 36, 36],
@@ -19,19 +18,11 @@ const BENEFITS: [TextKey, ImageName, width: number, height: number][] = [
   ['myAccount:rewardsOvantiText', 'ovantiRefundIcon', 36, 36],
 ];
 
-/** Nobody is a member with the shopper's number yet. */
+/** Invites a shopper whose number has no membership. */
 export function OvantiPopupBecomeMemberScreen() {
   const { t } = useTranslation();
   const popUp = useJoinPopUp(GAEvents.loyaltyCreatePopup);
   const { isBusy, isReminder } = popUp;
-  const create = () =>
-    popUp.join({
-      step: LoyaltyGateway.begin,
-      label: GALabel.labelCreateNew,
-      success: 'myAccount:ovantiPopupCreateAccountSuccess',
-      failure: 'myAccount:ovantiPopupCreateAccountError',
-      action: GAActions.createNew,
-    });
   return (
     <JoinPopUp onSkip={popUp.skip}>
       <Picture source={Images.ovantiNewLogo} resizeMode="contain" style={styles.logo} />
@@ -58,7 +49,7 @@ export function OvantiPopupBecomeMemberScreen() {
         title={t('myAccount:enrollInOvantiForFree')}
         viewClassName="checkout:ctaButton"
         isBusy={isBusy}
-        onPress={create}
+        onPress={() => popUp.join('create')}
         testIdButton="btnCreateYourOvantiAccount"
         testIdTitle="txtCreateYourOvantiAccount"
       />

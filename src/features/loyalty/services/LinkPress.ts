@@ -10,4 +10,5 @@ export type LinkPress =
   | 'tryAnotherNumber'
   | 'tryAnotherCard'
   | 'contactUs'
+  | 'help'
   | 'goBack';

@@ -52,7 +52,7 @@ export const LoyaltyGateway: Gateway = {
     await accepted('createAccount', send('', { mobileNumber: '' }));
     return true;
   },
-  // Only the other back end makes passes.
+  // Broadleaf has no Apple Wallet passes.
   passUrl: async () => '',
   reportTierOnboarding: () => send('/tier-onboarding'),
   coBrandStatus: () =>

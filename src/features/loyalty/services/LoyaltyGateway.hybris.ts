@@ -4,7 +4,13 @@ import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
 import { shopper, withToken } from '@/features/session/state/userFields';
-import type { Application, LoyaltyGateway as Gateway, LookUp, Member } from './LoyaltyGatewayTypes';
+import {
+  type Application,
+  type LoyaltyGateway as Gateway,
+  type LookUp,
+  type Member,
+  NumberKind,
+} from './LoyaltyGatewayTypes';
 import { accepted } from './loyaltyErrors';
 
 const { loyalty } = HybrisApiNames;
@@ -19,7 +25,7 @@ async function pathOf(tail: string, version = 'v3'): Promise<string> {
 const read = async <Answer>(tail: string, apiName: string, version?: string): Promise<Answer> =>
   HybrisClient.instance.get(await pathOf(tail, version), forApp(), { apiName });
 
-/** The programme reads what is asked from the address; only a code comes in the body. */
+/** Parameters go into the query, except a code, which goes into the body. */
 const send = async <Answer>(tail: string, apiName: string, fields?: object): Promise<Answer> =>
   HybrisClient.instance.post(await pathOf(tail), undefined, forApp(fields), { apiName });
 const sendCode = async (fields: object): Promise<Member> => {
@@ -35,7 +41,11 @@ export const LoyaltyGateway: Gateway = {
   link: (linkType, cardOrMobileNumber) =>
     accepted(
       'linkAccount',
-      send<Member>('loyalty/linkLoyaltyAccount', loyalty.linkLoyaltyCard, { linkType, cardOrMobileNumber }),
+      send<Member>(
+        linkType === NumberKind.card ? 'loyalty/linkCard' : 'loyalty/linkLoyaltyAccount',
+        loyalty.linkLoyaltyCard,
+        { linkType, cardOrMobileNumber },
+      ),
     ),
   unlink: () => send('loyalty/resetLoyaltyCard', loyalty.resetLoyaltyCard),
   requestCode: (verifyThrough) =>
@@ -65,7 +75,8 @@ export const LoyaltyGateway: Gateway = {
   async passUrl() {
     const path = 'loyalty/loyaltyPassUrl';
     return (
-      (await read<{ loyaltyApplePassUrl?: string }>(path, loyalty.getLoyaltyPass))?.loyaltyApplePassUrl ?? ''
+      (await read<{ loyaltyApplePassUrl?: string }>(path, loyalty.getLoyaltyPass, 'v2'))
+        ?.loyaltyApplePassUrl ?? ''
     );
   },
   reportTierOnboarding: async () =>

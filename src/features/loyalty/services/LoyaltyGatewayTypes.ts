@@ -1,6 +1,6 @@
 export type Member = Record<string, unknown>;
 
-/** How the programme knows what a typed number is. */
+/** Codes of the programme for the kinds of numbers. */
 export const NumberKind = { card: 'CN', mobile: 'MN' } as const;
 export type NumberKind = (typeof NumberKind)[keyof typeof NumberKind];
 
@@ -27,13 +27,13 @@ export interface LoyaltyGateway {
   codeLength: number;
   member(): Promise<Member>;
   link(kind: NumberKind, number: string): Promise<Member>;
-  /** Lets go of the number or card that is being linked. */
+  /** Cancels the link that is under way. */
   unlink(): Promise<unknown>;
   requestCode(channel: Channel): Promise<Member>;
   checkCode(channel: Channel, code: string): Promise<Member>;
   claim(): Promise<Member>;
   create(): Promise<Member>;
-  /** Of the shopper's own number. */
+  /** Looks up the membership of the shopper's own number. */
   lookUp(mobileNumber: string): Promise<LookUp>;
   /** Links what the look-up has found; whether that worked. */
   claimFound(): Promise<boolean>;

@@ -1,10 +1,10 @@
 import { SharedStorage } from '@/storage/SharedStorage';
 import { SharedStorageKeys as Keys } from '@/storage/SharedStorageKeys';
 
-/** How the invitations to the programme stand; the host app reads it too. */
+/** Stored state of the invitations to the programme. The host app reads it too. */
 export const LoyaltyPopUpDisplayState = {
   Display: 'Display',
-  /** It has been shown before: the shopper may end it for good. */
+  /** The invitation was shown before and now has a button that ends it for good. */
   RemindingDisplay: 'RemindingDisplay',
   DontEnrollRequest: 'DontEnrollRequest',
 } as const;

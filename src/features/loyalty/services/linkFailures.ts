@@ -62,7 +62,7 @@ const BY_STATUS: Partial<Record<string, LinkFailure>> = {
   },
 };
 
-/** Whether a membership in this state can be linked by nobody but the programme itself. */
+/** Whether only the programme's customer care can help with a membership in this state. */
 export const isLinkRefused = (status: string): boolean => Object.hasOwn(BY_STATUS, status);
 
 const BY_REASON: Partial<Record<string, LinkFailure>> = {
@@ -86,7 +86,7 @@ const ownNumberInUse: LinkFailure = {
   ways: ['contactUs'],
 };
 
-/** The reason of a refused step counts before the record, which may be older. */
+/** Explains a refusal by its reason, else by the member record. */
 export function linkFailure(record: Loyalty | null, reason = ''): LinkFailure {
   if (reason) return BY_REASON[reason] ?? unreachable;
   if (!record) return unreachable;

@@ -1,7 +1,7 @@
 import { AccountEnquiryStatus, type Loyalty, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
 
-/** What stands between a shopper and the membership: the record alone says it. */
+/** Step that the shopper has to take next, according to the member record. */
 export type LinkStep = 'landing' | 'code' | 'claim' | 'error' | 'member';
 
 type Record = Pick<Loyalty, 'memberLinkingStatus' | 'accountEnquiryStatus'>;
@@ -23,7 +23,7 @@ export function stepOf(record: Record | null): LinkStep {
   return isFree ? 'claim' : 'error';
 }
 
-/** Where a new record leads: to a step of its own, back to the start, or nowhere new. */
+/** Page to open after a step: the next step's, the first one, or none. */
 export function moveTo(before: Record | null, after: Record): LinkStep | 'start' | 'stay' {
   const step = stepOf(after);
   if (before && stepOf(before) === step && step !== 'error') return 'stay';

@@ -20,6 +20,7 @@ const LABELS: Partial<Record<LinkPress, string>> = {
   tryAnotherNumber: GALabel.tryAnotherNumber,
   tryAnotherCard: GALabel.tryAnotherCard,
   contactUs: GALabel.contactUs,
+  help: GALabel.help,
 };
 
 const LINK_ERRORS: Partial<Record<LinkPress, string>> = {
@@ -29,7 +30,7 @@ const LINK_ERRORS: Partial<Record<LinkPress, string>> = {
 
 const isNew = ({ isNewAccount }: Loyalty): boolean => isNewAccount.includes(true);
 
-/** The page as analytics knows it; nothing for a shopper whose record is missing. */
+/** Name of the page in analytics; empty without a member record. */
 export function screenName(record: Loyalty | null, isSignedIn: boolean): string {
   if (!isSignedIn) return GA.loyaltyGuestLandingPage;
   if (!record) return '';
@@ -61,7 +62,7 @@ function setDimensions(record: Loyalty | null, isView: boolean): void {
     AnalyticsServiceHelper.setCustomDimension({ key: isView ? Key.ovantiAccount : Key.ovantiStatus, value });
 }
 
-/** What analytics hears of the way to a membership: never a number, a card or a code. */
+/** Analytics events of linking and creating a membership. They hold no number, card or code. */
 export const linkReports = {
   viewed(record: Loyalty | null, isSignedIn: boolean): void {
     const name = screenName(record, isSignedIn);

@@ -5,9 +5,9 @@ import { Logger } from '@/utils/Logger';
 
 export type Operation = 'linkAccount' | 'unlinkAccount' | 'requestOtp' | 'verifyOtp' | 'createAccount';
 
-/** What the programme declines, in the shopper's words. */
+/** Refusal of the loyalty programme. The message is a text for the shopper. */
 export class LoyaltyError extends Error {
-  /** The programme's own name for it. */
+  /** Error code of the programme. */
   readonly reason: string;
   readonly memberLinkingStatus: string;
 
@@ -20,7 +20,7 @@ export class LoyaltyError extends Error {
 
 export interface Refusable {
   error?: { message?: string; reason?: string } | null;
-  /** Without an `error` a refusal has its name here. */
+  /** Error code of a refusal without `error`. */
   success?: boolean;
   error_code?: string;
   memberStatus?: string;
@@ -66,7 +66,7 @@ const TEXTS: Record<Operation, { usual: TextKey } & Partial<Record<string, TextK
 const inCountry = (text: string): string =>
   ConfigHelper.getCountryCode() === 'in' ? text.replace('Ovanti', 'Varnel Rewards') : text;
 
-/** A request for a code tells of a lock by the member's status, a check by that of the link. */
+/** A locked member shows in `memberStatus` after a request for a code, in `memberLinkingStatus` after a check. */
 const isLocked = (operation: Operation, { memberStatus, memberLinkingStatus }: Refusable): boolean =>
   (operation === 'requestOtp' && memberStatus === LOCKED) ||
   (operation === 'verifyOtp' && memberLinkingStatus === LOCKED);
@@ -85,7 +85,7 @@ export function refusalOf(operation: Operation, answer: Refusable): LoyaltyError
   return new LoyaltyError(inCountry(text), { reason: name, memberLinkingStatus });
 }
 
-/** The programme says no in a good answer; an answer without a word is no yes either. */
+/** Rejects when the answer holds a refusal, which comes with status 200, or nothing at all. */
 export async function accepted<Answer extends object>(
   operation: Operation,
   call: Promise<Answer>,

@@ -2,7 +2,7 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 
-/** The membership stands in several places, and a wallet comes with it: all of them are read anew. */
+/** Reloads the member record, the profile and the wallet, which all depend on the membership. */
 export function membershipChanged(): void {
   const { dispatch } = StoreProviderService.getStore();
   dispatch(LoyaltyActions.refreshLoyalty());

@@ -17,21 +17,21 @@ export interface LoyaltyStatus {
   cardNumber?: string;
 }
 
-/** The membership of a number, with its dialling code; nothing where there is none. */
+/** Looks up the membership of a number, which must have its dialling code. */
 export async function findMembership(mobileNumber: string): Promise<Membership | undefined> {
   const found = await LoyaltyGateway.lookUp(mobileNumber);
   if (found.accountEnquiryResult === AccountEnquiryStatus.NoAccount) return undefined;
   return { ...found, ecomLinked: found.accountEnquiryResult === AccountEnquiryStatus.LinkedAccount };
 }
 
-/** Tier and card of whoever has signed in, which the whole app knows from then on; nothing where none was told. */
+/** Loads the member record into the store and gives its tier and card. */
 export const loyaltyStatus = (): Promise<LoyaltyStatus | undefined> =>
   new Promise((resolve) => {
     const callback: RequestCallback = ({ data }) => resolve(data as LoyaltyStatus | undefined);
     StoreProviderService.getStore().dispatch(LoyaltyActions.getLoyalty({ callback }));
   });
 
-/** The number has changed, and with it perhaps the membership. */
+/** Drops the member record and loads it again, after a change of the mobile number. */
 export function forgetLoyalty(): void {
   const { dispatch } = StoreProviderService.getStore();
   dispatch(LoyaltyActions.resetLoyalty());

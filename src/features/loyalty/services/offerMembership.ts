@@ -18,13 +18,13 @@ import { isLinkRefused } from './linkFailures';
 
 const DAY = 24 * 60 * 60 * 1000;
 const EVERY = 30 * DAY;
-/** Who has just signed in waits behind it to go on. */
+/** Milliseconds. The sign-in waits for the look-up. */
 const PATIENCE = 3000;
 
 export interface JoinParams {
   lookupResponse: LookUp;
   state: JoinState;
-  /** Told once the pop-up has gone, whichever way. */
+  /** Called once when the pop-up has closed. */
   onClosed: (leadsTo?: 'loyalty') => void;
 }
 
@@ -33,18 +33,18 @@ const POP_UPS: Partial<Record<string, string>> = {
   [Found.NoAccount]: RouteNames.ovantiPopupBecomeMemberScreen,
 };
 
-/** The number of a shopper who is no member yet; nothing where there is nobody to ask. */
+/** The shopper's number; empty for guests, members and locked memberships. */
 function numberToLookUp(): string {
   const state = StoreProviderService.getStore().getState();
   const membership = LoyaltySelector.loyalty(state) ?? UserSelector.getUserProfile(state)?.overview?.loyalty;
   const number = UserSelector.getUserMobileNumber(state);
   if (!UserSelector.isUserLoggedIn(state) || !number) return '';
-  // An invitation to what would be refused helps nobody.
+  // Locked or blocked memberships cannot be linked.
   if (membership?.isLinkedToUser || isLinkRefused(membership?.memberLinkingStatus ?? '')) return '';
   return PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
 }
 
-/** What the programme knows of a shopper who is no member yet. */
+/** Looks up the number of a shopper who is no member yet. */
 export async function lookUpOwnNumber(): Promise<LookUp | undefined> {
   const number = numberToLookUp();
   return number ? LoyaltyGateway.lookUp(number) : undefined;
@@ -61,7 +61,7 @@ export async function openJoinPopUp(
   const leadsTo = await new Promise((onClosed) => {
     navigation.navigate(route, { lookupResponse, state, onClosed } satisfies JoinParams);
   });
-  // Whoever has asked closes the sign-in first.
+  // Opened after the caller has closed the sign-in.
   if (leadsTo === 'loyalty') setTimeout(navigateToLoyalty);
 }
 

@@ -12,7 +12,7 @@ export type BenefitsOf = (tier: string) => TierBenefit | undefined;
 
 type State = Parameters<typeof UserSelector.getTierBenefitInfo>[0];
 
-/** What each tier gives, as far as the shop has published it. The first one has a name of its own there. */
+/** Published benefits of each tier. The entry tier has another code there. */
 export function tierBenefits(state: State): BenefitsOf {
   const { tierInformations = {} } = (UserSelector.getTierBenefitInfo(state) ?? {}) as {
     tierInformations?: Partial<Record<string, TierBenefit>>;

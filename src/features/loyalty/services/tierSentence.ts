@@ -2,7 +2,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { Loyalty } from '@/models/Loyalty';
 import { OvantiUserTierUtils } from '../tierLook';
 
-/** Where the member's tier is heading. Who holds the bank's card keeps the tier whatever happens. */
+/** Tells which tier comes next. Holders of the bank's card keep theirs. */
 export function tierSentence({
   isCBCCUser,
   tierActivity,

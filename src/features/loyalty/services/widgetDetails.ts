@@ -12,7 +12,7 @@ export type WidgetState = 'none' | 'guest' | 'link' | 'enroll' | 'create' | 'lin
 
 const OPEN: string[] = [Status.UnLinked, Status.VerificationCompleted];
 
-/** What the shopper is offered where an order earns points. */
+/** Chooses what the points widget offers. */
 export function widgetState(
   record: Loyalty | null,
   {

@@ -14,10 +14,8 @@ export const LoyaltyActionTypes = {
   },
   LINK_LOYALTY: {
     SAVE: `${PREFIX}LINK_LOYALTY_SAVE`,
-    RESET: `${PREFIX}LINK_LOYALTY_RESET`,
     CLEAR: `${PREFIX}LINK_LOYALTY_CLEAR`,
     CLEAR_SUCCESS: `${PREFIX}LINK_LOYALTY_CLEAR_SUCESS`,
-    CLEAR_FAILURE: `${PREFIX}LINK_LOYALTY_CLEAR_FAILURE`,
   },
 } as const;
 
@@ -39,8 +37,6 @@ export const LoyaltyActions = {
   resetLoyalty: bare(LOYALTY.RESET),
   updateOvantiOnboardStatus: bare(LOYALTY.UPDATE_OVANTI_ONBOARD_STATUS),
   saveLoyaltyToLink: carry<Member>(LINK_LOYALTY.SAVE),
-  resetLoyaltyToLink: bare(LINK_LOYALTY.RESET),
   clearLoyaltyToLink: (payload?: Answered) => ({ type: LINK_LOYALTY.CLEAR, payload }),
   clearLoyaltyToLinkSuccess: carry<unknown>(LINK_LOYALTY.CLEAR_SUCCESS),
-  clearLoyaltyToLinkFailure: failed(LINK_LOYALTY.CLEAR_FAILURE),
 };

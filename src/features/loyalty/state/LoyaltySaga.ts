@@ -3,21 +3,20 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { UserActions } from '@/features/session/state/UserActions';
 import { request } from '@/store/request';
 import { shopperNow } from '@/store/visit';
-import { singleFlight } from '@/utils/singleFlight';
+import { sharedRead } from '@/utils/sharedRead';
 import { LoyaltyGateway } from '../services/LoyaltyGateway';
 import type { Member } from '../services/LoyaltyGatewayTypes';
 import { LoyaltyActions, LoyaltyActionTypes } from './LoyaltyActions';
 
 const { LOYALTY, LINK_LOYALTY } = LoyaltyActionTypes;
 
-/** Several who ask at once get the same answer. */
-const member = singleFlight(() => LoyaltyGateway.member(), shopperNow);
+const member = sharedRead(() => LoyaltyGateway.member(), shopperNow);
 
 let reported: Member | undefined;
 
 const fetchMember = request<undefined, Member>({
   name: 'Membership',
-  call: member,
+  call: member.read,
   success: LoyaltyActions.getLoyaltySuccess,
   failure: LoyaltyActions.getLoyaltyFailure,
   answer: (data) => ({ data }),
@@ -34,10 +33,9 @@ const dropLink = request({
   name: 'Letting go of a membership',
   call: () => LoyaltyGateway.unlink(),
   success: LoyaltyActions.clearLoyaltyToLinkSuccess,
-  failure: LoyaltyActions.clearLoyaltyToLinkFailure,
 });
 
-/** It counts as seen also when nobody could be told. */
+/** The onboarding counts as seen even when the report fails. */
 const reportTierOnboarding = request({
   name: 'The tier onboarding',
   call: () => LoyaltyGateway.reportTierOnboarding().catch(() => undefined),
@@ -48,6 +46,7 @@ const reportTierOnboarding = request({
 
 export function* watchLoyalty(): Generator {
   yield all([
+    takeEvery([LOYALTY.REFRESH, LOYALTY.RESET, LINK_LOYALTY.CLEAR_SUCCESS], member.changed),
     takeEvery(LOYALTY.FETCH, fetchMember as never),
     takeEvery(LINK_LOYALTY.CLEAR, dropLink as never),
     takeEvery(LOYALTY.UPDATE_OVANTI_ONBOARD_STATUS, reportTierOnboarding as never),

@@ -15,16 +15,11 @@ const member = (place: 'loyalty' | 'loyaltyToLink') =>
     (json) => (json ? ObjectMapper.deserialize(Loyalty, json) : null),
   );
 
-const loyalty = member('loyalty');
-
 /** The shopper's membership of the loyalty programme, and the one that is being linked. */
 export const LoyaltySelector = {
-  loyalty,
+  loyalty: member('loyalty'),
   loyaltyError: (state: State) => sliceOf(state).error.loyalty,
   loyaltyLoading: (state: State) => sliceOf(state).loaders.loyalty,
   loyaltyToLink: member('loyaltyToLink'),
-  clearLoyaltyToLinkLoading: (state: State) => sliceOf(state).loaders.clearLoyaltyToLink,
   loyaltyShouldRefresh: (state: State) => sliceOf(state).refresh.loyalty,
-  getUserTier: (state: State): string | undefined => loyalty(state)?.tierStatus,
-  getTierBenefitStatus: (state: State): boolean => loyalty(state)?.isTierBenefitEnabled ?? false,
 };

@@ -9,16 +9,16 @@ export interface LoyaltyState {
   loyalty: Member | null;
   /** The membership that is being linked. */
   loyaltyToLink: Member | null;
-  loaders: { loyalty: boolean; clearLoyaltyToLink: boolean };
+  loaders: { loyalty: boolean };
   error: { loyalty: string };
-  /** It is to be loaded anew. */
+  /** The record is out of date. */
   refresh: { loyalty: boolean };
 }
 
 export const initialLoyaltyState: LoyaltyState = {
   loyalty: null,
   loyaltyToLink: null,
-  loaders: { loyalty: false, clearLoyaltyToLink: false },
+  loaders: { loyalty: false },
   error: { loyalty: '' },
   refresh: { loyalty: false },
 };
@@ -49,19 +49,9 @@ export const loyaltyReducer = createReducer(initialLoyaltyState, (builder) => {
   on(LINK_LOYALTY.SAVE, (state, { payload }) => {
     state.loyaltyToLink = payload;
   });
-  on(LINK_LOYALTY.RESET, (state) => {
-    state.loyaltyToLink = null;
-  });
-  on(LINK_LOYALTY.CLEAR, (state) => {
-    state.loaders.clearLoyaltyToLink = true;
-  });
   on(LINK_LOYALTY.CLEAR_SUCCESS, (state) => {
-    state.loaders.clearLoyaltyToLink = false;
     state.loyaltyToLink = null;
     state.refresh.loyalty = true;
-  });
-  on(LINK_LOYALTY.CLEAR_FAILURE, (state) => {
-    state.loaders.clearLoyaltyToLink = false;
   });
   builder.addCase(LOYALTY.RESET, () => initialLoyaltyState);
 });

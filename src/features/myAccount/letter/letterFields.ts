@@ -37,7 +37,7 @@ export function letterSchema(letter: Letter, topics: Feedback['feedbackType'] = 
   const needsPlace = isHybris && hasPlace;
   return z.object({
     fullName: fieldRules.fullName(),
-    email: fieldRules.email('myAccount:enterEmailAddress'),
+    email: fieldRules.email('common:invalidEmail'),
     mobileNumber: fieldRules.mobileNumber(),
     feedback: fieldRules.filled('myAccount:enterYourCommentsHere'),
     queries: hasTopic ? fieldRules.filled('myAccount:pleaseSelectTopic') : z.string(),

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react';
+import { Linking } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { WebFrameProps } from '@/platform/WebFrameProps';
@@ -24,4 +25,11 @@ test("somebody else's page stands under its host, the shop's under the shop's si
   expect(head()).toEqual([false, true]);
   act(() => follow?.('https://other.example/ae/en/x'));
   expect(head()).toEqual([true, false]);
+});
+
+test('a link to an app on Android opens that app', async () => {
+  const opened = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await renderScreen(CommonWebViewScreen, { params: { navigationUrl: 'https://other.example' } });
+  act(() => follow?.('intent://pay/7?a=b#Intent;scheme=bank;package=example.bank;end'));
+  expect(opened.mock.calls).toEqual([['bank://pay/7?a=b']]);
 });

@@ -17,15 +17,16 @@ import { isWhatsAppURL } from '@/navigation/links/linkTests';
 import { pageAddress } from '@/navigation/links/pageAddress';
 import { NavigationService } from '@/navigation/NavigationService';
 import { navigateToLink } from '@/navigation/openLink';
-import { navigateToExternalApp, openExternalUrl } from '@/navigation/otherApps';
+import { openExternalUrl } from '@/navigation/otherApps';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { Device } from '@/platform/Device';
+import { openOtherApp } from '@/platform/openOtherApp';
 import { PdfView } from '@/platform/PdfView';
 import type { Move, WebFrameHandle } from '@/platform/WebFrameProps';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { leadsTo, readIntent } from '../webPage/pageLinks';
+import { leadsTo } from '../webPage/pageLinks';
 
 interface Params {
   data?: { navigationData?: string; title?: string; name?: string };
@@ -70,10 +71,7 @@ export function CommonWebViewScreen() {
     else if (kind === 'home')
       NavigationService.navigationToNestedScreen(RouteNames.homeStack, RouteNames.home);
     else if (kind === 'place') navigateToLink(link, navigation);
-    else if (link.startsWith('intent:')) {
-      const { app, page } = readIntent(link);
-      navigateToExternalApp(app, page);
-    } else if (kind === 'other app') openExternalUrl(link);
+    else if (kind === 'other app') openOtherApp(link);
   }
 
   const onMove = (link: string): Move => {

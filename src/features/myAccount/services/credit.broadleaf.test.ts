@@ -11,8 +11,8 @@ test('credit of the shop is told apart from the wallet, with what became of it',
   const told = async ({ email, password }: typeof gold) => {
     await AuthGateway.enter(await AuthGateway.password(email, password));
     const amounts = async (months: number) =>
-      movementsOf(await credit.history(months, 0)).map(({ creditAmount, amount }) => [
-        creditAmount[0],
+      movementsOf(await credit.history(months, 0)).map(({ isSpent, amount }) => [
+        isSpent ? '-' : '+',
         amount.value,
       ]);
     return [await credit.balance(), await amounts(1), await amounts(12)];

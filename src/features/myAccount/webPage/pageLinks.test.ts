@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { pageAddress } from '@/navigation/links/pageAddress';
 import { isHybris } from '@/root';
-import { leadsTo, type PageLink, readIntent } from './pageLinks';
+import { leadsTo, type PageLink } from './pageLinks';
 
 const home = () => ConfigHelper.getHtmlDomainName();
 
@@ -55,17 +55,4 @@ test('a page is known by its path or its whole address', () => {
     'https://x.example/a',
     home(),
   ]);
-});
-
-test('for an app that is missing only a safe page stands in', () => {
-  const intent = (page: string) =>
-    readIntent(`intent://page/1;scheme=fb;S.browser_fallback_url=${encodeURIComponent(page)};end`);
-  expect(intent('https://social.example/1')).toEqual({
-    app: 'fb://page/1',
-    page: 'https://social.example/1',
-  });
-  expect(intent('file:///etc/hosts').page).toBe('');
-  expect(readIntent('intent://a;S.browser_fallback_url=https://x.example/50%off;end').page).toBe(
-    'https://x.example/50%off',
-  );
 });

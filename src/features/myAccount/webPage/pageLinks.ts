@@ -4,7 +4,6 @@ import { isHomeOfShop } from '@/navigation/links/linkTests';
 import { type Kind, LISTINGS, meaningOf } from '@/navigation/links/meaningOf';
 import { originOf } from '@/platform/WebFrameProps';
 import { isHybris } from '@/root';
-import { StringUtils } from '@/utils/StringUtils';
 
 /**
  * What becomes of an address that a page of the shop leads to: it opens in the page, in a place of the app, in
@@ -61,11 +60,4 @@ export function leadsTo(url: string, page: string): PageLink {
   if (scheme === '') return 'place';
   if (isHomeOfShop(url)) return 'home';
   return isWebPage(scheme) && isLetIn(url) ? 'page' : 'other app';
-}
-
-/** An Android address that names an app, and the page for whoever has not got it. */
-export function readIntent(url: string): { app: string; page: string } {
-  const [app] = url.replace(/^intent:/, 'fb:').split(';');
-  const page = StringUtils.safeDecodeURIComponent(/browser_fallback_url=([^;]*)/.exec(url)?.[1] ?? '');
-  return { app, page: /^https:/.test(page) ? page : '' };
 }

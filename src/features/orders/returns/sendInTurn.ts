@@ -27,7 +27,8 @@ export function checkSuccess(answer?: { success?: boolean; status?: unknown } | 
 export function fateOf(error: unknown): 'refused' | 'unclear' | 'unanswered' {
   if (error instanceof Refused) return 'refused';
   if (!(error instanceof ApiClientError)) return 'unclear';
-  const { statusCode = 0 } = error.details;
+  // An answer came, also where it was of no use.
+  const statusCode = error.apiError?.status || (error.details.statusCode ?? 0);
   if (statusCode === 0 || statusCode > HttpStatusCode.InternalServerError) return 'unanswered';
   const isRefused =
     statusCode >= HttpStatusCode.BadRequest && statusCode < HttpStatusCode.InternalServerError;

@@ -19,7 +19,7 @@ interface Props {
 
 const useOwnNumber = () => phoneText({ phoneNumber: useSelector(UserSelector.getUserMobileNumber) });
 
-/** Nobody is a member with the account's number yet. */
+/** Offers a membership with the account's number, which has none yet. */
 export function OPWActivateWithEcomNumber({ activation: { isBusy, begin, show }, onClose }: Props) {
   const { t } = useTranslation();
   const number = useOwnNumber();
@@ -48,7 +48,7 @@ export function OPWActivateWithEcomNumber({ activation: { isBusy, begin, show },
   );
 }
 
-/** The number of a new membership, where one was found that the shopper doesn't want. */
+/** Chooses the number of a new membership, for shoppers who don't want the one that was found. */
 export function CreateOvantiAccountModal({ activation: { isBusy, begin, show }, onClose }: Props) {
   const { t } = useTranslation();
   const number = useOwnNumber();

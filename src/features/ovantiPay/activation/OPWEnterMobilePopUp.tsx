@@ -28,7 +28,7 @@ const { t: say } = I18nService;
 const purpose = OtpOriginSource.OTHER;
 const schema = () => z.object({ mobileNumber: fieldRules.mobileNumber() });
 
-/** Why a request or a code leads no further; nothing where it does. */
+/** Text about a refused request or code; empty when it was accepted. */
 function problemOf(answer: CodeResult, wanted: 'sent' | 'verified'): string {
   const outcome = outcomeOf(answer);
   if (outcome === wanted) return '';
@@ -41,7 +41,7 @@ function problemOf(answer: CodeResult, wanted: 'sent' | 'verified'): string {
 
 interface Props {
   origin: ActivationOrigin;
-  /** It takes the place of the one that the account has. */
+  /** The number replaces the account's present one. */
   useNewNumber?: boolean;
   /** With its dialling code. */
   knownNumber?: string;

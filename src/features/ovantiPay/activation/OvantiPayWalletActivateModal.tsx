@@ -4,9 +4,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { openContactPage } from '@/navigation/openMenuNode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { ActivationOrigin, ActivationStep } from './activationSteps';
-import { ConfirmOvantiAccountModal, OvantiAccountOtpForm } from './ConfirmOvantiAccountModal';
+import { ConfirmOvantiAccountModal } from './ConfirmOvantiAccountModal';
 import { CreateOvantiAccountModal, OPWActivateWithEcomNumber } from './NewMembership';
 import { OPWEnterMobilePopUp } from './OPWEnterMobilePopUp';
+import { OvantiAccountOtpForm } from './OvantiAccountOtpForm';
 import { OvantiPayErrorPopUp } from './OvantiPayErrorPopUp';
 import { OvantiPayCongratsModal, OvantiPayCreationStatusModal } from './results';
 import { useActivation } from './useActivation';
@@ -15,7 +16,7 @@ interface Props {
   isVisible: boolean;
   origin?: ActivationOrigin;
   onDismiss: () => void;
-  /** Told once, when the shopper closes the good news. */
+  /** Called once when the shopper closes the sheet of a successful activation. */
   onSuccess?: () => void;
   onViewWallet: () => void;
 }
@@ -80,7 +81,7 @@ export function OvantiPayWalletActivateModal({
     <BottomSheetModal
       isModalVisible={isVisible && step !== undefined}
       onCloseModal={close}
-      // A number may be waiting for its code.
+      // A press beside the sheet must not close it while a code is awaited.
       isUnderWay={step === 'number' || step === 'code'}
       aria-label={t('ovantiPayWallet:activateOvantiPay')}
       testID="modalActivateWallet"

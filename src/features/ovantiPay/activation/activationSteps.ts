@@ -1,7 +1,7 @@
 import type { LookUp } from '@/features/loyalty/services/LoyaltyGatewayTypes';
 import { AccountEnquiryStatus as Found } from '@/models/Loyalty';
 
-/** Where the shopper came from to have a wallet. */
+/** Page from which the activation was opened. */
 export type ActivationOrigin = 'wallet' | 'basket' | 'refund';
 
 /** The sheet that stands open. */
@@ -26,6 +26,6 @@ export function stepAfter(lookUp: Pick<LookUp, 'accountEnquiryResult'> | undefin
   return lookUp?.accountEnquiryResult === Found.NoAccount ? 'ownNumber' : 'refused';
 }
 
-/** Who has a basket or a refund to go back to hears how the new wallet is getting on, not what it is good for. */
+/** In the basket and a refund the last sheet shows the progress of the new wallet, elsewhere its benefits. */
 export const resultStep = (origin: ActivationOrigin, isClaimed: boolean): ActivationStep =>
   origin === 'wallet' || isClaimed ? 'done' : 'creating';

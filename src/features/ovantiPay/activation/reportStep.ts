@@ -8,7 +8,7 @@ const LABELS: Record<ActivationOrigin, string> = {
   refund: GALabel.refund,
 };
 
-/** What analytics hears of the way to a wallet: never a number or a code. */
+/** Analytics events of the activation. They hold no number or code. */
 export const reportStep = (origin: ActivationOrigin, eventAction: string) =>
   AnalyticsServiceHelper.trackEvent({
     event: GAEvents.ovantiPay,

@@ -3,46 +3,32 @@ import { useDispatch } from 'react-redux';
 import { shownReason } from '@/api/shownError';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { joinProgramme, orMember } from '@/features/loyalty/services/joinProgramme';
 import { LoyaltyGateway } from '@/features/loyalty/services/LoyaltyGateway';
 import { type LookUp, NumberKind } from '@/features/loyalty/services/LoyaltyGatewayTypes';
 import { membershipChanged } from '@/features/loyalty/services/membershipChanged';
-import { orMember } from '@/features/loyalty/services/orMember';
+import { isNumberProved, ownNumber } from '@/features/loyalty/services/proveNumber';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
-import { UserSelector } from '@/features/session/state/UserSelector';
-import { I18nService } from '@/i18n/I18nService';
-import { LocaleService } from '@/i18n/LocaleService';
 import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import { latestOnly } from '@/utils/latestOnly';
-import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { singleFlight } from '@/utils/singleFlight';
 import { OvantiPayActions } from '../state/OvantiPayActions';
 import { type ActivationOrigin, type ActivationStep, resultStep, stepAfter } from './activationSteps';
-
-const { t } = I18nService;
 
 const ASK_EVERY = 5000;
 const DELAYED_AFTER = 30_000;
 
 interface State {
-  /** None until the programme has said who the shopper is. */
+  /** Undefined until the number has been looked up. */
   step?: ActivationStep;
   found?: LookUp;
   problem?: string;
-  /** To be proved, as it stands in the account. */
+  /** The account's number, when it has to be proved. */
   unproved?: string;
   /** The membership is still being made. */
   isPending: boolean;
-}
-
-const profile = () => UserSelector.getUserProfile(StoreProviderService.getStore().getState());
-
-/** With its dialling code; empty where the account has none. */
-function ownNumber(): string {
-  const number = profile()?.mobileNumber ?? '';
-  return number && PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
 }
 
 const isThere = async (): Promise<boolean> => {
@@ -92,16 +78,24 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       try {
         const found = await LoyaltyGateway.lookUp(number);
         if (isCurrent()) show(stepAfter(found), { found });
-        // A link from before the sheet was closed has led further, and may lead back here.
+        // Another step was shown meanwhile; its way back needs the result.
         else setState((current) => ({ ...current, found }));
       } catch (error) {
         if (isCurrent()) show('refused', { problem: shownReason(error) });
       }
     }
 
+    /** The membership that waits for its number to be proved. */
+    let wanted: LookUp | undefined;
+
+    async function link(): Promise<void> {
+      await joinProgramme('link');
+      refresh();
+      show('done', { isPending: false });
+    }
+
     async function begin(): Promise<void> {
-      if (!(await orMember(LoyaltyGateway.begin, () => true)))
-        throw new Error(t('myAccount:ovantiPopupCreateAccountError'));
+      await joinProgramme('create');
       const isPending = !(await isThere().catch(() => false));
       refresh();
       show(resultStep(latest.current.origin, false), { isPending });
@@ -109,28 +103,27 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
 
     return {
       show,
-      /** For a sheet that opens: a press from before it was closed may still be under way. */
+      /** Unlike `lookUp`, runs while an earlier press is still under way. */
       find,
       lookUp: () => during(find),
-      /** The programme takes nobody in with a number that was only typed. */
       begin: () =>
         during(async () => {
-          if (profile()?.isNumberProved) await begin();
+          wanted = undefined;
+          if (isNumberProved()) await begin();
           else show('number', { unproved: ownNumber() });
         }),
-      link: () =>
+      link: (found?: LookUp) =>
         during(async () => {
           if (!isHybris) {
-            // There the programme itself asks its member for a code.
+            // In Broadleaf the programme sends the member a code of its own.
             await LoyaltyGateway.link(NumberKind.mobile, ownNumber());
             await LoyaltyGateway.requestCode('SMS');
             show('code');
             return;
           }
-          if (!(await orMember(LoyaltyGateway.claimFound, () => true)))
-            throw new Error(t('myAccount:ovantiPopupLinkAccountError'));
-          refresh();
-          show('done', { isPending: false });
+          wanted = found;
+          if (isNumberProved()) await link();
+          else show('number', { unproved: ownNumber() });
         }),
       /** The code was right: what was found becomes the shopper's. */
       async claim() {
@@ -146,9 +139,10 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
             const found = await LoyaltyGateway.lookUp(ownNumber());
             const step = stepAfter(found);
             if (step === 'ownNumber') await begin();
+            else if (wanted && step === 'found' && found.cardNumber === wanted.cardNumber) await link();
             else show(step, { found });
           } catch (error) {
-            // The code is used up: it goes on from the number that the account has now.
+            // The code cannot be used again; the retry starts from the account's new number.
             show('refused', { problem: shownReason(error) });
           }
         }),

@@ -18,7 +18,7 @@ interface Props {
 export function OvantiPayBalanceStripBasket({ ovantiPayBalance, basketValue }: Props) {
   const { t } = useTranslation();
   const left = roundAmount(basketValue - ovantiPayBalance);
-  // At exactly nothing one root's shops name the amount.
+  // Hybris shows the amount even when it is 0.
   const isFree = left < 0 || (left === 0 && !isHybris);
   const { isRTL } = I18nService;
   return (

@@ -11,7 +11,7 @@ interface Props {
   isUserLoggedIn: boolean;
 }
 
-/** What of a basket comes back later. */
+/** Cashback that the basket brings. */
 export function OvantiPayCashbackBanner({ amount, isOvantiPay, isUserLoggedIn }: Props) {
   const { t } = useTranslation();
   return (

@@ -23,9 +23,9 @@ import { OvantiPayCashbackBanner } from './OvantiPayCashbackBanner';
 interface Props {
   /** What is left to pay for the basket. */
   basketValue: number;
-  /** The wallet has paid a part of it already. */
+  /** The wallet has paid a part of the basket already. */
   isWalletUsed: boolean;
-  /** What of it comes back later. */
+  /** Cashback of the basket. */
   cashback: number;
 }
 

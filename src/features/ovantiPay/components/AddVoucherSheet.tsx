@@ -10,7 +10,6 @@ import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
-import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RequestResult } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -23,16 +22,9 @@ import { OvantiPaySelector } from '../state/OvantiPaySelector';
 interface Props {
   isVisible: boolean;
   onClose: () => void;
-  /** Whether or not it is known to have worked. */
+  /** Called after each attempt, also a failed one. */
   onTried: () => unknown;
 }
-
-/** What the back ends say of a voucher, in the shopper's words. */
-const REFUSALS: Partial<Record<string, TextKey>> = {
-  'voucher.not.found': 'ovantiPayWallet:codeUnknown',
-  'voucher.apply.limit.exceeded': 'ovantiPayWallet:codeUsed',
-  'cart.voucher.expired': 'ovantiPayWallet:codeExpired',
-};
 
 const schema = () =>
   z.object({ dcnId: z.string().trim().min(1, I18nService.t('ovantiPayWallet:enterVoucher')) });
@@ -50,11 +42,7 @@ export function AddVoucherSheet({ isVisible, onClose, onTried }: Props) {
       );
       onTried();
       if (!status) {
-        const key = Object.keys(REFUSALS).find((name) => message.includes(name)) ?? '';
-        formProps.setFieldError(
-          'dcnId',
-          REFUSALS[key] ? t(REFUSALS[key]) : message || t('common:genericError'),
-        );
+        formProps.setFieldError('dcnId', message || t('common:genericError'));
         return;
       }
       const wallet = OvantiPaySelector.addDCNVoucher(StoreProviderService.getStore().getState());

@@ -9,13 +9,13 @@ interface Props {
   title: string;
   balance: string;
   note?: string;
-  /** Stands before the arrow. */
+  /** Content in front of the arrow. */
   children?: ReactNode;
   onPress: () => void;
   testID: string;
 }
 
-/** Money that the shopper has, on the account page. Leads to where it came from. */
+/** Balance on the account page; opens its details. */
 export const BalanceCard = ({ title, balance, note, children, onPress, testID }: Props) => (
   <Touchable role="button" onPress={onPress} style={styles.card} testID={testID}>
     <View style={styles.fill}>

@@ -16,7 +16,7 @@ import type { OvantiPayBalance } from '../models/OvantiPayBalance';
 import type { Explained } from './WalletSheet';
 
 interface Props {
-  /** Nothing until it has loaded. */
+  /** Null until the balance has loaded. */
   balance: OvantiPayBalance | null;
   pending: number;
   onExpiringPress: () => void;

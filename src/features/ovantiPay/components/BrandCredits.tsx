@@ -23,7 +23,7 @@ export function BrandCredits({ credits, onExplain, onCreditPress }: Props) {
   const { t } = useTranslation();
   const count = credits.reduce((sum, { parts }) => sum + parts.length, 0);
   if (count === 0) {
-    // Only one root's shops speak of credits that nobody has.
+    // Hybris hides the section when there are no such credits.
     if (isHybris) return null;
     return (
       <View style={styles.none} testID="noBrandCredits">

@@ -15,7 +15,7 @@ import { OvantiPayActions } from '../state/OvantiPayActions';
 import { OvantiPaySelector } from '../state/OvantiPaySelector';
 import { BalanceCard } from './BalanceCard';
 
-/** What lies in the wallet, on the account page. Whoever has none yet learns what it is good for. */
+/** Wallet balance on the account page. */
 export function WalletCard() {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -61,7 +61,7 @@ const Details = ({ rows }: { rows: readonly Detail[] }) => {
 export type SheetContent = Explained | { title: string; details: readonly Detail[] };
 
 interface Props {
-  /** What is to be said; nothing closes the sheet. */
+  /** Content of the sheet; undefined closes it. */
   shown?: SheetContent;
   onClose: () => void;
 }

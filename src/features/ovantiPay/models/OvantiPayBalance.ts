@@ -53,7 +53,7 @@ export class OvantiPayBalance extends model('OvantiPayBalance', {
   totalCredit: one(() => Price),
   totalPromoCredit: one(() => Price),
   totalExpiryAmount: one(() => Price),
-  /** Nothing where the back end has not said. */
+  /** Undefined when the answer lacks it. */
   isOvantiPay: flag().orNothing(),
   /** The roots tell of brands' own credit in two ways. */
   brandCreditsDetails: any<

@@ -13,9 +13,6 @@ export class IndividualTransaction extends model('IndividualTransaction', {
   get isSpent(): boolean {
     return this.type === 'DEBIT';
   }
-  get creditAmount(): string {
-    return `${this.isSpent ? '-' : '+'} ${this.amount.formattedValue}`;
-  }
   get formattedTransactionDate(): string {
     return DateUtil.getMonthFormat(this.transactionDate);
   }

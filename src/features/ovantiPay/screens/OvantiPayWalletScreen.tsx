@@ -46,7 +46,7 @@ export function OvantiPayWalletScreen() {
   const [isAdding, setAdding] = useState(false);
   const [sheet, setSheet] = useState<SheetContent>();
   const [history, loader] = useHistory(YEAR);
-  // It stays open behind a purchase that it pays.
+  // The page stays open behind a purchase, which changes the balance.
   useFocusEffect(
     useCallback(() => {
       dispatch(OvantiPayActions.getOvantiPayBalance());

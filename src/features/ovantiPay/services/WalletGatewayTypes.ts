@@ -2,7 +2,7 @@ import type { Statement } from '../models/walletHistory';
 
 export type Fields = Record<string, unknown>;
 
-/** What the back end says to whoever never had a wallet. */
+/** Error code for shoppers without a wallet. */
 export const NO_WALLET = 'user.wallet.not.exists';
 
 /** The shopper's wallet, at either back end. */

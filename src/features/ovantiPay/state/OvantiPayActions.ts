@@ -5,7 +5,6 @@ const names = [
   'GET_OVANTI_PAY_BALANCE',
   'GET_OVANTI_PAY_BALANCE_SUCCESS',
   'GET_OVANTI_PAY_BALANCE_FAILURE',
-  'RESET_OVANTI_PAY_BALANCE',
   'GET_OVANTI_EXPIRING_BALANCE',
   'GET_OVANTI_EXPIRING_BALANCE_SUCCESS',
   'GET_OVANTI_EXPIRING_BALANCE_FAILURE',
@@ -16,7 +15,6 @@ const names = [
   'ADD_DCN_VOUCHER_SUCCESS',
   'ADD_DCN_VOUCHER_FAILURE',
   'OVANTIPAY_BASKET_POP_SHOWN',
-  'TOOLTIP_SHOWN',
 ] as const;
 
 type Name = (typeof names)[number];
@@ -38,8 +36,7 @@ export const OvantiPayActions = {
   }),
   getOvantiPayBalanceSuccess: carry<Fields>('GET_OVANTI_PAY_BALANCE_SUCCESS'),
   getOvantiPayBalanceFailure: failed('GET_OVANTI_PAY_BALANCE_FAILURE'),
-  resetOvantiPayBalance: bare('RESET_OVANTI_PAY_BALANCE'),
-  /** Of so many days from now. */
+  /** The payload is a number of days from now. */
   getOvantiExpiringBalance: carry<number>('GET_OVANTI_EXPIRING_BALANCE'),
   getOvantiExpiringBalanceSuccess: carry<Fields>('GET_OVANTI_EXPIRING_BALANCE_SUCCESS'),
   getOvantiExpiringBalanceFailure: failed('GET_OVANTI_EXPIRING_BALANCE_FAILURE'),
@@ -50,5 +47,4 @@ export const OvantiPayActions = {
   addDCNVoucherSuccess: carry<Fields>('ADD_DCN_VOUCHER_SUCCESS'),
   addDCNVoucherFailure: failed('ADD_DCN_VOUCHER_FAILURE'),
   setOvantiPayBasketPopShown: carry<boolean>('OVANTIPAY_BASKET_POP_SHOWN'),
-  setTooltipShown: carry<boolean>('TOOLTIP_SHOWN'),
 };

@@ -1,6 +1,9 @@
 import { all, call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
+import { answeredReason } from '@/api/shownError';
 import { LoyaltyActionTypes } from '@/features/loyalty/state/LoyaltyActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
 import { request } from '@/store/request';
 import { changeQueue } from '@/utils/changeQueue';
 import { WalletGateway } from '../services/WalletGateway';
@@ -31,16 +34,24 @@ const pending = request<undefined, Fields>({
 
 const inTurn = changeQueue();
 
-/** Each voucher to its end: every one of them is money. */
+/** The error codes of both back ends. */
+const VOUCHER_REFUSALS: Partial<Record<string, TextKey>> = {
+  'voucher.not.found': 'ovantiPayWallet:codeUnknown',
+  'voucher.apply.limit.exceeded': 'ovantiPayWallet:codeUsed',
+  'cart.voucher.expired': 'ovantiPayWallet:codeExpired',
+};
+
+/** Runs every request to its end: each voucher is money. */
 const voucher = request<{ dcnId: string }, Fields>({
   name: 'A voucher for the wallet',
   *call({ dcnId }): Generator<unknown, Fields, never> {
     try {
       return yield call(inTurn, () => WalletGateway.addVoucher(dcnId));
     } catch (error) {
-      // The money may be there, and only the answer lost.
+      // The voucher may have been credited although the answer was lost.
       yield put(OvantiPayActions.getOvantiPayBalance());
-      throw error;
+      const text = VOUCHER_REFUSALS[answeredReason(error)];
+      throw text ? new Error(I18nService.t(text)) : error;
     }
   },
   success: OvantiPayActions.addDCNVoucherSuccess,

@@ -9,7 +9,6 @@ interface State {
 }
 
 const sliceOf = ({ ovantiPay = initialOvantiPayState }: State): OvantiPayState => ovantiPay;
-const isLoading = (place: WalletPlace) => (state: State) => sliceOf(state).loaders[place];
 const errorOf = (place: WalletPlace) => (state: State) => sliceOf(state).error[place];
 const held = <M extends object>(place: WalletPlace, type: ModelClass<M>) =>
   createSelector(
@@ -20,17 +19,11 @@ const held = <M extends object>(place: WalletPlace, type: ModelClass<M>) =>
 /** The wallet, as far as it has been loaded. */
 export const OvantiPaySelector = {
   getOvantiPayBalance: held('ovantiPayBalance', OvantiPayBalance),
-  getOvantiPayBalanceLoading: isLoading('ovantiPayBalance'),
   getOvantiPayBalanceError: errorOf('ovantiPayBalance'),
   getOvantiExpiringBalance: held('ovantiPayExpiringBalance', OvantiPayBalance),
-  getOvantiExpiringBalanceLoading: isLoading('ovantiPayExpiringBalance'),
   getOvantiExpiringBalanceError: errorOf('ovantiPayExpiringBalance'),
   getOvantiPayPendingCashback: held('ovantiPayPendingCashback', PendingCashback),
-  getOvantiPayPendingCashbackLoading: isLoading('ovantiPayPendingCashback'),
   getOvantiPayPendingCashbackError: errorOf('ovantiPayPendingCashback'),
   addDCNVoucher: held('dcnVoucher', OvantiPayBalance),
-  addDCNVoucherLoading: isLoading('dcnVoucher'),
-  addDCNVoucherError: errorOf('dcnVoucher'),
   getOvantiPayBasketPopShown: (state: State) => sliceOf(state).basketPopUpShown,
-  getTooltipShown: (state: State) => sliceOf(state).toolTipShown,
 };

@@ -2,7 +2,7 @@ import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
 import type { Fields } from '../services/WalletGatewayTypes';
 import { OvantiPayActionTypes as Types } from './OvantiPayActions';
 
-/** Each request: its type, and where its answer, loader and error are. */
+/** Each request: its type, and where its answer and error are. */
 const REQUESTS = {
   ovantiPayBalance: Types.GET_OVANTI_PAY_BALANCE,
   ovantiPayExpiringBalance: Types.GET_OVANTI_EXPIRING_BALANCE,
@@ -13,10 +13,8 @@ const REQUESTS = {
 export type WalletPlace = keyof typeof REQUESTS;
 
 export interface OvantiPayState extends Record<WalletPlace, Fields | null> {
-  loaders: Record<WalletPlace, boolean>;
   error: Record<WalletPlace, string>;
   basketPopUpShown: boolean;
-  toolTipShown: boolean;
 }
 
 const places = Object.keys(REQUESTS) as WalletPlace[];
@@ -25,10 +23,8 @@ const each = <Value>(value: Value) =>
 
 export const initialOvantiPayState: OvantiPayState = {
   ...each(null),
-  loaders: each(false),
   error: each(''),
   basketPopUpShown: false,
-  toolTipShown: false,
 };
 
 type Told = UnknownAction & { payload: Fields; error: string };
@@ -40,25 +36,16 @@ export const ovantiPayReducer = createReducer(initialOvantiPayState, (builder) =
   for (const place of places) {
     const type = REQUESTS[place];
     on(type, (state) => {
-      state.loaders[place] = true;
       state.error[place] = '';
     });
     on(`${type}_SUCCESS`, (state, { payload }) => {
       state[place] = payload;
-      state.loaders[place] = false;
     });
     on(`${type}_FAILURE`, (state, { error }) => {
-      state.loaders[place] = false;
       state.error[place] = error;
     });
   }
-  on(Types.RESET_OVANTI_PAY_BALANCE, (state) => {
-    state.ovantiPayBalance = null;
-  });
   on(Types.OVANTIPAY_BASKET_POP_SHOWN, (state, { payload }) => {
     state.basketPopUpShown = Boolean(payload);
-  });
-  on(Types.TOOLTIP_SHOWN, (state, { payload }) => {
-    state.toolTipShown = Boolean(payload);
   });
 });

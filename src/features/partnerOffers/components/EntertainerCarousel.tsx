@@ -37,7 +37,7 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
         outlets.findIndex((other) => other.merchant_id === id) === at;
       setOffers(outlets.filter(isFirst));
     };
-    // The account is complete without it.
+    // The account page works without the offers.
     load().catch(() => undefined);
   }, []);
   if (offers.length === 0) return null;
@@ -78,7 +78,8 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
 /** What partners offer a member of this tier, with the way to all of it. */
 export function EntertainerCarousel({ ref }: { ref?: Ref<View> }) {
   const { isSignedIn, loyalty } = useMembership();
-  if (!isSignedIn || !loyalty?.isTierBenefitEnabled || !loyalty.tierStatus) return null;
+  if (!isSignedIn || !loyalty?.isLinkedToUser || !loyalty.isTierBenefitEnabled || !loyalty.tierStatus)
+    return null;
   if (!isHybris && !ConfigHelper.shouldShowEntertainerCarousel()) return null;
   return <Offers ref={ref} tier={loyalty.tierStatus} />;
 }

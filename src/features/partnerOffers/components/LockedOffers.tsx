@@ -8,7 +8,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
-/** Stands where an offer of a higher tier would: a ticket without words. */
+/** Placeholder for an offer of a higher tier. */
 export const LockedVoucher = ({ icon }: { icon?: string }) => (
   <View style={styles.ticket} testID="lockedVoucher">
     <Picture source={icon ?? Images.lock} resizeMode="contain" style={styles.icon} />

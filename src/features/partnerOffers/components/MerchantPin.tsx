@@ -1,18 +1,18 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
+import { answeredReason, shownError, shownReason } from '@/api/shownError';
 import { CodeBoxes } from '@/components/form/shopper/CodeBoxes';
 import { type CodeValues, codeOf, NO_CODE } from '@/components/form/shopper/codeBoxes';
 import { useFormProps } from '@/components/form/useFormProps';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { singleFlight } from '@/utils/singleFlight';
 
 const DIGITS = 4;
 
 interface Props {
-  /** Whether it worked; fails with the reason. */
+  /** Resolves whether the offer was redeemed. */
   redeem: (pin: string) => Promise<boolean>;
   onRedeemed: () => void;
 }
@@ -34,7 +34,7 @@ export function MerchantPin({ redeem, onRedeemed }: Props) {
           }
           setRefusal(t('common:genericError'));
         } catch (error) {
-          setRefusal(messageOf(error) || t('common:genericError'));
+          setRefusal(shownError(answeredReason(error)) || shownReason(error));
         }
         form.resetForm(NO_CODE);
         setSending(false);

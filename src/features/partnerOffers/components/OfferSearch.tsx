@@ -8,13 +8,13 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
-/** A press on "Cancel" takes the field away first, and is no search. */
+/** A press on "Cancel" blurs the field first, which must not search. */
 const LEAVING = 150;
 
 interface Props {
   keyword: string;
   onSearch: (keyword: string) => void;
-  /** Neither word nor category counts any longer. */
+  /** Called when word and category are cleared. */
   onCancel: () => void;
 }
 

@@ -16,7 +16,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** At which of the partner's places the member is. */
+/** Lets the member choose the branch. */
 export function OutletLocationsModal({ visible, data, onSelect, onClose }: Props) {
   const { t } = useTranslation();
   const { name, logo_url: logo, outlets = [] } = data;

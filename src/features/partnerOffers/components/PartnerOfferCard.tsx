@@ -8,7 +8,7 @@ import { MerchantPin } from './MerchantPin';
 
 interface Props {
   offer: PartnerOffer;
-  /** The member has said where: else there is nobody to type in a PIN. */
+  /** A branch is chosen, whose staff can type in the PIN. */
   hasOutlet: boolean;
   isChosen: boolean;
   onChoose: () => void;

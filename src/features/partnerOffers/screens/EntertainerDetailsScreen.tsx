@@ -24,7 +24,7 @@ import { useMerchant } from '../useMerchant';
 
 interface Params {
   merchantId: string;
-  /** Of the entry that was pressed: a partner may have closed its places since. */
+  /** Address of the entry that was pressed, for partners without open branches. */
   place: string;
 }
 
@@ -50,7 +50,7 @@ export function EntertainerDetailsScreen() {
       try {
         return await OffersGateway.redeem({ offer_id, product_id, outlet_id: outlet!.id, merchant_pin });
       } catch (error) {
-        // It may be redeemed, and only the answer lost: until that is known nobody types again.
+        // After a lost answer the offer may be redeemed: the PIN stays blocked until it has been reloaded.
         await reload();
         throw error;
       }

@@ -14,7 +14,7 @@ export interface OfferEntry {
   name: string;
   is_locked: boolean;
   human_location: string;
-  /** In metres; nothing where nobody knows from where. */
+  /** In metres; missing without the shopper's position. */
   distance?: number;
   photo_url: string;
   logo_url: string;

@@ -1,5 +1,5 @@
 import { I18nService } from '@/i18n/I18nService';
 
-/** In whole kilometres; nothing where nobody knows from where. */
+/** Distance in whole kilometres; empty when it is unknown. */
 export const distanceText = (metres?: number): string =>
   metres === undefined ? '' : I18nService.t('common:distanceKm', { distance: Math.round(metres / 1000) });

@@ -1,7 +1,7 @@
 import { checkLocation, getPosition } from '@/platform/Position';
 import type { Position } from '@/platform/PositionTypes';
 
-/** Nobody is asked here: who has allowed it sees the nearest first. */
+/** The position, if the shopper has allowed it before. Never asks for the permission. */
 export async function knownPosition(): Promise<Position | undefined> {
   try {
     return (await checkLocation()) === 'granted' ? await getPosition() : undefined;

@@ -115,12 +115,7 @@ export const BrowseRepository = {
         },
       ),
   getProductReviewSummary: (productId: string): Promise<Partial<BLRatingSummary>> =>
-    BLRatingsClient.instance
-      .getRatingSummaryByProductId(productId, { headers: blHeaders.context() })
-      .catch((error) => {
-        Logger.info('The ratings were not read', messageOf(error));
-        return {};
-      }),
+    BLRatingsClient.instance.getRatingSummaryByProductId(productId, { headers: blHeaders.context() }),
   /** The article with this number, which may stand on a label. */
   async getBasicProductDetails(skuCode: string): Promise<string | undefined> {
     const [found] = await getList<{ skuCode: string }>(`${PRODUCTS}/basic`, {

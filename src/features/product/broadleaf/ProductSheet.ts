@@ -57,13 +57,19 @@ export interface SheetOfProduct {
 
 export const sheetOf = (product: CatalogueProduct): SheetOfProduct => product as SheetOfProduct;
 
-/** What a variant does not say of itself is not taken from the product: that would be about another one. */
+/** Where variants speak for themselves, the product's words would be about another one. */
 export function articleSheetOf(
   product: CatalogueProduct,
   variant?: VariantRecord,
-): Pick<SheetOfProduct, 'description' | 'productAttributeDetails'> {
-  const { description, productAttributeDetails } = (variant ?? product) as SheetOfProduct;
-  return { description, productAttributeDetails };
+): Pick<SheetOfProduct, 'description' | 'productAttributeDetails' | 'externalId'> {
+  const own = sheetOf(product);
+  const { description, productAttributeDetails, externalId } = (variant ?? product) as SheetOfProduct;
+  const isToldByVariants = product.variants?.some((each) => (each as SheetOfProduct).description);
+  return {
+    description: isToldByVariants ? description : own.description,
+    productAttributeDetails,
+    externalId: externalId ?? own.externalId,
+  };
 }
 
 const textOf = (value: unknown): string =>

@@ -6,6 +6,8 @@ export interface Cover {
   id: string;
   sku: string;
   name: string;
+  /** How the shop calls covers of its kind; empty where it leaves that to the app. */
+  kindName: string;
   price: number;
   /** Before a reduction. */
   basePrice: number;
@@ -60,14 +62,16 @@ export function getWarrantyItemChoice(product: CatalogueProduct, kind: CoverKind
 /** What can be had with the chosen variant, the cheapest first. */
 export function coversFor(product: CatalogueProduct, kind: CoverKind, variantId?: string): Cover[] {
   return getWarrantyItemChoice(product, kind)
-    .flatMap(({ itemChoice }): Cover[] => {
+    .flatMap(({ label: kindName = '', itemChoice }): Cover[] => {
       const { choiceKey, specificItemChoice, priceInfo, variantIds } = itemChoice ?? {};
       const { id, sku, name = '' } = specificItemChoice?.product ?? {};
       // Without its key the cart would leave it out in silence.
       if (!id || !sku || !choiceKey) return [];
       if (variantId && variantIds && !variantIds.includes(variantId)) return [];
       const price = priceInfo?.price?.amount ?? 0;
-      return [{ id, sku, name, price, basePrice: priceInfo?.basePrice?.amount ?? price, choiceKey }];
+      return [
+        { id, sku, name, kindName, price, basePrice: priceInfo?.basePrice?.amount ?? price, choiceKey },
+      ];
     })
     .sort((one, other) => one.price - other.price);
 }

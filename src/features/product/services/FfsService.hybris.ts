@@ -22,10 +22,6 @@ export const FfsRepository = {
     HybrisClient.instance.post(`${sitePath()}/stock/storeInventory?`, data, params, {
       apiName: FfsServiceAPI.ffs.getStoreInventoryUrl,
     }),
-  getPdpDeliverypromise: (params: Fields): Promise<Fields> =>
-    HybrisClient.instance.get(`cache/${sitePath()}/deliveryEstimate/?`, params, {
-      apiName: FfsServiceAPI.ffs.getPdpDeliveryPromiseUrl,
-    }),
 };
 
 const query = () => ({ appId: ConfigHelper.getAppId(), fields: 'FULL' });
@@ -37,7 +33,4 @@ export const FfsService = {
     const siteId = ConfigHelper.getSiteId();
     return FfsRepository.getFfsStoreInventory({ areaCode, country, siteId, lines }, query());
   },
-  /** When fast delivery brings a product. */
-  getDeliveryPromise: (request: { areaCode: string; productCode: string }): Promise<Fields> =>
-    FfsRepository.getPdpDeliverypromise({ ...query(), ...request }),
 };

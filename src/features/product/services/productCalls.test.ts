@@ -33,9 +33,7 @@ test('the back end knows each address and its answer is read', async () => {
   expect((await repository.getPricePromotionData(ask(code))).price.value).toBe(polo.prices.ae.now);
 
   const today = await repository.getSameDayDeliveryMessage(ask(code));
-  expect(today.displayMessage).toBe('Get it today\nfor free');
-  today.updateCutOffTime();
-  expect([today.cutoffHours, today.cutoffMinutes]).toEqual(['1', '59']);
+  expect([today.displayMessage, today.minutesLeft]).toEqual(['Get it today\nfor free', 120]);
 
   const look = await repository.getModularProducts(
     ask(completeTheLook.id, { options: 'PRODUCT_REFERENCES' }),

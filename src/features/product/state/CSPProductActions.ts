@@ -12,7 +12,6 @@ export const CSPProductActions = {
   getCSPProductDetailData: sheetSlot.load,
   getCSPProductDetailSuccess: sheetSlot.loaded,
   getCSPProductDetailFailure: sheetSlot.failed,
-  setCSPDefaultVariant: sheetSlot.setDefaultVariant,
   getCSPVariantDetails: sheetSlot.loadVariant,
   getCSPVariantDetailsSuccess: sheetSlot.variantLoaded,
   getCSPVariantDetailsFailure: sheetSlot.variantFailed,

@@ -3,6 +3,7 @@ import { ProductDetail } from '@/models/ProductDetail';
 import { SizeGuide } from '../models/SizeGuide';
 import { type CSPProductState, initialProductState } from './cspProductDetailReducer';
 import { readFrom } from './ProductSelector';
+import { withChosenSize } from './slotReducer';
 
 /** One root alone has this slice. */
 type State = object;
@@ -10,7 +11,11 @@ type State = object;
 const sliceOf = (state: State) =>
   (state as { productCSP?: CSPProductState }).productCSP ?? initialProductState;
 const product = (state: State) => sliceOf(state).product;
-const selectedVariant = (state: State) => sliceOf(state).selectedVariant;
+const selectedVariant = createSelector(
+  (state: State) => sliceOf(state).selectedVariant,
+  (state: State) => sliceOf(state).chosenSize,
+  withChosenSize,
+);
 
 export const getCSPProductData = (state: State) => readFrom(ProductDetail)(product(state));
 

@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { ModularProducts } from '../models/ModularProducts';
-import type { SameDayDeliveryModel } from '../models/SameDayDeliveryModel';
+import type { HeldProduct } from './productDetailReducer';
 import { type SlotActions, slotActions } from './slotActions';
 
 const PREFIX = 'Product/';
@@ -24,20 +24,11 @@ interface NextOnStack {
   missingItem?: StackEntry;
 }
 
-/** What a page has shown of its product. */
-export interface ShownProduct {
-  product: ProductDetail;
-  variant: ProductDetail;
-  /** What completes its look. */
-  modular: ModularProducts | null;
-}
-
 const keyBenefits = action<{ code: string; isEnhancedSimplifiedPDPEnabled?: boolean }>(
   'UPDATE_GROUPED_KEYBENIFITS',
 );
 const basic = action<{ code: string; onCallback?: (isFound: boolean, code: string) => void }>('FETCH_BASIC');
 const modular = action<string>('FETCH_MODULAR');
-const sameDayMessage = action<string>('FETCH_SAME_DAY_MESSAGE');
 const usefulness = action<{ id: string; isUseful: boolean }>('UPDATE_REVIEW_USEFULNESS');
 
 export const ProductActionTypes = {
@@ -48,7 +39,6 @@ export const ProductActionTypes = {
     FETCH_VARIANT_DETAILS: pageSlot.loadVariant.type,
   },
   MODULAR: { FETCH: modular.type },
-  SAME_DAY_DELIVERY: { FETCH_MESSAGE: sameDayMessage.type },
   SIZE_GUIDE: { FETCH_SIZE_GUIDE: pageSlot.loadSizeGuide.type },
   SVI: { FETCH: pageSlot.loadStock.type },
   PRODUCT_REVIEW: { UPDATE_USEFULNESS: usefulness.type },
@@ -58,7 +48,6 @@ export const ProductActions = {
   getProductDetailData: pageSlot.load,
   getProductDetailSuccess: pageSlot.loaded,
   getProductDetailFailure: pageSlot.failed,
-  setDefaultVariant: pageSlot.setDefaultVariant,
   getVariantDetails: pageSlot.loadVariant,
   getVariantDetailsSuccess: pageSlot.variantLoaded,
   getVariantDetailsFailure: pageSlot.variantFailed,
@@ -81,8 +70,6 @@ export const ProductActions = {
   getModularLookProductsForPDP: modular,
   getModularLookProductsForPDPSuccess: answer<ModularProducts>('FETCH_MODULAR_SUCCESS'),
   getModularLookProductsForPDPFailure: action<string>('FETCH_MODULAR_FAILURE'),
-  /** Filters that find the pieces of the chosen colour's look. */
-  updateModularLook: action<string[]>('UPDATE_MODULAR_LOOK'),
 
   /** Opens a new list of products. */
   addStack: action<StackEntry>('ADD_STACK'),
@@ -92,21 +79,7 @@ export const ProductActions = {
   clearForwardStack: action('CLEAR_FORWARD_STACK'),
 
   /** The page of a product is seen again after that of another one, with all that was chosen there. */
-  putBack: createAction(`${PREFIX}PUT_BACK`, (code: string, { product, variant, modular }: ShownProduct) => ({
-    payload: {
-      product: ObjectMapper.serialize(product),
-      selectedVariant: ObjectMapper.serialize(variant),
-      modularProduct: modular && { modularProduct: ObjectMapper.serialize(modular) },
-      asked: { product: code, variant: variant.code },
-      sameDayDelivery: null,
-    },
-  })),
+  putBack: action<HeldProduct>('PUT_BACK'),
 
   setProductListViewStyle: action<boolean>('SET_PRODUCT_LIST_VIEW_STYLE'),
 };
-
-export const getSameDayDeliveryMessage = sameDayMessage;
-export const getSameDayDeliveryMessageSuccess = answer<SameDayDeliveryModel>(
-  'FETCH_SAME_DAY_MESSAGE_SUCCESS',
-);
-export const getSameDayDeliveryMessageFailure = action<string>('FETCH_SAME_DAY_MESSAGE_FAILURE');

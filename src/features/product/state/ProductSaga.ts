@@ -1,4 +1,3 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -13,13 +12,7 @@ import { ProductDetailRepository } from '../services/ProductDetailRepository';
 import { productRequest } from '../services/productRequests';
 import { fetchFacetMapping } from './facetMapping';
 import { merchandiseWatcher } from './merchandiseWatcher';
-import {
-  getSameDayDeliveryMessageFailure,
-  getSameDayDeliveryMessageSuccess,
-  ProductActions,
-  ProductActionTypes,
-  pageSlot,
-} from './ProductActions';
+import { ProductActions, ProductActionTypes, pageSlot } from './ProductActions';
 import { ProductSelector } from './ProductSelector';
 import { pageFollowUps } from './pageFollowUps';
 import { askStaticPart, productFlow, type Steps } from './productFlow';
@@ -36,13 +29,6 @@ const page = productFlow(
   pageFollowUps,
 );
 
-/** What came for a product that the page has left is of no use to the next one. */
-const ifStillShown = <Answer>(keep: (answer: Answer) => UnknownAction) =>
-  function* (answer: Answer, code: string): Steps<void> {
-    const { product } = (yield select(ProductSelector.getAsked)) as Asked;
-    if (product === code) yield put(keep(answer));
-  };
-
 /** The pieces of a product's look. */
 const fetchLook = request({
   name: 'Look',
@@ -51,16 +37,12 @@ const fetchLook = request({
     ProductDetailRepository.getModularProducts(
       productRequest(code, { isBasicReq: false, options: 'PRODUCT_REFERENCES' }),
     ),
-  after: ifStillShown(ProductActions.getModularLookProductsForPDPSuccess),
+  // What came for a product that the page has left is of no use to the next one.
+  *after(look, code): Steps<void> {
+    const { product } = (yield select(ProductSelector.getAsked)) as Asked;
+    if (product === code) yield put(ProductActions.getModularLookProductsForPDPSuccess(look));
+  },
   failure: ProductActions.getModularLookProductsForPDPFailure,
-});
-
-const fetchSameDayMessage = request({
-  name: 'Same-day delivery',
-  isPublic: true,
-  call: (code: string) => ProductDetailRepository.getSameDayDeliveryMessage(productRequest(code)),
-  after: ifStillShown(getSameDayDeliveryMessageSuccess),
-  failure: getSameDayDeliveryMessageFailure,
 });
 
 /** The page shows the vote at once; the back end counts it in its own time. */
@@ -98,14 +80,13 @@ function* findBasic({ payload: { code, onCallback } }: Basic): Steps<void> {
   yield* fetchBasic({ type: '', payload: { code, callback } as { code: string } });
 }
 
-const { PRODUCT, MODULAR, SAME_DAY_DELIVERY, SIZE_GUIDE, SVI, PRODUCT_REVIEW } = ProductActionTypes;
+const { PRODUCT, MODULAR, SIZE_GUIDE, SVI, PRODUCT_REVIEW } = ProductActionTypes;
 
 export function* watchGetProductData(): Generator {
   yield takeEvery(PRODUCT.FETCH, page.loadProduct);
   if (isHybris) yield takeEvery(PRODUCT.UPDATE_GROUPED_KEYBENIFITS, fetchKeyBenefits);
   yield takeEvery(MODULAR.FETCH, fetchLook);
   yield takeEvery(PRODUCT.FETCH_VARIANT_DETAILS, page.loadVariant);
-  yield takeEvery(SAME_DAY_DELIVERY.FETCH_MESSAGE, fetchSameDayMessage);
   yield takeEvery(SIZE_GUIDE.FETCH_SIZE_GUIDE, page.loadSizeGuide);
   yield takeEvery(SVI.FETCH, page.loadStock);
   yield takeEvery(PRODUCT_REVIEW.UPDATE_USEFULNESS, sendVote);

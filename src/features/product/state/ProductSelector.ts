@@ -4,10 +4,9 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { JSONUtils } from '@/utils/JSONUtils';
 import { ModularProducts } from '../models/ModularProducts';
-import { SameDayDeliveryModel } from '../models/SameDayDeliveryModel';
 import { SizeGuide } from '../models/SizeGuide';
-import { initialProductDetailState, type ProductDetailState } from './productDetailReducer';
-import type { Json } from './slotReducer';
+import { type HeldProduct, initialProductDetailState, type ProductDetailState } from './productDetailReducer';
+import { type Json, withChosenSize } from './slotReducer';
 
 interface State {
   product?: ProductDetailState;
@@ -27,10 +26,12 @@ export const readFrom =
     json ? ObjectMapper.deserialize(type, JSONUtils.mergeDeep(json)) : null;
 
 const product = from((slice) => slice.product);
-const selectedVariant = from((slice) => slice.selectedVariant);
-const modular = from((slice) => slice.modularProduct?.modularProduct);
+const colour = from((slice) => slice.selectedVariant);
+const chosenSize = from((slice) => slice.chosenSize);
+const selectedVariant = createSelector(colour, chosenSize, withChosenSize);
+const modularProduct = from((slice) => slice.modularProduct);
+const modular = (state: State) => modularProduct(state)?.modularProduct;
 const sizeGuide = from((slice) => slice.sizeGuide);
-const sameDayDelivery = from((slice) => slice.sameDayDelivery);
 
 /** A model of the reader's own. */
 export const getProductData = (state: State) => readFrom(ProductDetail)(product(state));
@@ -51,13 +52,25 @@ export const ProductSelector = {
   getModularData,
   getModularDataReselect: createSelector(modular, readFrom(ModularProducts)),
   getSizeGuide: createSelector(sizeGuide, readFrom(SizeGuide)),
-  getSameDayDeliveryData: createSelector(sameDayDelivery, readFrom(SameDayDeliveryModel)),
   getReviews: from(({ reviews }) => reviews),
   getProductLoading,
   getVariantLoading: from(({ loaders }) => loaders.selectedVariant ?? false),
   getSviLoading: from(({ loaders }) => loaders.stockData ?? false),
   getProductError,
   getSviError: from(({ error }) => error.stockData ?? ''),
+  /** For the page to put back when it is seen again. */
+  getHeld: createSelector(
+    product,
+    colour,
+    chosenSize,
+    modularProduct,
+    (product, selectedVariant, chosenSize, modularProduct): HeldProduct => ({
+      product,
+      selectedVariant,
+      chosenSize,
+      modularProduct,
+    }),
+  ),
   /** The codes that the page waits for. */
   getAsked: from(({ asked }) => asked),
   getBestSellerStatus: from(({ bestSeller }) => bestSeller.visible),

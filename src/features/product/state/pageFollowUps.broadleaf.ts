@@ -3,7 +3,6 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import type { FollowUps } from './productFlow';
 import { withoutToken } from './productParts';
-import { afterwards } from './sharedSteps';
 
 /** What belongs to showing a product on its page. */
 export const pageFollowUps: FollowUps = {
@@ -12,5 +11,4 @@ export const pageFollowUps: FollowUps = {
     yield put(AnalyticsActions.trackProductView({ previousScreenName: screenName, product: known }));
     yield put(RecommendationActions.fetchRecommendationsForPDP(known));
   },
-  afterwards,
 };

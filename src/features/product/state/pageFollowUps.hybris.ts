@@ -3,13 +3,13 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { CTLConstants, GAActions, GAEvents, ListNamesForScreens } from '@/utils/AppConstants';
-import { FfsActions } from './FfsActions';
+import { GAActions, GAEvents, ListNamesForScreens } from '@/utils/AppConstants';
 import { ProductActions } from './ProductActions';
-import type { FollowUps } from './productFlow';
+import { ProductSelector } from './ProductSelector';
+import type { FollowUps, Steps } from './productFlow';
 import { withoutToken } from './productParts';
-import { afterwards } from './sharedSteps';
 import type { ViewOrigin } from './slotActions';
+import type { Asked } from './slotReducer';
 
 function viewOf(product: ProductDetail, origin: ViewOrigin) {
   const { screenName, listID, listName, listType, listQuery, trackBloomreachEvent } = origin;
@@ -29,19 +29,26 @@ function viewOf(product: ProductDetail, origin: ViewOrigin) {
 const isFirstSoldOut = ({ variants }: ProductDetail): boolean =>
   variants.length > 1 && variants[0].stock?.stockLevel === 0;
 
+/** Whether the shown colour has yet to be asked for: a product's answer tells of the one that it opens with. */
+function* isColourOpen(product: ProductDetail): Steps<boolean> {
+  const shown = yield select(ProductSelector.currentVariantCode);
+  const { variant: asked } = (yield select(ProductSelector.getAsked)) as Asked;
+  if (!product.selectedVariant || asked === shown || (yield select(ProductSelector.getVariantLoading)))
+    return false;
+  return shown !== product.selectedVariant.code || isFirstSoldOut(product);
+}
+
 /** What belongs to showing a product on its page. */
 export const pageFollowUps: FollowUps = {
   *loaded(product, payload) {
-    // Without a promise of its own the one of the product before must go.
-    yield put(FfsActions.ffsPdpDeliveryPromiseSuccess(product.deliveryEstimateData ?? null));
     // A product that comes in one call comes without them.
     const { code, isEnhancedSimplifiedPDPEnabled } = payload;
     if (isEnhancedSimplifiedPDPEnabled && (yield select(RecommendationSelector.getPdpApiType)))
       yield put(ProductActions.getGroupedKeyBenefits({ code, isEnhancedSimplifiedPDPEnabled }));
     const known = withoutToken(product);
-    if (product.selectedVariant && isFirstSoldOut(product)) {
+    if (yield* isColourOpen(product)) {
       const { screenName, listID, listName, listType, listQuery } = payload;
-      const productCode = product.selectedVariant.code;
+      const productCode = (yield select(ProductSelector.currentVariantCode)) as string;
       yield put(
         ProductActions.getVariantDetails({ productCode, screenName, listID, listName, listType, listQuery }),
       );
@@ -55,12 +62,7 @@ export const pageFollowUps: FollowUps = {
       yield put(AnalyticsActions.trackEvent({ event: GAEvents.pdp, eventAction, eventLabel }));
     }
   },
-  afterwards,
   *variantLoaded(variant, payload) {
-    const filters = variant.productReferences.map(
-      ({ target }) => CTLConstants.objectId + target.colorVariantCode,
-    );
-    yield put(ProductActions.updateModularLook(filters));
     yield put(viewOf(withoutToken(variant), payload));
   },
 };

@@ -1,11 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { CommonActionTypes } from '@/store/CommonActions';
-import {
-  getSameDayDeliveryMessageSuccess,
-  ProductActions,
-  pageSlot,
-  type StackEntry,
-} from './ProductActions';
+import { ProductActions, pageSlot, type StackEntry } from './ProductActions';
 import { addSlotCases, emptySlot, type Json } from './slotReducer';
 
 /** What a shopper thinks of reviews, by their ids. */
@@ -18,8 +13,6 @@ export interface ReviewVotes {
 const emptyPage = {
   ...emptySlot,
   modularProduct: null as { modularProduct: Json } | null,
-  modularLook: [] as string[],
-  sameDayDelivery: null as Json | null,
 };
 
 export const initialProductDetailState = {
@@ -34,6 +27,12 @@ export const initialProductDetailState = {
 };
 
 export type ProductDetailState = typeof initialProductDetailState;
+
+/** What the page of a product keeps while that of another one lies over it. */
+export type HeldProduct = Pick<
+  ProductDetailState,
+  'product' | 'selectedVariant' | 'chosenSize' | 'modularProduct'
+>;
 
 /** A review is useful or it is not: the last word counts. */
 const voted = ({ useful, notUseful }: ReviewVotes, id: string, isUseful: boolean): ReviewVotes => {
@@ -58,12 +57,6 @@ export const productDetailReducer = createReducer(initialProductDetailState, (bu
     })
     .addCase(ProductActions.getModularLookProductsForPDPSuccess, (state, { payload }) => {
       state.modularProduct = { modularProduct: payload };
-    })
-    .addCase(ProductActions.updateModularLook, (state, { payload }) => {
-      state.modularLook = payload;
-    })
-    .addCase(getSameDayDeliveryMessageSuccess, (state, { payload }) => {
-      state.sameDayDelivery = payload;
     })
     .addCase(ProductActions.setProductListViewStyle, (state, { payload }) => {
       state.is3X3Grid = payload;

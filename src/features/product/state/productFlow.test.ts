@@ -12,7 +12,7 @@ import { find, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { getSameDayDeliveryMessage, ProductActions } from './ProductActions';
+import { ProductActions } from './ProductActions';
 import { ProductSelector } from './ProductSelector';
 import { withVotes } from './reviewVotes';
 
@@ -72,15 +72,6 @@ test('of two products the one asked for last stays, whichever answers last', asy
   expect([second, await first].map(({ status }) => status)).toEqual([true, true]);
   expect(product()?.baseProductPK).toBe(coloursAndSizes.id);
   expect(product()?.price.value).toBe(coloursAndSizes.prices.ae.now);
-});
-
-test.runIf(isHybris)('a promise for today does not pass on to the next product', async () => {
-  await load(standard.id);
-  await waitFor(() => expect(ProductSelector.getSameDayDeliveryData(state())).not.toBeNull());
-  await slowly(async () => store.dispatch(getSameDayDeliveryMessage(standard.id)));
-  store.dispatch(CommonActions.resetProductState());
-  await pause(100);
-  expect(ProductSelector.getSameDayDeliveryData(state())).toBeNull();
 });
 
 test('of two colours the one pressed last stays, with its own price and sizes', async () => {

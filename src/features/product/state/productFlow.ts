@@ -39,10 +39,9 @@ export interface ProductSlot {
   getSelectedVariant: (state: RootState) => ProductDetail | null;
 }
 
-/** What belongs to showing a product: done before the caller is told, or afterwards. */
+/** What belongs to showing a product. */
 export interface FollowUps {
   loaded?: (product: ProductDetail, payload: ProductPayload) => Steps;
-  afterwards?: (product: ProductDetail, payload: ProductPayload) => Steps;
   variantLoaded?: (variant: ProductDetail, payload: VariantPayload) => Steps;
 }
 
@@ -123,10 +122,7 @@ export function productFlow(
   function* showStaticPart(json: Json, code: string): Steps<void> {
     if (!(yield* isAskedFor('product', code))) return;
     const placeholder = placeholderOf(json, (yield select(getProduct)) as ProductDetail | null);
-    const held = (yield select(getSelectedVariant)) as ProductDetail | null;
-    yield put(actions.loaded(placeholder, held ?? placeholder, code));
-    const first = held ? undefined : firstVariantOf(placeholder);
-    if (first) yield put(actions.setDefaultVariant(first, code));
+    yield put(actions.loaded(placeholder, firstVariantOf(placeholder), code));
   }
 
   function* askBothParts(payload: ProductPayload): Steps<[Part, Part]> {
@@ -171,23 +167,13 @@ export function productFlow(
     },
     failure: (message, payload) => actions.failed(message, payload?.code),
     *after(product, payload) {
-      const asked = (yield select(getAsked)) as Asked;
-      if (asked.product !== payload.code) return;
-      // What the shopper chose in the meantime stays chosen.
-      const held = (yield select(getSelectedVariant)) as ProductDetail | null;
-      const chosen = asked.variant ? held : null;
-      yield put(actions.loaded(product, chosen ?? product, payload.code));
-      const opening = openingVariant(product);
-      if (!chosen && opening) {
-        yield put(actions.setDefaultVariant(opening, payload.code));
-        if (held?.sizeCode) yield put(actions.updateSize(held.sizeCode));
-      }
+      if (!(yield* isAskedFor('product', payload.code))) return;
+      yield put(actions.loaded(product, openingVariant(product), payload.code));
       if (followUps.loaded) yield* quietly(followUps.loaded(product, payload));
     },
     *afterwards(product, payload) {
-      if (followUps.afterwards && (yield* isAskedFor('product', payload.code))) {
-        yield* followUps.afterwards(product, payload);
-      }
+      if (product.atpEnable && (yield* isAskedFor('product', payload.code)))
+        yield put(actions.loadStock('product'));
     },
   });
 

@@ -38,21 +38,17 @@ export function placeholderOf(staticPart: Json, known?: ProductDetail | null): P
 }
 
 /** The selected colour, else the first one, as a product of its own. */
-export function firstVariantOf(product: ProductDetail): ProductDetail | undefined {
+export function firstVariantOf(product: ProductDetail): ProductDetail {
   const json = ObjectMapper.serialize(product);
   const variants = (json.variants ?? []) as VariantJson[];
   const chosen = variants.find(({ isSelected }) => isSelected) ?? variants[0];
-  return chosen && read({ ...json, ...chosen });
+  return chosen ? read({ ...json, ...chosen }) : product;
 }
 
 /** The colour with which a product opens has the offers that the product's own answer tells. */
-export function openingVariant({
-  selectedVariant,
-  potentialPromotions,
-  promotionTimer,
-  loyaltyPoints,
-}: ProductDetail): ProductDetail | undefined {
-  return selectedVariant && selectedVariant.potentialPromotions.length === 0
+export function openingVariant(product: ProductDetail): ProductDetail {
+  const { selectedVariant = product, potentialPromotions, promotionTimer, loyaltyPoints } = product;
+  return selectedVariant.potentialPromotions.length === 0
     ? changed(selectedVariant, { potentialPromotions, promotionTimer, loyaltyPoints })
     : selectedVariant;
 }

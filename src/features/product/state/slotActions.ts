@@ -54,21 +54,25 @@ export function slotActions(prefix: string) {
     load: action<ProductPayload>('FETCH'),
     loaded: createAction(
       `${prefix}FETCH_SUCCESS`,
-      (product: ProductDetail, selectedVariant: ProductDetail | null, code?: string) => ({
-        payload: { product: json(product), selectedVariant: json(selectedVariant) },
+      (product: ProductDetail, opening: ProductDetail, code?: string) => ({
+        payload: { product: json(product), opening: json(opening) },
         meta: { code },
       }),
     ),
     failed: failure('FETCH_FAILURE'),
-    setDefaultVariant: answer<ProductDetail>('SET_DEFAULT_VARIANT'),
 
     loadVariant: action<VariantPayload>('FETCH_VARIANT_DETAILS'),
     variantLoaded: answer<ProductDetail>('GET_VARIANT_DETAILS_SUCCESS'),
     variantFailed: failure('GET_VARIANT_DETAILS_FAILURE'),
     pricesLoaded: answer<PricePromotion>('GET_PRICE_PROMOTION_SUCCESS'),
     pricesFailed: failure('GET_PRICE_PROMOTION_FAILURE'),
-    /** The code of the chosen size. */
-    updateSize: action<string>('UPDATE_SIZE'),
+    /** The chosen size, with the prices of its own that it has. */
+    updateSize: createAction(
+      `${prefix}UPDATE_SIZE`,
+      (code: string, prices: PricePromotion | null = null) => ({
+        payload: { code, prices: json(prices) },
+      }),
+    ),
 
     /** Of the product itself, or of what is chosen of it. */
     loadStock: action<'product' | 'variant'>('FETCH_STOCK'),

@@ -1,4 +1,5 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { IPDPDataSource } from '@/utils/AppConstants';
 import { mergeStock } from './mergeStock';
 import type { SlotActions } from './slotActions';
 
@@ -13,7 +14,10 @@ export interface Asked {
 /** A product, what is chosen of it and what belongs to it. */
 export const emptySlot = {
   product: null as Json | null,
+  /** The colour that is shown, as its newest answer tells it. */
   selectedVariant: null as Json | null,
+  /** What the shopper chose of it outlives each answer. A size has a price of its own, and with it its own offers. */
+  chosenSize: { code: '', offers: null as Json | null },
   sizeGuide: null as Json | null,
   asked: { product: '', variant: '' } as Asked,
   loaders: { product: false, selectedVariant: false, stockData: false, sizeGuide: false },
@@ -21,11 +25,6 @@ export const emptySlot = {
 };
 
 type Slot = typeof emptySlot;
-
-interface VariantJson extends Json {
-  code?: string;
-  isSelected?: boolean;
-}
 
 const PRICES = [
   'price',
@@ -37,6 +36,28 @@ const PRICES = [
   'tabbyEmiData',
   'tamaraEMIData',
 ] as const;
+
+/** What an answer about prices changes of the article that it is about. */
+const offersOf = (prices: Json | null): Json => ({
+  ...Object.fromEntries(PRICES.map((name) => [name, prices?.[name]])),
+  promotionTimer: prices?.productPromotionExpiryInfoData,
+});
+
+const colourOf = ({ colorVariantCode, code }: Json) => colorVariantCode || code;
+
+/** Whether the shown colour stays when a product comes: it tells of its opening colour only, at first without a price. */
+const isKept = (shown: Json | null, opening: Json | null): boolean =>
+  shown !== null &&
+  shown.pdpDataSource !== IPDPDataSource.STATIC &&
+  (opening?.pdpDataSource === IPDPDataSource.STATIC || colourOf(shown) !== colourOf(opening ?? {}));
+
+/** The shown colour with the size that is chosen of it, at that size's price. */
+export function withChosenSize(variant: Json | null, { code, offers }: Slot['chosenSize']): Json | null {
+  const sizes = (variant?.variants ?? []) as Json[];
+  if (code === '' || sizes.length === 0) return variant;
+  const variants = sizes.map((size) => ({ ...size, isSelected: size.code === code }));
+  return { ...variant, ...(variants.some(({ isSelected }) => isSelected) && offers), variants };
+}
 
 /** How a slice answers to the actions of its slot. */
 export function addSlotCases<Slice extends Slot>(
@@ -59,8 +80,8 @@ export function addSlotCases<Slice extends Slot>(
       const code = payload?.code ?? '';
       // What a listing knew of this product shows until the product comes.
       if (code !== state.asked.product && state.product?.code !== code) {
-        state.product = null;
-        state.selectedVariant = null;
+        const { product, selectedVariant, chosenSize } = emptySlot;
+        Object.assign(state, { product, selectedVariant, chosenSize });
       }
       state.asked = { product: code, variant: '' };
       // The answer to a colour that is still on its way no longer counts.
@@ -69,15 +90,13 @@ export function addSlotCases<Slice extends Slot>(
     })
     .addCase(actions.loaded, (state, action) => {
       if (!isCurrent(state, action, 'product')) return;
-      state.product = action.payload.product;
-      state.selectedVariant = action.payload.selectedVariant;
+      const { product, opening } = action.payload;
+      state.product = product;
+      if (!isKept(state.selectedVariant, opening)) state.selectedVariant = opening;
       settle(state, 'product');
     })
     .addCase(actions.failed, (state, action) => {
       if (isCurrent(state, action, 'product')) settle(state, 'product', action.payload);
-    })
-    .addCase(actions.setDefaultVariant, (state, action) => {
-      if (isCurrent(state, action, 'product')) state.selectedVariant = action.payload;
     })
 
     .addCase(actions.loadVariant, (state, { payload }) => {
@@ -93,18 +112,15 @@ export function addSlotCases<Slice extends Slot>(
       if (isCurrent(state, action, 'variant')) settle(state, 'selectedVariant', action.payload);
     })
     .addCase(actions.pricesLoaded, (state, action) => {
-      const variant = state.selectedVariant;
-      if (!variant || !isCurrent(state, action, 'variant')) return;
-      for (const name of PRICES) variant[name] = action.payload?.[name];
-      variant.promotionTimer = action.payload?.productPromotionExpiryInfoData;
+      if (!state.selectedVariant || !isCurrent(state, action, 'variant')) return;
+      Object.assign(state.selectedVariant, offersOf(action.payload));
       state.error.pricePromotion = '';
     })
     .addCase(actions.pricesFailed, (state, action) => {
       if (isCurrent(state, action, 'variant')) state.error.pricePromotion = action.payload;
     })
-    .addCase(actions.updateSize, (state, { payload: code }) => {
-      const sizes = (state.selectedVariant?.variants ?? []) as VariantJson[];
-      for (const size of sizes) size.isSelected = size.code === code;
+    .addCase(actions.updateSize, (state, { payload: { code, prices } }) => {
+      state.chosenSize = { code, offers: prices && offersOf(prices) };
     })
 
     .addCase(actions.loadStock, (state) => begin(state, 'stockData'))

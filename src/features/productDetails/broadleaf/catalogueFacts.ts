@@ -15,20 +15,10 @@ interface Priced {
   priceTypeDetails?: { basePrice?: { bestPrice?: { amount?: number } } };
 }
 
-type Attributes = Partial<Record<string, { value?: unknown }>>;
-
-const attribute = (product: CatalogueProduct, name: string): unknown =>
-  (product.attributes as Attributes | undefined)?.[name]?.value;
-
-const listOf = (value: unknown): string[] => (Array.isArray(value) ? value.map(String) : []);
-const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
-
 /** What the page says of a catalogue product. */
 export const catalogueFacts = (product: CatalogueProduct) => ({
   name: product.name ?? '',
   brand: sheetOf(product).brand?.displayValue ?? '',
-  description: textOf(product.description),
-  highlights: listOf(attribute(product, 'highlights')),
 });
 
 /** Of the chosen variant, while it is open of the colour's first, else of the product. */

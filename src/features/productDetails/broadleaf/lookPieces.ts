@@ -11,6 +11,7 @@ export interface LookPiece extends LookItem {
   colour: string;
   /** The product on the page: its colour and size are chosen there. */
   isOwn: boolean;
+  sizes: { code: string; label: string; isSoldOut: boolean; left: number }[];
 }
 
 interface Sibling {
@@ -19,23 +20,25 @@ interface Sibling {
   thumbnailImg?: string;
 }
 
-async function stockOfPieces(
-  pieces: readonly CMSProductRail[],
-): Promise<(piece: CMSProductRail) => number | undefined> {
+type StockOf = (skus: readonly string[]) => number | undefined;
+
+async function stockOfPieces(pieces: readonly CMSProductRail[]): Promise<StockOf> {
   const skus = pieces.flatMap(skusOf).join(',');
   const [stocks, availability] = await Promise.all([
     BrowseRepository.getStockQuantity(skus),
     askAvailability(skus),
   ]);
   const records = withoutHeldBack(stocks, availability);
-  return (piece) => {
-    const own = records.filter(({ skurefrence }) => skusOf(piece).includes(skurefrence.skuCode));
+  return (wanted) => {
+    const own = records.filter(({ skurefrence }) => wanted.includes(skurefrence.skuCode));
     return own.length > 0 ? own.reduce((sum, { stock }) => sum + stock, 0) : undefined;
   };
 }
 
-function pieceOf(product: CMSProductRail, stock: number, isOwn: boolean): LookPiece {
+function pieceOf(product: CMSProductRail, stockOf: StockOf, isOwn: boolean): LookPiece {
   const { sku, color, name, imageUrl, priceValue, basePrice, childDetail, sibling } = product;
+  const stock = stockOf(skusOf(product)) ?? 0;
+  const hasSizes = !isOwn && childDetail.length > 1;
   return {
     code: sku,
     colour: color,
@@ -45,7 +48,14 @@ function pieceOf(product: CMSProductRail, stock: number, isOwn: boolean): LookPi
     price: priceValue,
     wasPrice: basePrice?.value ?? 0,
     isSoldOut: stock <= 0,
-    needsChoice: !isOwn && childDetail.length > 1,
+    needsChoice: hasSizes,
+    sizes: hasSizes
+      ? childDetail.map((each) => {
+          const code = String(each.sku);
+          const left = stockOf([code]) ?? 0;
+          return { code, label: String(each.size), isSoldOut: left <= 0, left };
+        })
+      : [],
     quantity: Number(isOwn),
     most: ConfigHelper.isQuantitySelectorCTCEnabled() ? stock : undefined,
     colours: (sibling as Sibling[]).map(({ sku: other = '', shadeColor, thumbnailImg = '' }) => ({
@@ -63,9 +73,18 @@ export async function loadLook(own: string, skus: readonly string[]): Promise<Lo
   if (found.length < 2) return [];
   const stockOf = await stockOfPieces(found);
   return found.flatMap((product) => {
-    const stock = stockOf(product);
-    return stock === undefined ? [] : [pieceOf(product, stock, isAbout(product, own))];
+    const isKnown = stockOf(skusOf(product)) !== undefined;
+    return isKnown ? [pieceOf(product, stockOf, isAbout(product, own))] : [];
   });
+}
+
+/** The same piece in a size of its own, until that size's price is known at the price of its colour. */
+export function inSize(piece: LookPiece, code: string): LookPiece {
+  const size = piece.sizes.find((each) => each.code === code);
+  if (!size) return piece;
+  const most = piece.most && size.left;
+  const quantity = Math.min(piece.quantity, size.left);
+  return { ...piece, size: code, choice: size.label, needsChoice: false, most, quantity };
 }
 
 /** The same piece in another colour. */
@@ -73,7 +92,7 @@ export async function loadColour(code: string): Promise<LookPiece | undefined> {
   const [product] = await findProducts([code]);
   if (!product) return undefined;
   const stockOf = await stockOfPieces([product]);
-  return pieceOf(product, stockOf(product) ?? 0, false);
+  return pieceOf(product, stockOf, false);
 }
 
 /** The same piece in a colour that the search does not know: it cannot be had. */
@@ -87,6 +106,7 @@ export function inColour(piece: LookPiece, code: string): LookPiece {
     colour: other.name,
     picture: other.picture,
     isSoldOut: true,
+    sizes: [],
     quantity: 0,
     colours: piece.colours.map((colour) => (colour === other ? own : colour)),
   };

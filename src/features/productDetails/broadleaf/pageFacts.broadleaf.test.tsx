@@ -51,6 +51,18 @@ test('what is said is about the article that is chosen now, in whatever order an
   expect(sheet()).not.toContain(navy.skus[0].sku);
 });
 
+test.each([
+  ['preOrder', ['Standard delivery']],
+  ['pickUpOnly', ['Click & collect']],
+  ['standard', ['Standard delivery', 'Click & collect']],
+] as const)('%s tells the ways in which it comes: %s', async (name, ways) => {
+  const page = await shop.open(special[name]);
+  await page.findByText(ways[0]);
+  expect(page.queryAllByText(/^(Standard delivery|Click & collect)$/).map((row) => row.textContent)).toEqual(
+    ways,
+  );
+});
+
 test('a badge without a name costs nobody the page', async () => {
   sendThrough(async (input, init) => {
     const answer = await sandbox.fetch(new Request(input, init));

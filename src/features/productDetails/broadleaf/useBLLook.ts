@@ -6,6 +6,7 @@ import { BLProductAPIConstantType } from '@/features/product/broadleaf/variants/
 import { extractTargetProductSkuCodes, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
 import { addItemRequestOf, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
+import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { AddedProduct } from '../components/AddedSheet';
@@ -14,7 +15,7 @@ import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
 import { addedOf, pricesOf } from './catalogueFacts';
 import { isLargeItem } from './isLargeItem';
-import { inColour, type LookPiece, loadColour, loadLook } from './lookPieces';
+import { inColour, inSize, type LookPiece, loadColour, loadLook } from './lookPieces';
 import { reportOf } from './useBLAddToBasket';
 import { usePieceSheet } from './usePieceSheet';
 
@@ -25,8 +26,6 @@ interface Settings {
   left?: number;
   references: readonly ReferencedSku[];
   city: City;
-  /** Small products need none: it is looked for once a large piece is wanted. */
-  needCity: () => void;
   interaction: Interaction;
   ask: Ask;
   onAdded: (pieces: readonly AddedProduct[]) => void;
@@ -89,8 +88,8 @@ export function useBLLook(settings: Settings) {
     });
 
   /** The page's own product is had as it is chosen there. */
-  async function choiceFor({ isOwn, code }: LookPiece): Promise<VariantChoice> {
-    const found = isOwn ? latest.current.choice : await blAddFlow.begin(code);
+  async function choiceFor({ isOwn, code, size }: LookPiece): Promise<VariantChoice> {
+    const found = isOwn ? latest.current.choice : await blAddFlow.begin(size || code);
     if (!found) throw new Error('The catalogue has no such product');
     return found;
   }
@@ -104,10 +103,10 @@ export function useBLLook(settings: Settings) {
   }
 
   function isCityOpen(wanted: readonly VariantChoice[], again: () => void): boolean {
-    const { city, needCity, ask } = latest.current;
+    const { city, ask } = latest.current;
     const isOpen = !city.selectedCity && wanted.some(({ productData }) => isLargeItem(productData));
     if (isOpen) {
-      needCity();
+      city.need();
       ask({ about: 'city', action: 'discovery:addToBasket', again });
     }
     return isOpen;
@@ -125,7 +124,7 @@ export function useBLLook(settings: Settings) {
     if (isOwnOpen([piece], () => onAddPress(piece))) return;
     run([piece], async () => {
       const wanted = await choiceFor(piece);
-      if (piece.needsChoice) await sheet.open(wanted);
+      if (piece.needsChoice) sheet.open(wanted);
       else if (!isCityOpen([wanted], () => onAddPress(piece))) {
         return blAddFlow.add(lineOf(wanted, piece.quantity || 1), { report: reportOf(wanted) });
       }
@@ -169,6 +168,16 @@ export function useBLLook(settings: Settings) {
     onAddPress,
     onAddAllPress,
     onChoose: (code: string, quantity: number) => replace(code, (item) => ({ ...item, quantity })),
+    async onSizePress(code: string, size: string): Promise<void> {
+      const isCurrent = begin(code);
+      replace(code, (item) => inSize(item, size));
+      try {
+        const found = await blAddFlow.begin(size);
+        if (found && isCurrent()) replace(code, (item) => ({ ...item, ...pricesOf(found) }));
+      } catch (error) {
+        Logger.info('The price of a piece did not come', messageOf(error));
+      }
+    },
     async onColourPress(code: string, colour: string): Promise<void> {
       const isCurrent = begin(code);
       try {

@@ -54,8 +54,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
   const ways = useWaysOut(navigation, choice);
 
   const isLarge = isLargeItem(choice?.productData);
-  const [isPieceLarge, setPieceLarge] = useState(false);
-  const { chooseCity, ...chosenCity } = useCity(isLarge || isPieceLarge);
+  const { chooseCity, ...chosenCity } = useCity(isLarge);
   const city: City = {
     ...chosenCity,
     chooseCity(code) {
@@ -94,7 +93,6 @@ export function useBLProductDetails(navigation: AppNavigation) {
     left,
     references,
     city,
-    needCity: () => setPieceLarge(true),
     interaction,
     ask: questions.ask,
     onAdded: added.show,

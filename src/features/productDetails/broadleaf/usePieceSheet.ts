@@ -40,39 +40,41 @@ export function usePieceSheet() {
   const [begin] = useState(latestOnly);
   const product = piece?.choice.productData;
 
-  async function open(choice: VariantChoice): Promise<void> {
-    const isCurrent = begin('opening');
-    const stock = await loadStock(choice.productData);
-    if (!isCurrent()) return;
-    setPiece({ ...withStock(begun(choice), stock), stock });
-    setOpen(true);
-  }
-
-  /** Only what lies in that warehouse counts. The choice stays as the shopper sees it. */
-  const loadWarehouse = useCallback(
-    async (warehouse: string): Promise<void> => {
-      if (!product) return;
+  /** Only what lies in the named warehouse counts. Without an answer everything is offered, as on the page. */
+  const showStock = useCallback(
+    async (of: CatalogueProduct, warehouse?: string): Promise<void> => {
       const isCurrent = begin();
-      const show = (stock?: StockMap) => setPiece((now) => now && { ...now, stock });
       setStockPending(true);
       try {
-        const stock = await loadStock(product, warehouse);
-        if (isCurrent()) show(stock);
+        const stock = await loadStock(of, warehouse);
+        // Once a city is asked for, the choice stays as the shopper sees it.
+        const next = (now: Piece) => (warehouse ? now : withStock(now, stock));
+        if (isCurrent()) setPiece((now) => now && { ...next(now), stock });
       } catch (error) {
-        Logger.info('The stock of a city did not come', messageOf(error));
-        if (isCurrent()) show();
+        Logger.info('The stock of a piece did not come', messageOf(error));
+        if (isCurrent()) setPiece((now) => now && { ...now, stock: undefined });
       } finally {
         if (isCurrent()) setStockPending(false);
       }
     },
-    [product, begin],
+    [begin],
   );
+
+  /** Its button waits for the stock. */
+  function open(choice: VariantChoice): void {
+    setPiece(begun(choice));
+    setOpen(true);
+    showStock(choice.productData);
+  }
 
   return {
     piece,
     isOpen,
     isStockPending,
-    loadWarehouse,
+    loadWarehouse: useCallback(
+      (warehouse: string) => product && showStock(product, warehouse),
+      [product, showStock],
+    ),
     /** It makes room for the size guide, and comes back. */
     setOpen,
     close: () => setOpen(false),
@@ -82,11 +84,11 @@ export function usePieceSheet() {
       setStockPending(true);
       try {
         const choice = await blAddFlow.begin(sku);
-        if (choice) await open(choice);
+        if (choice) open(choice);
+        else setStockPending(false);
       } catch (error) {
         Logger.info('A further size did not come', messageOf(error));
         AlertHelper.error({ message: I18nService.t('common:genericError') });
-      } finally {
         setStockPending(false);
       }
     },

@@ -8,6 +8,7 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import { useTranslation } from '@/i18n/useTranslation';
+import { seenOf } from '@/models/seenOf';
 import { createStyles } from '@/theme/createStyles';
 import { ProductRow, type RowProduct } from './ProductRow';
 import { ViewSimilarButton } from './ViewSimilarButton';
@@ -21,15 +22,7 @@ interface Props {
 function Row({ rail, onPress }: { rail: ProductRecommendations; onPress: Props['onProductPress'] }) {
   const { t } = useTranslation();
   const tileOf = useTileOf();
-  const products = rail.products
-    .map(tileOf)
-    .map(({ id: code, name, imagePortrait: picture, price, wasPrice }) => ({
-      code,
-      name,
-      picture,
-      price,
-      wasPrice,
-    }));
+  const products = rail.products.map(tileOf).map(seenOf);
   return (
     <ProductRow title={rail.title || t('discovery:viewSimilar')} products={products} onPress={onPress} />
   );

@@ -15,7 +15,9 @@ const keep = (key: string, value: unknown) =>
   LocalStorage.set(key, value).catch((error) => Logger.warn('The city was not kept', error));
 
 /** Where a large item goes. It comes from that city's warehouse, so the city has to be known first. */
-export function useCity(isNeeded: boolean) {
+export function useCity(isNeededHere: boolean) {
+  const [isWanted, setWanted] = useState(false);
+  const isNeeded = isNeededHere || isWanted;
   const [regions, setRegions] = useState<Region[]>([]);
   const [chosen, setChosen] = useState('');
   const [chosenBefore, setChosenBefore] = useState('');
@@ -53,6 +55,8 @@ export function useCity(isNeeded: boolean) {
   const warehouse = city?.warehouseCode;
   return {
     isNeeded,
+    /** A large piece of the look is wanted. */
+    need: () => setWanted(true),
     isMissing: isNeeded && !selectedCity,
     options: regions.map(({ toDropdownOption }) => toDropdownOption),
     selectedCity,
@@ -76,3 +80,13 @@ export function useCity(isNeeded: boolean) {
 }
 
 export type City = ReturnType<typeof useCity>;
+
+/** For a small product beside a large piece of its look. */
+export const withoutCity = (city: City): City => ({
+  ...city,
+  isNeeded: false,
+  isMissing: false,
+  selectedCity: '',
+  warehouse: undefined,
+  saveWarehouse() {},
+});

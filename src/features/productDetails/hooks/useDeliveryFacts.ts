@@ -14,7 +14,8 @@ interface Settings {
   estimateUntil?: string;
   /** Praises that day. */
   estimateTag?: string;
-  /** Stores hand it out, unless it is said that they do not. */
+  /** False of what the shop's own fleet brings, at a charge that the basket tells. */
+  comesByCourier?: boolean;
   canBeCollected?: boolean;
   onCollectPress?: () => void;
   /** Undefined where nobody says. */
@@ -36,6 +37,7 @@ export function useDeliveryFacts({
   estimate,
   estimateUntil,
   estimateTag,
+  comesByCourier = true,
   canBeCollected = true,
   onCollectPress,
   isReturnable,
@@ -68,7 +70,7 @@ export function useDeliveryFacts({
             },
         ...(charges ?? []).map(({ key, value }): Fact | false => {
           const isCollected = COLLECTED.test(key);
-          if (!isCollected) return { icon: 'delivery', text: key, value };
+          if (!isCollected) return comesByCourier && { icon: 'delivery', text: key, value };
           return canBeCollected && { icon: 'click-collect', text: key, value, onPress: onCollectPress };
         }),
       ];

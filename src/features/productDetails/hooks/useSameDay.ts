@@ -1,24 +1,15 @@
-import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
-import { ProductSelector } from '@/features/product/state/ProductSelector';
+import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
+import { productRequest } from '@/features/product/services/productRequests';
+import { momentIn, useDayPromise } from './useDayPromise';
 
-const MINUTE = 60_000;
-
-/** That it comes today, and until when it must be ordered for that; nothing once that time is over. */
-export function useSameDay(): { message: string; until: string } | undefined {
-  const today = useSelector(ProductSelector.getSameDayDeliveryData);
-  const [, tick] = useState(0);
-  useEffect(() => {
-    if (!today?.timerRequired) return;
-    const timer = setInterval(() => {
-      today.updateCutOffTime();
-      tick((minutes) => minutes + 1);
-    }, MINUTE);
-    return () => clearInterval(timer);
-  }, [today]);
-  if (!today?.message || (today.timerRequired && !today.timerMessage)) return undefined;
-  return {
-    message: today.displayMessage.replace('\n', ' '),
-    until: today.timerRequired ? today.timerMessage : '',
-  };
-}
+/** That it comes today, and how long one may still order for that; nothing once that time is over. */
+export const useSameDay = (code: string): { message: string; until: string } =>
+  useDayPromise(code, async () => {
+    const { displayMessage, timerRequired, minutesLeft } =
+      await ProductDetailRepository.getSameDayDeliveryMessage(productRequest(code));
+    const isOver = timerRequired && minutesLeft === 0;
+    return {
+      message: isOver ? '' : displayMessage.replace('\n', ' '),
+      until: timerRequired ? momentIn(minutesLeft) : 0,
+    };
+  });

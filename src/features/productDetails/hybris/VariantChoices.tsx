@@ -37,7 +37,7 @@ interface SizeProps extends Props {
   warehouse?: string;
   onSizePress: (code: string) => void;
   /** The size is another product's. */
-  onExtendedSizePress: () => void;
+  onExtendedSizePress: (size: string) => void;
   onSizeGuidePress: () => void;
 }
 
@@ -125,11 +125,11 @@ export function Sizes({
         sizes={sizes}
         selected={variant.sizeCode}
         error={missingSize && t('discovery:pairMissing', { size: missingSize })}
-        onSelect={(code) =>
-          sizes.find((size) => size.code === code)?.isElsewhere
-            ? press.onExtendedSizePress()
-            : press.onSizePress(code)
-        }
+        onSelect={(code) => {
+          const pressed = sizes.find((size) => size.code === code);
+          if (pressed?.isElsewhere) press.onExtendedSizePress(pressed.label);
+          else press.onSizePress(code);
+        }}
         onSizeGuidePress={product.sizeGuideCode ? press.onSizeGuidePress : undefined}
         canChooseSoldOut
         {...note}

@@ -5,7 +5,7 @@ import { configuration } from '@/config/configuration';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
-import { hybrisCode, special } from '@/testing/catalogue';
+import { hybrisCode, sell, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
 import { priceText } from '@/utils/priceText';
@@ -115,6 +115,76 @@ test.each<[pressed: string, presses: string[], added: string]>([
   expect(await shop.basket()).toEqual([added]);
 });
 
+test.each<[chosen: string, presses: string[]]>([
+  ['nothing', []],
+  ['a size', ['M']],
+  ['another colour', ['White']],
+  ['another colour and a size', ['White', 'M']],
+])('back from another product with %s chosen, the price is that of now', async (_, presses) => {
+  const polo = special.coloursAndSizes;
+  const page = await shop.open(polo, { [RouteNames.productDetails]: ProductDetailsScreen });
+  await page.isReady();
+  for (const name of presses) {
+    const choice = page.queryByTestId(`btnSizeVariant_${name}`) ?? page.getByLabelText(name);
+    await act(async () => void fireEvent.click(choice));
+    await page.isReady();
+  }
+  const code = hybrisCode(special.standard, special.standard.colours[0].id);
+  act(() => NavigationService.navigationToScreen(RouteNames.productDetails, { code }));
+  await vi.waitFor(() => expect(ProductSelector.getProductData(shop.store.getState())?.code).toBe(code));
+
+  const { now } = polo.prices.ae;
+  polo.prices.ae.now = now + 1;
+  try {
+    act(() => NavigationService.goBack());
+    await vi.waitFor(() => {
+      for (const id of ['txtProductPrice', 'txtFooterPrice'])
+        expect(page.getByTestId(id).textContent).toBe(priceText(now + 1));
+    });
+  } finally {
+    polo.prices.ae.now = now;
+  }
+  await page.isReady();
+  for (const name of presses) {
+    const choice = page.queryByTestId(`btnSizeVariant_${name}`) ?? page.getByLabelText(name);
+    expect(choice.getAttribute('aria-checked')).toBe('true');
+  }
+});
+
+test('what was sold out meanwhile is no longer offered on coming back', async () => {
+  const { standard, coloursAndSizes } = special;
+  const page = await shop.open(standard, { [RouteNames.productDetails]: ProductDetailsScreen });
+  await page.isReady();
+  const code = hybrisCode(coloursAndSizes, coloursAndSizes.colours[0].id);
+  act(() => NavigationService.navigationToScreen(RouteNames.productDetails, { code }));
+  await vi.waitFor(() => expect(ProductSelector.getProductData(shop.store.getState())?.code).toBe(code));
+  const [{ sku, stock }] = standard.colours[0].skus;
+  sell(sandbox.shared, sku, stock);
+  act(() => NavigationService.goBack());
+  await vi.waitFor(() => expect(page.getByTestId('btnAddToBasketButton').textContent).toBe('Notify me'));
+});
+
+test('a size chosen while the page asks for its colour by itself stays chosen, at its own price', async () => {
+  const polo = special.coloursAndSizes;
+  const [navy, white] = polo.colours;
+  for (const { sku, stock } of navy.skus) sell(sandbox.shared, sku, stock);
+  const medium = white.skus.find(({ size }) => size?.code === 'M')!;
+  const dearer = { ...polo.prices.ae, now: polo.prices.ae.now + 10 };
+  medium.prices = { ...polo.prices, ae: dearer };
+  const answer = holdBack(({ url }) => url.includes('variantDetail'));
+  const page = await shop.open({ code: hybrisCode(polo, white.id) });
+  await page.findByTestId('btnSizeVariant_M');
+  await vi.waitFor(() => expect(ProductSelector.getVariantLoading(shop.store.getState())).toBe(true));
+  await page.press('btnSizeVariant_M');
+  const price = () => page.getByTestId('txtFooterPrice').textContent;
+  await vi.waitFor(() => expect(price()).toBe(priceText(dearer.now)));
+  answer();
+  await page.isReady();
+  expect(price()).toBe(priceText(dearer.now));
+  expect(page.isChosen('btnSizeVariant_M')).toBe(true);
+  medium.prices = undefined;
+});
+
 test('a colour still on its way when its page is left keeps no other page waiting', async () => {
   const { standard, coloursAndSizes: polo } = special;
   const page = await shop.open(standard, { [RouteNames.productDetails]: ProductDetailsScreen });
@@ -176,6 +246,26 @@ test('a price goes with the sale that it belongs to', async () => {
   } finally {
     vi.useRealTimers();
   }
+});
+
+test('a size that another product has is chosen there, in the same colour', async () => {
+  const { regularSize } = special;
+  const [, black] = regularSize.colours;
+  const params = { code: hybrisCode(regularSize, black.id) };
+  const page = await shop.open(params, { [RouteNames.productDetails]: ProductDetailsScreen });
+  await page.isReady();
+  await page.press('btnSizeVariant_4XL');
+  await vi.waitFor(
+    () => {
+      const chosen = ProductSelector.getSelectedVariantReselect(shop.store.getState());
+      expect([chosen?.name, chosen?.color, chosen?.selectedSize]).toEqual([
+        special.plusSize.name.en,
+        black.name.en,
+        '4XL',
+      ]);
+    },
+    { timeout: 5000 },
+  );
 });
 
 test('whoever is sent the address of a product finds it in the web shop', async () => {

@@ -9,6 +9,8 @@ export interface PageFacts {
   product: ProductDetail;
   /** The chosen colour, with the chosen size in it. */
   variant: ProductDetail;
+  /** What that costs this shopper. */
+  cost: { price: number; wasPrice: number };
   /** Code of what is chosen, as it is sold. */
   article: string;
   isThere: boolean;

@@ -4,6 +4,7 @@ import { Text } from '@/components/text/Text';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
+import { LocaleService } from '@/i18n/LocaleService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { hybrisCode, special } from '@/testing/catalogue';
@@ -145,6 +146,38 @@ test('a piece of the look goes into the basket in the colour that was pressed la
   expect(await shop.basket()).toEqual([`1 ${special.oneSize.name.en} ${black.name.en} One Size`]);
 });
 
+test('in Saudi Arabia a large piece of the look asks for its city, whose warehouse may have none of it', async () => {
+  const { standard, largeItemTwoWarehouses: sofa } = special;
+  const references = [...standard.references];
+  standard.references.push({ kind: 'COMPLETE_THE_COLLECTION', products: [sofa.id] });
+  shop = await enterShop('dovrin');
+  await LocaleService.setLocale({ country: 'sa' });
+  const page = await shop.open(standard);
+  const chooseCity = async (name: string) => {
+    const [city] = (await page.findAllByRole('combobox')).slice(-1);
+    await act(async () => void fireEvent.click(city));
+    const option = await page.findByText(name);
+    await act(async () => void fireEvent.click(option));
+    await page.press('btnQuestionAction');
+  };
+  try {
+    const add = `btnAddPiece_${hybrisCode(sofa, sofa.colours[0].id)}`;
+    await page.findByTestId(add);
+    await page.press(add);
+    await page.findByTestId('citySheet');
+    expect(await shop.basket()).toEqual([]);
+    await chooseCity('Jeddah');
+    expect(await shop.basket()).toEqual([]);
+    await chooseCity('Riyadh');
+    await page.findByTestId('addedSheet');
+    expect(await shop.basket()).toEqual([expect.stringContaining(sofa.name.en)]);
+    expect(page.isOff('btnAddToBasketButton')).toBe(false);
+  } finally {
+    standard.references.splice(0, Infinity, ...references);
+    await LocaleService.setLocale({ country: 'ae' });
+  }
+});
+
 test('several of one piece of the look go into the basket with the others', async () => {
   const { oneSize, coloursOnly } = special;
   const page = await shop.open(special.completeTheLook);
@@ -162,6 +195,21 @@ test('several of one piece of the look go into the basket with the others', asyn
   const [first, second] = (await shop.basket()).sort();
   expect(first).toContain(`1 ${coloursOnly.name.en}`);
   expect(second).toContain(`2 ${oneSize.name.en}`);
+});
+
+test('employees see what a product costs them, on its page and after the add', async () => {
+  const { email, password } = shoppers.employee;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  const { now, employee } = special.employeePrice.prices.ae;
+  const page = await shop.open(special.employeePrice);
+  await page.isReady();
+  await vi.waitFor(() => expect(page.getByTestId('txtFooterPrice').textContent).toBe(priceText(employee)));
+  expect(page.getByTestId('txtProductWasPrice').textContent).toBe(priceText(now).replace(/^\D+/, ''));
+  const [size] = page.queryAllByTestId(/^btnSizeVariant_/);
+  if (size) await act(async () => void fireEvent.click(size));
+  await page.isReady();
+  await page.pressAdd();
+  expect((await page.findByTestId('txtAddedPrice')).textContent).toBe(priceText(employee));
 });
 
 test('employees see what a piece of the look costs them', async () => {

@@ -1,3 +1,4 @@
+import { mostPieces } from '@/features/cart/models/mostPieces';
 import type { ModularProductReference } from '@/features/product/models/ModularProducts';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
@@ -5,8 +6,16 @@ import type { LookItem } from '../components/LookList';
 import { articleOf, COMPOSITE, isSizeMissing, stockLevelOf } from './basketRules';
 import { sizeChoices } from './sizes';
 
-/** More of a piece are offered only once the shopper has chosen its colour. */
+/** More of a piece are offered only once the shopper has chosen its colour or size. */
 const MOST = 10;
+
+const choicesOf = (piece: ProductDetail) =>
+  sizeChoices(piece, piece)
+    .filter(({ isElsewhere }) => !isElsewhere)
+    .map((size) => {
+      const { stock } = piece.variants.find(({ code }) => code === size.code) ?? {};
+      return { ...size, most: mostPieces(stock?.stockLevel ?? 0) };
+    });
 
 /** One that comes in a single size needs no choice. */
 export function pieceFrom(piece: ProductDetail, quantity: number) {
@@ -23,9 +32,11 @@ export function pieceFrom(piece: ProductDetail, quantity: number) {
     needsChoice: others.length > 0,
     quantity,
     // Some come without their stock.
-    most: stockLevelOf(piece) || MOST,
-    sizes: others.length > 0 ? sizeChoices(piece, piece).filter(({ isElsewhere }) => !isElsewhere) : [],
+    most: mostPieces(stockLevelOf(piece) || Infinity),
+    sizes: others.length > 0 ? choicesOf(piece) : [],
+    size: '',
     colours: [],
+    isLarge: piece.conceptDelivery,
     /** Where a large one lies. */
     warehouses: piece.conceptDelivery ? piece.stockWarehouseDetails : [],
   } satisfies LookItem & Record<string, unknown>;
@@ -51,13 +62,14 @@ export function ownPiece(product?: ProductDetail, variant?: ProductDetail, wareh
     ...pieceFrom(variant, 1),
     code: articleOf(variant),
     needsChoice: isSizeMissing(variant),
+    sizes: [],
     isSoldOut: false,
-    most: Math.min(most, MOST),
+    most: mostPieces(most, MOST),
   };
 }
 
 /** A product that belongs to another one. */
 export function pieceOf({ target, quantity }: ModularProductReference): Piece {
   const piece = pieceFrom(ObjectMapper.deserialize(ProductDetail, target), quantity);
-  return { ...piece, most: Math.min(piece.most, MOST) };
+  return { ...piece, most: mostPieces(piece.most, MOST) };
 }

@@ -10,6 +10,7 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import type { ModularProducts } from '@/features/product/models/ModularProducts';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
+import { wordList } from '@/i18n/wordList';
 import { pricesFor } from '@/models/employeePrice';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { messageOf } from '@/store/request';
@@ -20,18 +21,19 @@ import type { City } from '../hooks/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
 import { COMPOSITE } from './basketRules';
-import { REFERENCES, referencesOf } from './packagePrice';
-import { ownPiece, pieceOf } from './pieces';
+import { REFERENCES } from './packagePrice';
+import { ownPiece } from './pieces';
 import type { BasketEvents } from './useBasketEvents';
-import { useParts } from './useParts';
-import { usePieceColours } from './usePieceColours';
+import { usePieces } from './usePieces';
 
 /** The page's own product stays chosen, whatever size and colour of it. */
 const keyOf = ({ code, isOwn }: Pick<LookItem, 'code' | 'isOwn'>): string => (isOwn ? '' : code);
 
 const productsDataOf = (pieces: readonly LookItem[]): ProductsData => ({
-  addToCartProductData: pieces.map(({ code, quantity }) => ({ productCode: code, quantity })),
+  addToCartProductData: pieces.map(({ code, size, quantity }) => ({ productCode: size || code, quantity })),
 });
+
+type Wanted = Pick<LookItem, 'code' | 'quantity'>;
 
 interface Settings {
   product?: ProductDetail;
@@ -53,28 +55,34 @@ interface Settings {
 export function useLook(settings: Settings) {
   const { modular, product: shown, variant } = settings;
   const { warehouse } = settings.city;
+  const isLarge = Boolean(shown?.conceptDelivery);
   const dispatch = useDispatch();
-  const latest = useLatest(settings);
   const experiments = useSelector(RecommendationSelector.getABTestExperienceForPDP);
   const [chosen, setChosen] = useState<Partial<Record<string, number>>>({});
 
-  const references = useMemo(() => referencesOf(modular, REFERENCES.look).map(pieceOf), [modular]);
-  const { pieces, showColour } = usePieceColours(references, warehouse);
-  const { parts, ...choicesOfParts } = useParts(modular, warehouse);
+  const { pieces, showColour, chooseSize } = usePieces(modular, REFERENCES.look, warehouse);
+  const inParts = usePieces(
+    ConfigHelper.isPDPpackagesEnabled() ? modular : undefined,
+    REFERENCES.part,
+    warehouse,
+  );
+  const parts = inParts.pieces;
   const isEmployee = useSelector(UserSelector.isEmployee);
   const items = useMemo(() => {
-    const own = ownPiece(shown, variant, warehouse);
+    const own = ownPiece(shown, variant, isLarge ? warehouse : undefined);
     const others = pieces.filter(
       // Of one that is sold out another colour may be there.
       ({ code, isSoldOut, colours }) => code !== own?.code && (!isSoldOut || colours.length > 0),
     );
-    return [...(own && others.length > 0 ? [own] : []), ...others].map((piece) => {
-      const isOwn = piece === own;
+    const all = own && others.length > 0 ? [{ ...own, ...pricesFor(own, isEmployee) }, ...others] : others;
+    return all.map((piece) => {
+      const isOwn = piece.code === own?.code;
       const isChoosable = !piece.isSoldOut && !piece.needsChoice;
       const quantity = (isChoosable && chosen[keyOf({ code: piece.code, isOwn })]) || 0;
-      return { ...piece, ...pricesFor(piece, isEmployee), isOwn, quantity };
+      return { ...piece, isOwn, quantity: Math.min(quantity, piece.most) };
     });
-  }, [pieces, chosen, isEmployee, shown, variant, warehouse]);
+  }, [pieces, chosen, isEmployee, isLarge, shown, variant, warehouse]);
+  const latest = useLatest({ ...settings, items, parts });
 
   /** It tells of an add in passing. */
   const isThirdLook = ConfigHelper.isCtcV3() && experiments?.ctcV3?.isVariant;
@@ -105,13 +113,23 @@ export function useLook(settings: Settings) {
     }
   }
 
-  function onAddAllToBasketPress(productsData: ProductsData): void {
+  /** The same press goes on once the city is known, whose warehouse may have none of a piece. */
+  function add(wanted: readonly Wanted[], from: 'items' | 'parts' = 'items'): void {
     const { city, ask, interaction } = latest.current;
-    if (city.isMissing) {
-      const again = () => onAddAllToBasketPress(productsData);
-      ask({ about: 'city', action: 'discovery:addToBasket', again });
+    const pieces = wanted.flatMap(({ code, quantity }) => {
+      const piece = latest.current[from].find((each) => each.code === code);
+      return piece ? [{ ...piece, quantity }] : [];
+    });
+    if (ConfigHelper.isKsa() && !city.selectedCity && pieces.some((piece) => piece.isLarge)) {
+      city.need();
+      ask({ about: 'city', action: 'discovery:addToBasket', again: () => add(wanted, from) });
       return;
     }
+    if (pieces.length < wanted.length || pieces.some(({ isSoldOut }) => isSoldOut)) {
+      refuse('noStock');
+      return;
+    }
+    const productsData = productsDataOf(pieces);
     interaction.run(async () => {
       const { product, events, onAdded } = latest.current;
       if (product && !product.purchasable && product.itemType === COMPOSITE && product.name)
@@ -127,15 +145,15 @@ export function useLook(settings: Settings) {
       }
       report(productsData);
       city.saveWarehouse();
-      const codes = productsData.addToCartProductData.map(({ productCode }) => productCode);
-      const added = [...items, ...parts].filter(({ code }) => codes.includes(code));
-      const keys = added.map(keyOf);
+      const keys = pieces.map(keyOf);
       setChosen((now) => Object.fromEntries(Object.entries(now).filter(([key]) => !keys.includes(key))));
       if (isThirdLook) {
         AlertHelper.success({ title: I18nService.t('checkOut:cartSuccessMessgae') });
         return;
       }
-      onAdded(added);
+      const inWords = ({ choice = '', quantity }: LookItem) =>
+        wordList([choice, quantity > 1 && `× ${quantity}`]);
+      onAdded(pieces.map((piece) => ({ ...piece, choice: inWords(piece) })));
     });
   }
 
@@ -143,14 +161,15 @@ export function useLook(settings: Settings) {
     items,
     /** What the product itself is made of, each as often as it belongs there. */
     parts,
-    ...choicesOfParts,
-    onAddPartsPress: () => onAddAllToBasketPress(productsDataOf(parts)),
-    addTogether: (together: readonly LookItem[]) =>
-      onAddAllToBasketPress(productsDataOf(together.map((piece) => ({ ...piece, quantity: 1 })))),
+    onPartColourPress: inParts.showColour,
+    onPartSizePress: inParts.chooseSize,
+    onAddPartsPress: () => add(parts, 'parts'),
+    addTogether: (together: readonly LookItem[]) => add(together.map(({ code }) => ({ code, quantity: 1 }))),
     onChoose(code: string, quantity: number): void {
       const piece = items.find((item) => item.code === code);
       if (piece) setChosen((others) => ({ ...others, [keyOf(piece)]: quantity }));
     },
+    onSizePress: chooseSize,
     async onColourPress(code: string, colour: string): Promise<void> {
       const shown = await showColour(code, colour);
       if (!shown) return;
@@ -165,12 +184,12 @@ export function useLook(settings: Settings) {
       events.track(GAEvents.addToBasket, GAActions.ctcV2Click, GALabel.productAtc);
       if (piece.isOwn) addOwn?.();
       else if (piece.needsChoice) latest.current.openPiece(piece);
-      else onAddAllToBasketPress(productsDataOf([{ ...piece, quantity: piece.quantity || 1 }]));
+      else add([{ code: piece.code, quantity: piece.quantity || 1 }]);
     },
     onAddAllPress(): void {
       const { product, events } = latest.current;
       if (product) events.addAllPressed(product);
-      onAddAllToBasketPress(productsDataOf(items.filter(({ quantity }) => quantity > 0)));
+      add(items.filter(({ quantity }) => quantity > 0));
     },
   };
 }

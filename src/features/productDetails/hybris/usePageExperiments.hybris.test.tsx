@@ -13,11 +13,11 @@ const BY_GROUP = {
 const BY_PAYLOAD = {
   pdpNumberPagination: 'PDP_NUMBER_PAGINATION',
   non_returnable_dropship: 'Non_Returnable_Dropship',
-  mpProductAssemblyInfo: 'MP_PRODUCT_ASSEMBLY_INFO',
   mpProductRecommendationVariantB: 'MP_PRODUCT_RECOMMENDATION_VARIANTB',
 };
 /** What everybody sees until it is hidden. */
 const TAKEN_AWAY = {
+  isAssemblyHidden: 'MP_PRODUCT_ASSEMBLY_INFO',
   isWalletPriceHidden: 'OvantiPayStripPDP',
   areSellingPointsHidden: 'PDP_Show_USP',
   isTrustBadgeHidden: 'PDP_Show_Trust_Badge',

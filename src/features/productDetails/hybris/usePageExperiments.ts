@@ -28,12 +28,12 @@ const flags = {
   non_returnable_dropship: [Slots.Non_Returnable_Dropship, isVisible],
   /** A product without reviews asks for the first one beside its name. */
   beTheFirstOneToReview: [Slots.RATINGS_ON_PDP, isVariant],
-  /** Furniture of other sellers says that it comes in parts. */
-  mpProductAssemblyInfo: [Slots.MP_PRODUCT_ASSEMBLY_INFO, isVisible],
   /** Products of the same seller take the place of similar ones. */
   mpProductRecommendationVariantB: [Slots.MP_PRODUCT_RECOMMENDATION_VARIANTB, isVisible],
   /** Things come sooner to the shopper's area than elsewhere. */
   earlyDelivery: [Slots.earlyDeliveryTag, isVisible],
+  /** That furniture of another seller comes in parts. */
+  isAssemblyHidden: [Slots.MP_PRODUCT_ASSEMBLY_INFO, isHidden],
   isWalletPriceHidden: [Slots.OvantiPayStripPDP, isHidden],
   areSellingPointsHidden: [Slots.PDP_Show_USP, isHidden],
   isTrustBadgeHidden: [Slots.PDP_Show_Trust_Badge, isHidden],

@@ -4,8 +4,10 @@ import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
-import { ProductActions, type ShownProduct } from '@/features/product/state/ProductActions';
+import type { ModularProducts } from '@/features/product/models/ModularProducts';
+import { ProductActions } from '@/features/product/state/ProductActions';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
+import type { HeldProduct } from '@/features/product/state/productDetailReducer';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { CommonActions } from '@/store/CommonActions';
@@ -13,6 +15,15 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import type { ProductParams } from '../ProductParams';
 import { viewOrigin } from './viewOrigin';
+
+interface Shown {
+  product: ProductDetail;
+  variant: ProductDetail;
+  /** What completes its look. */
+  modular: ModularProducts | null;
+  /** The same as it lies in the store. */
+  held: HeldProduct;
+}
 
 /**
  * The page's product. The store holds one at a time: while the page of another one lies over this page, this page
@@ -41,8 +52,10 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
     isInStore(state) ? ProductSelector.getModularDataReselect(state) : null,
   );
 
-  const shown = useRef<ShownProduct>(undefined);
-  if (product && variant) shown.current = { product, variant, modular };
+  const held = useSelector(ProductSelector.getHeld);
+
+  const shown = useRef<Shown>(undefined);
+  if (product && variant) shown.current = { product, variant, modular, held };
 
   const load = useCallback(
     () =>
@@ -72,7 +85,7 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
       const { product: asked } = ProductSelector.getAsked(store.getState());
       if (asked === code) return;
       load();
-      if (shown.current) dispatch(ProductActions.putBack(code, shown.current));
+      if (shown.current) dispatch(ProductActions.putBack(shown.current.held));
     });
   }, [code, dispatch, load, navigation, store]);
 

@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
 import { ProductActions } from '@/features/product/state/ProductActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { wordList } from '@/i18n/wordList';
+import { pricesFor } from '@/models/employeePrice';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -12,7 +14,7 @@ import { GAActions, GAEvents } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { pagesOfGallery } from '../galleryPages';
-import { useCity } from '../hooks/useCity';
+import { useCity, withoutCity } from '../hooks/useCity';
 import { useInteraction } from '../hooks/useInteraction';
 import { useProductMoves } from '../hooks/useProductMoves';
 import { useQuestion } from '../hooks/useQuestion';
@@ -33,29 +35,33 @@ import { useProduct } from './useProduct';
 import { useSizeGuide } from './useSizeGuide';
 import { useVariants } from './useVariants';
 
-interface HybrisParams extends ProductParams {
-  /** Of the recommendation that led here. */
-  correLationIDCode?: string;
-}
-
 /** The page's behaviours, each of them told what the others know. */
 export function useProductDetails(navigation: AppNavigation) {
-  const { code = '', correLationIDCode = '' } = useParams<HybrisParams>();
+  const { code = '', correLationIDCode = '' } = useParams<ProductParams>();
   const dispatch = useDispatch();
   const interaction = useInteraction();
   const events = useBasketEvents();
   const questions = useQuestion();
 
   const variants = useVariants();
-  const page = useProduct(navigation, () => {
+  const page = useProduct(navigation, (loaded) => {
     endPerformanceTracking(PagePerfBreakPoints.PLP_TO_PDP);
     endPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
+    variants.chooseWanted(loaded);
     variants.priceChosenSize();
   });
   const { product, variant } = page;
+  const isEmployee = useSelector(UserSelector.isEmployee);
+  const costOf = ({ price, basePrice }: ProductDetail) =>
+    pricesFor(
+      { price: price.value, wasPrice: basePrice?.value ?? 0, employeePrice: price.employeePrice },
+      isEmployee,
+    );
   const pageEvents = usePageEvents(product, variant);
   const experiments = usePageExperiments();
-  const city = useCity(ConfigHelper.isKsa() && Boolean(product?.conceptDelivery));
+  const isLarge = ConfigHelper.isKsa() && Boolean(product?.conceptDelivery);
+  const cityOfLook = useCity(isLarge);
+  const city = isLarge ? cityOfLook : withoutCity(cityOfLook);
   const fast = useFastDelivery(product);
   const added = useAddedSheet(navigation, questions);
   const common = { product, variant, quantity: variants.quantity, city, events, interaction };
@@ -65,10 +71,10 @@ export function useProductDetails(navigation: AppNavigation) {
     correlationId: correLationIDCode,
     ask: questions.ask,
     onAdded(whole, chosen) {
-      const { code: article, name, color, selectedSize, galleryImages, price } = chosen;
+      const { code: article, name, color, selectedSize, galleryImages } = chosen;
       const [picture] = pagesOfGallery(galleryImages, { withVideos: false });
       const choice = wordList([color, selectedSize]);
-      const shown = { code: article, name, picture: picture?.url ?? '', choice, price: price?.value };
+      const shown = { code: article, name, picture: picture?.url ?? '', choice, price: costOf(chosen).price };
       added.show([shown], crossSellingOf(whole, chosen));
     },
   });
@@ -90,6 +96,7 @@ export function useProductDetails(navigation: AppNavigation) {
   const pieces = usePieceSheet(moves.openTile);
   const look = useLook({
     ...common,
+    city: cityOfLook,
     modular: page.modular,
     ask: questions.ask,
     onAdded: added.show,
@@ -102,21 +109,26 @@ export function useProductDetails(navigation: AppNavigation) {
   }, [code, dispatch]);
 
   /** The same article in a size that another product has. */
-  const openSize = (event: string, sizeCode: string, name: string, label = ''): void => {
+  const openSize = (event: string, sizeCode: string, name: string, label = '', size = ''): void => {
     events.track(GAEvents.pdp, event, label);
-    moves.exchangeProduct(sizeCode, { name });
+    moves.exchangeProduct(sizeCode, { name, wanted: { colour: variant?.color ?? '', size } });
   };
 
   return {
     ...page,
     ...pageEvents,
     ...variants,
+    /** What the chosen article costs this shopper. */
+    cost: variant && costOf(variant),
     experiments,
     events,
     moves,
     openSize,
-    openOtherSizes: () =>
-      product && openSize(GAActions.clickPlusSize, product.extendedProductCode, product.extendedProductName),
+    openOtherSizes(size = ''): void {
+      if (!product) return;
+      const { extendedProductCode: other, extendedProductName: name } = product;
+      openSize(GAActions.clickPlusSize, other, name, '', size);
+    },
     fast,
     /** As the recommendation engine knows it. */
     askedOf: ({ code: asked, baseProductPK, colorVariantCode }: ProductDetail): AskedProduct => ({
@@ -127,6 +139,7 @@ export function useProductDetails(navigation: AppNavigation) {
     isBusy: page.isBusy || interaction.isLoading || variants.isPriceLoading,
     isLoading: interaction.isLoading,
     city,
+    cityOfLook,
     look,
     pieceSheet: pieces.sheet,
     added,

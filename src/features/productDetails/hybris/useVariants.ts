@@ -5,40 +5,16 @@ import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import type { PricePromotion } from '@/features/product/models/PricePromotion';
 import { ProductService } from '@/features/product/services/ProductService';
 import { ProductActions } from '@/features/product/state/ProductActions';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
-import { changed } from '@/models/model';
 import type { ProductDetail } from '@/models/ProductDetail';
-import type { Variant } from '@/models/Variant';
 import { useParams } from '@/navigation/useAppNavigation';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { ProductParams } from '../ProductParams';
-import { articleOf } from './basketRules';
 import { viewOrigin } from './viewOrigin';
-
-const sizesOf = (variant: ProductDetail | null): Variant[] =>
-  (variant?.variants ?? []).filter(({ size }) => size);
-
-/** A size has its own price, and with it its own offers. */
-function sizeOffers(variant: ProductDetail, prices: PricePromotion): ProductDetail {
-  const { price, basePrice, loyaltyPoints, cbccBonusPoints, potentialPromotions, promotionTimer } = prices;
-  const { emiData, tabbyEmiData, tamaraEMIData } = prices;
-  return changed(variant, {
-    price,
-    basePrice,
-    loyaltyPoints,
-    cbccBonusPoints,
-    potentialPromotions,
-    promotionTimer,
-    emiData,
-    tabbyEmiData,
-    tamaraEMIData,
-  });
-}
 
 /** The shopper's choice of colour, size and quantity. */
 export function useVariants() {
@@ -55,6 +31,8 @@ export function useVariants() {
   /** While a colour is on its way: the size that was pressed meanwhile, which is then chosen of that colour. */
   const underWay = useRef<{ size?: string }>(undefined);
 
+  const wanted = useRef(params.wanted);
+
   const report = (eventAction: string, eventLabel = '', event: string = GAEvents.pdp) =>
     dispatch(AnalyticsActions.trackEvent({ event, eventAction, eventLabel }));
 
@@ -65,7 +43,8 @@ export function useVariants() {
     dispatch(AnalyticsActions.trackGa4Event({ event: GAEvents.pdp, eventData }));
   };
 
-  const shownSizes = () => sizesOf(ProductSelector.getSelectedVariant(store.getState()));
+  const shownSizes = () =>
+    ProductSelector.getSelectedVariant(store.getState())?.variants.filter(({ size }) => size) ?? [];
 
   /** Of another colour the shopper chooses a size anew, unless there is only one. */
   const beginColour = (code: string, pressedSize = '') => {
@@ -112,13 +91,10 @@ export function useVariants() {
     setPriceLoading(true);
     try {
       const prices = await ProductService.getPricePromotionData(code);
-      const product = ProductSelector.getProductData(store.getState());
-      const variant = ProductSelector.getSelectedVariant(store.getState());
-      const size = sizesOf(variant).find((other) => other.code === code);
-      if (!isCurrent() || !product || !variant || !size) return;
+      const size = shownSizes().find((other) => other.code === code);
+      if (!isCurrent() || !size) return;
 
-      dispatch(ProductActions.getProductDetailSuccess(product, sizeOffers(variant, prices)));
-      dispatch(ProductActions.updateSize(code));
+      dispatch(ProductActions.updateSize(code, prices));
       setQuantity(1);
       setWishedSize(size.size);
       report(GAActions.sizeSelected, size.size);
@@ -132,14 +108,13 @@ export function useVariants() {
 
   /** What the article on the page costs, and could get, by now. */
   async function priceAgain(): Promise<void> {
-    const shown = (): string => {
-      const variant = ProductSelector.getSelectedVariant(store.getState());
-      return variant ? articleOf(variant) : '';
-    };
-    const article = shown();
+    const shown = () => ProductSelector.getSelectedVariant(store.getState());
+    const { code = '', sizeCode = '' } = shown() ?? {};
     try {
-      const prices = await ProductService.getPricePromotionData(article);
-      if (shown() === article) dispatch(ProductActions.getPricePromotionSuccess(prices));
+      const prices = await ProductService.getPricePromotionData(sizeCode || code);
+      if (shown()?.code !== code || shown()?.sizeCode !== sizeCode) return;
+      const { updateSize, getPricePromotionSuccess } = ProductActions;
+      dispatch(sizeCode ? updateSize(sizeCode, prices) : getPricePromotionSuccess(prices));
     } catch (error) {
       Logger.warn('The price after a sale did not come', error);
     }
@@ -164,6 +139,17 @@ export function useVariants() {
     chooseColour,
     chooseSize,
     priceAgain,
+    /** The page opens in the colour and size that were chosen on another one. */
+    chooseWanted(product: ProductDetail): void {
+      const { colour: name, size: label } = wanted.current ?? {};
+      wanted.current = undefined;
+      const colour = product.variants.find(({ color }) => name && color === name);
+      if (colour && colour.code !== ProductSelector.currentVariantCode(store.getState()))
+        chooseColour(product, colour.code, false);
+      if (!label) return;
+      if (underWay.current) underWay.current.size = label;
+      else beginColour('', label);
+    },
     /** The whole product brings the price of its colour: that of a size chosen before is asked for again. */
     async priceChosenSize(): Promise<void> {
       const { sizeCode, price } = ProductSelector.getSelectedVariantReselect(store.getState()) ?? {};

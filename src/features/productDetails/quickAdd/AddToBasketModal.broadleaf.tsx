@@ -22,11 +22,18 @@ function placeOf({ listType, listId, listName }: QuickAddProps['list']): Partial
   const { cartReco, categoryListing } = GACustomDimensionKey;
   if (listType === cartReco) return { pageSource: cartReco, isFromRecommendation: true, source: 'Cart' };
   const from = listType === categoryListing ? { category: listId } : { searchTerm: listName };
-  return { page: ListNamesForScreens.productList, source: 'PLP', ...from };
+  return { page: ListNamesForScreens.productList, pageSource: listType, source: 'PLP', ...from };
 }
 
 /** Colour, size and city of a listed product, and its way into the basket. Without a choice it goes there at once. */
-export function AddToBasketModal({ product, list, onAdded, onClose, mayOpen = () => true }: QuickAddProps) {
+export function AddToBasketModal({
+  product,
+  list,
+  onAdded,
+  onOpened,
+  onClose,
+  mayOpen = () => true,
+}: QuickAddProps) {
   const { t } = useTranslation();
   const sheet = usePieceSheet();
   const [isBusy, setBusy] = useState(false);
@@ -73,8 +80,10 @@ export function AddToBasketModal({ product, list, onAdded, onClose, mayOpen = ()
       if (blAddFlow.isReady(choice) && !city.isNeeded) {
         await put(choice);
         onClose();
-      } else if (mayOpen()) await sheet.open(choice);
-      else onClose();
+      } else if (mayOpen()) {
+        sheet.open(choice);
+        onOpened?.();
+      } else onClose();
     } catch (error) {
       Logger.info('A listed product did not come', error);
       refuse(t('discovery:failedToAddToCart'));

@@ -46,6 +46,7 @@ function QuickAddSheet({
   list,
   vueRecoInfo,
   onAdded,
+  onOpened,
   tell,
   onClose,
   isExchanged,
@@ -158,6 +159,7 @@ function QuickAddSheet({
   useEffect(() => {
     if (isDirect && !isGone) add();
     else if (!isOpen) onClose();
+    else onOpened?.();
   }, []);
 
   if (isNotifying || (isSoldOut && sizes.length < 2 && colours.length === 1))

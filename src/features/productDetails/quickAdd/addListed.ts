@@ -31,7 +31,7 @@ function placeOf({ listType, listId, listName }: QuickAddProps['list']) {
   if (listType === cartReco) return { ...recommended, fromBasket: true, fromPage: IVueEventPageTypes.cart };
   if (listType === deptReco) return { ...recommended, fromPage: 'home' };
   const from = listType === categoryListing ? { category: listId } : { searchTerm: listName };
-  return { fromPage: IVueEventPageTypes.listing, ...from };
+  return { fromPage: IVueEventPageTypes.listing, pageSource: listType, ...from };
 }
 
 /** Puts a listed product into the basket. Tells why it did not get there, or nothing. */

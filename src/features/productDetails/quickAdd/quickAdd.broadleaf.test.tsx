@@ -41,6 +41,20 @@ test('what the warehouse of the chosen city has not is told when it is back, not
   expect(screen.queryByTestId('pieceSheet')).toBeNull();
 });
 
+test('while the stock service fails the sheet opens and what is chosen can be added', async () => {
+  const { store, basket } = await enterShop();
+  const facetFilters = [`objectID:${special.coloursAndSizes.colours[0].id}`];
+  const { products } = await AlgoliaService.getModularResults({ facetFilters });
+  sandbox.shared.faults.push({ path: 'inventory/stock', times: 9, delay: 0, failure: 'error' });
+  await renderScreen(Tile, { store, params: { product: products[0] } });
+  await press('btnSizeVariant_M');
+  await vi.waitFor(() =>
+    expect(screen.getByTestId('btnAddPieceOfSheet').getAttribute('aria-disabled')).not.toBe('true'),
+  );
+  await press('btnAddPieceOfSheet');
+  await vi.waitFor(async () => expect(await basket()).toEqual([expect.stringMatching(/^1 .* M$/)]));
+});
+
 test('what the shop holds back is not offered, whatever lies there', async () => {
   const { store } = await enterShop();
   const facetFilters = [`objectID:${special.withdrawn.colours[0].id}`];

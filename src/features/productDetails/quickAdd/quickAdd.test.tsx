@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import { Button } from '@/components/button/Button';
+import { AddableTile } from '@/components/product/AddableTile';
 import { quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
@@ -22,14 +23,18 @@ function Tiles() {
   return (
     <>
       {products.map((product) => (
-        <Button key={product.id} title={product.name} onPress={() => add?.(product)} />
+        <AddableTile key={product.id} product={product} onAddPress={add}>
+          <Text>{product.name}</Text>
+        </AddableTile>
       ))}
       {sheet}
     </>
   );
 }
 
-const press = (name: string) => act(async () => void fireEvent.click(screen.getByText(name)));
+const button = ({ colours: [{ id }] }: typeof special.standard) => screen.getByTestId(`quickAdd_${id}`);
+const press = (product: typeof special.standard) => act(async () => void fireEvent.click(button(product)));
+const isBusy = (product: typeof special.standard) => button(product).getAttribute('aria-disabled') === 'true';
 
 test('what needs no choice arrives also when another product is pressed meanwhile, whose sheet stays open', async () => {
   const { standard, coloursAndSizes } = special;
@@ -42,13 +47,15 @@ test('what needs no choice arrives also when another product is pressed meanwhil
     const text = request.url + (await request.text());
     return [id, skus[0].sku].some((code) => text.includes(code));
   });
-  await press(standard.name.en);
-  await press(coloursAndSizes.name.en);
+  await press(standard);
+  await press(coloursAndSizes);
   const sheet = isHybris ? 'quickAddSheet' : 'pieceSheet';
   await screen.findByTestId(sheet);
+  expect([standard, coloursAndSizes].map(isBusy)).toEqual([true, false]);
   letThrough();
   await vi.waitFor(async () => expect((await basket()).join()).toContain(standard.name.en));
   expect(screen.queryByTestId(sheet)).not.toBeNull();
+  await vi.waitFor(() => expect(isBusy(standard)).toBe(false));
 });
 
 const { cartReco, searchListing } = GACustomDimensionKey;
@@ -58,7 +65,7 @@ test.each([
   [
     'a listing',
     searchListing,
-    { page: isHybris ? 'listing' : 'ProductSearch' },
+    { page: isHybris ? 'listing' : 'ProductSearch', pageSource: searchListing },
     isHybris ? 'AddToBasketCSPModalPLP' : 'AddToBasketModalPLP',
   ],
 ])(
@@ -72,11 +79,11 @@ test.each([
     await renderScreen(Tiles, { store, params: { products, listType } });
     const told = (wanted: string) =>
       sandbox.shared.events.filter(({ kind }) => kind === wanted).map(({ payload }) => payload);
-    await press(standard.name.en);
+    await press(standard);
     await vi.waitFor(() => expect(told('AddToCart')).toContainEqual(expect.objectContaining(facts)));
 
     sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
-    await press(standard.name.en);
+    await press(standard);
     const exceptionType = 'UI_CART_FAILED_ERROR';
     await vi.waitFor(() =>
       expect(told('performance')).toContainEqual(expect.objectContaining({ exceptionType, source })),

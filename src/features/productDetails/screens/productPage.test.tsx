@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { configuration } from '@/config/configuration';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -15,7 +16,7 @@ import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
 import { priceText } from '@/utils/priceText';
 
 const { standard, thousands, firstVariantSoldOut, coloursAndSizes, missingPair, giftCard } = special;
-const { completeTheLook, secondSponsored } = special;
+const { completeTheLook, secondSponsored, oneSize } = special;
 
 const Opened = () => <Text testID="opened">{JSON.stringify(useParams())}</Text>;
 const Shipping = () => <Text>{JSON.stringify(useParams())}</Text>;
@@ -58,6 +59,18 @@ test('over the pictures a button leads to products like this one', async () => {
   const other = findProduct(code ?? skuId);
   expect(other?.id).not.toBe(standard.id);
   expect(text).toContain(other?.name.en);
+});
+
+test.each([
+  ['largeItem', false, true],
+  ['standard', true, false],
+] as const)('%s names the courier’s charge: %s, the shop’s own fleet: %s', async (name, courier, fleet) => {
+  shop = await enterShop('dovrin');
+  const page = await shop.open(special[name]);
+  await vi.waitFor(() => expect(ConceptSelectors.getDeliveryAndReturn(shop.store.getState())).toBeTruthy());
+  await page.isReady();
+  expect(page.queryByText('Standard delivery') !== null).toBe(courier);
+  expect(page.queryByText('Our own team brings it at a time that you choose.') !== null).toBe(fleet);
 });
 
 const switchTo = (key: string, value: string) => {
@@ -246,6 +259,24 @@ test.skipIf(isHybris)('a piece of the look is chosen and added without leaving t
   await page.press('btnAddPieceOfSheet');
   await page.findByTestId('addedSheet');
   expect(await shop.basket()).toEqual(['1 Spotlight Heels Fuchsia 39']);
+});
+
+test('a piece of the look is bought with others in the size that is chosen beside it', async () => {
+  const page = await shop.open(completeTheLook);
+  const [{ id, skus }] = secondSponsored.colours;
+  const code = isHybris ? hybrisCode(secondSponsored, id) : skus[0].sku;
+  await page.findByTestId(`pieceSize_${code}`);
+  expect(page.queryByTestId(`chkPiece_${code}`)).toBeNull();
+  await page.press(`pieceSize_${code}`);
+  const option = await page.findByText('39');
+  await act(async () => void fireEvent.click(option));
+  for (const { name } of [secondSponsored, oneSize]) {
+    const box = await page.findByLabelText(`Choose ${name.en}`);
+    await act(async () => void fireEvent.click(box));
+  }
+  await page.press('btnAddAll');
+  await page.findByTestId('addedSheet');
+  expect(await shop.basket()).toContain('1 Spotlight Heels Fuchsia 39');
 });
 
 test.skipIf(isHybris)('a gift card asks for whom it is before it goes into the basket', async () => {

@@ -5,6 +5,7 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -25,14 +26,11 @@ export function RecommendationsScreen() {
   const tileOf = useTileOf();
   const { width } = useWindowDimensions();
   const shape = railShape();
-  const open = ({ id, name, imagePortrait, price, wasPrice }: SearchProduct) =>
-    openProduct(
-      { code: id, name, picture: imagePortrait, price, wasPrice },
-      {
-        from: ListNamesForScreens.home,
-        list: { listId: '', listName: recommendations?.title, listType: GACustomDimensionKey.pdpReco },
-      },
-    );
+  const open = (product: SearchProduct) =>
+    openProduct(seenOf(product), {
+      from: ListNamesForScreens.home,
+      list: { listId: '', listName: recommendations?.title, listType: GACustomDimensionKey.pdpReco },
+    });
   return (
     <View style={styles.screen}>
       <StatusBarColor />

@@ -11,7 +11,7 @@ const KEY = LocalStorageKeys.FISRT_TIME_VISIT_SCANNER;
 /** Until the phone has answered there is nothing to show. */
 export type Access = 'unknown' | 'asking' | 'allowed' | 'refused';
 
-/** One root asks with words of its own first; the other leaves the first question to the system. */
+/** In Broadleaf the system asks first; in Hybris the app explains before that. */
 async function isFirstVisit(): Promise<boolean> {
   if (isHybris || (await LocalStorage.get(KEY)) !== null) return false;
   await LocalStorage.set(KEY, false);

@@ -33,7 +33,7 @@ export function useLookUp(navigation: AppNavigation) {
   const [isUnknown, setUnknown] = useState(false);
   useFocusEffect(
     useCallback(() => {
-      // Whoever comes back from the product scans the next one.
+      // Coming back from the product page starts the next scan.
       isBusy.current = false;
       resting.current.until = Date.now() + REST;
     }, []),

@@ -47,7 +47,7 @@ export interface AlgoliaResult {
 }
 
 export interface AlgoliaAnswer {
-  /** One for each query, in their order. */
+  /** The answers, in the order of the queries. */
   results?: AlgoliaResult[];
   /** The category's record, where the mapper answers. */
   category?: Record<string, unknown>;

@@ -1,13 +1,7 @@
-import { wordList } from '@/i18n/wordList';
 import { FilterType } from '@/models/FilterKeys';
 import { list, model, number, text } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { SortOrder } from '@/models/SortOrder';
-import { StringUtils } from '@/utils/StringUtils';
 import { FilterOption } from './FilterOption';
-
-const activeTitles = ({ options }: Filter): string[] =>
-  options.filter(({ isActive }) => isActive).map(({ displayTitle }) => displayTitle);
 
 /** One facet of a listing with what can be chosen in it. */
 export class Filter extends model(
@@ -22,14 +16,6 @@ export class Filter extends model(
   },
   ['key', 'title', 'type', 'options', 'maxThreshold'],
 ) {
-  get activeOptionsString(): string {
-    return wordList(activeTitles(this).map(StringUtils.toTitleCase));
-  }
-
-  get bestSellerActive(): boolean {
-    return this.options.some(({ key, isActive }) => key === SortOrder.BestSeller && isActive);
-  }
-
   set isActive(isActive: boolean) {
     for (const option of this.options) option.isActive = isActive;
   }
@@ -37,10 +23,6 @@ export class Filter extends model(
   /** A bound of the price range, which its options hold as counts. */
   getPriceByKey(key: string): number {
     return this.options.find((option) => option.key === key)?.count ?? 0;
-  }
-
-  updateOptions(options: FilterOption[]): void {
-    this.options = ObjectMapper.deserializeArray(FilterOption, options.map(ObjectMapper.serialize));
   }
 }
 
@@ -50,13 +32,6 @@ export class FilterGroup extends model(
   { key: text(), title: text(), type: text(FilterType.Multiple), options: list(() => Filter) },
   ['key', 'title', 'type', 'options'],
 ) {
-  get activeOptionsString(): string {
-    return this.options
-      .flatMap(activeTitles)
-      .map((title) => ` ${title}`)
-      .join(',');
-  }
-
   set isActive(isActive: boolean) {
     for (const filter of this.options) filter.isActive = isActive;
   }

@@ -13,12 +13,11 @@ export class FilterOption extends model(
     displayOrder: number().withSetter(),
     isActive: flag().withSetter(),
     options: values<unknown>(),
-    /** Link of a category, picture of a visual-navigation tile. */
+    /** Where a category leads, when that is not its own listing. */
     url: text().withSetter(),
+    /** Of a category that merchandisers show with one. */
+    picture: text().withSetter(),
     isLastOption: flag().withSetter(),
-    minValue: number().withSetter(),
-    /** Where a visual-navigation tile leads. */
-    link: text().withSetter(),
     titleEn: text().withSetter(),
     titleAr: text().withSetter(),
   },
@@ -38,8 +37,5 @@ export class FilterOption extends model(
   }
   get displayTitle(): string {
     return String(this.title);
-  }
-  get displayCount(): string {
-    return `(${super.count})`;
   }
 }

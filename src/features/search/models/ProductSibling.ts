@@ -25,9 +25,6 @@ export class ProductSibling {
   get toDropdownOption() {
     return { value: this.code, label: this.color };
   }
-  get toModalOption() {
-    return { ...this.toDropdownOption, imageUrl: this.thumbnail };
-  }
 }
 
 /** A size of a product that was found. */

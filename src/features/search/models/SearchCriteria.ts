@@ -34,7 +34,6 @@ export interface SearchCriteria {
   queryFcc?: boolean;
   isFilterRevampExpActive?: boolean;
   isVariantPriceExp?: { visible?: boolean };
-  isPriceValueFromCheckBoxOrSlider?: string;
 }
 
 /** A filter of the search index, or several of which one must hold. */

@@ -71,23 +71,17 @@ export class SearchResponse {
   get categoryName(): string {
     return this.category?.name[this.language] ?? '';
   }
-  get categoryDesc(): string {
-    return this.category?.desc[this.language] ?? '';
-  }
   get isCmsCategory(): boolean {
     return this.category?.isCmsCategory ?? false;
   }
   get brandName(): string {
     return this.category?.breadcrumbs[0]?.name?.[this.language] ?? '';
   }
-  get firstLevelCategory(): string {
-    return this.category?.firstLevelCategoryCode ?? '';
-  }
   get objectID(): string {
     return this.category?.objectID ?? '';
   }
 
-  /** One root takes an empty format of a category as it is. */
+  /** In the Hybris root an empty format of a category counts. */
   get imageFormat(): string {
     const own = this.category?.imageFormat;
     if (own || (isHybris && own !== undefined)) return own;
@@ -95,7 +89,7 @@ export class SearchResponse {
   }
 }
 
-/** Products picked by id, and those of a bundle. */
+/** Products picked by id. */
 export class ModularAlgoliaResponse {
   constructor(
     readonly products: SearchProduct[],
@@ -103,5 +97,3 @@ export class ModularAlgoliaResponse {
     readonly language: string,
   ) {}
 }
-
-export class BundleSearchResponse extends ModularAlgoliaResponse {}

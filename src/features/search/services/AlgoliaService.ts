@@ -9,7 +9,7 @@ import { timed } from '@/utils/performance/timed';
 import { AlgoliaCategoryResponse } from '../models/AlgoliaCategoryResponse';
 import type { AlgoliaAnswer, AlgoliaQuery, BRHeader, Hit } from '../models/AlgoliaQuery';
 import type { SearchCriteria } from '../models/SearchCriteria';
-import type { BundleSearchResponse, ModularAlgoliaResponse, SearchResponse } from '../models/SearchResponse';
+import type { ModularAlgoliaResponse, SearchResponse } from '../models/SearchResponse';
 import { QuerySuggestionsResponse, SuggestionsResponse } from '../models/Suggestions';
 import { AlgoliaClient, AlgoliaFavouriteClient } from './AlgoliaClient';
 import { categoryFacetKey } from './facetRules';
@@ -165,14 +165,6 @@ async function getSearchSuggestionsOptimised(asked: SearchCriteria): Promise<Opt
   });
 }
 
-async function getBundleSearchResults(asked: SearchCriteria): Promise<BundleSearchResponse> {
-  const criteria = settled(asked);
-  const { language = 'en', order } = criteria;
-  const queries = RequestHelper.createBundlesSearchPayload(criteria);
-  const answer = await AlgoliaClient.searchMultiple(queries, { language, order, header: headerOf(criteria) });
-  return ResponseHelper.transformBundleSearchResults(answer, language, displayCurrency());
-}
-
 /** Favourites, named lists and other products picked by id. */
 const getModularResults = (request: ModularSearchRequest): Promise<ModularAlgoliaResponse> =>
   attempt(async () => {
@@ -227,11 +219,6 @@ const getTransformedRailsList = <Rail extends object>(
     return ResponseHelper.transformProductRailsResultsList(answer, languageOf(), currencyCode(), rails);
   });
 
-async function getProductPackages(filters: string[]): Promise<ModularAlgoliaResponse> {
-  const answer = await lookUp(filters, RequestHelper.createProductPackagesPayload);
-  return ResponseHelper.transformSearchResultsForModular(answer, languageOf(), currencyCode());
-}
-
 /** Everything that the app asks the search index for. */
 export const AlgoliaService = {
   getSearchResults,
@@ -239,9 +226,7 @@ export const AlgoliaService = {
   fetchCategory,
   getSuggestions,
   getSearchSuggestionsOptimised,
-  getBundleSearchResults,
   getModularResults,
   getProductRailsResult,
   getTransformedRailsList,
-  getProductPackages,
 };

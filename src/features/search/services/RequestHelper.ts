@@ -19,7 +19,6 @@ import { chosenFacets, createFiltersFromMap, type FacetFilterMap, getSearchFilte
 
 const PAGE_SIZE = 20;
 const SUBCATEGORY_HITS = 300;
-const BUNDLE_SIZE = 12;
 const SUGGESTED_TEXTS = 10;
 const SUGGESTED_PRODUCTS = 5;
 
@@ -46,7 +45,7 @@ const withoutKeys = (map: FacetFilterMap, keys: readonly string[]): FacetFilterM
 
 const SIZE_SYSTEMS = [FilterKeys.Size, FilterKeys.SizeNumeric, FilterKeys.SizeYear, FilterKeys.SizeMonth];
 
-/** Whoever has chosen a size may still want one of another system. */
+/** With a chosen size, the sizes of the other systems are counted too. */
 const countedWith = (keys: readonly string[], language = 'en'): string[] =>
   keys.some(isSizeSystem)
     ? [...new Set([...keys, ...SIZE_SYSTEMS.map((system) => `${system}.${language}`)])]
@@ -185,13 +184,9 @@ const createQuerySuggestionsPayloadWithMutiple = (criteria: SearchCriteria): Alg
 /** Puts a request into the queries of the search index. */
 export const RequestHelper = {
   createSearchPayload,
-  createBLSearchPayload: createSearchPayload,
   createSearchPayloadForSubCategoryInfo,
   createModularPayload,
   createProductRailsPayload,
-  createProductPackagesPayload: createProductRailsPayload,
-  createBundlesSearchPayload: (criteria: SearchCriteria): AlgoliaQuery[] =>
-    createSearchPayload({ pageSize: BUNDLE_SIZE, ...criteria }).slice(0, 1),
   createQuerySuggestionsPayload: suggestedTexts,
   createSuggestionsPayload: suggestedProducts,
   createQuerySuggestionsPayloadWithMutiple,

@@ -5,12 +5,7 @@ import type { AlgoliaCategoryResponse } from '../models/AlgoliaCategoryResponse'
 import { AlgoliaError } from '../models/AlgoliaError';
 import type { AlgoliaAnswer, AlgoliaResult, Hit } from '../models/AlgoliaQuery';
 import type { SearchCriteria } from '../models/SearchCriteria';
-import {
-  AlgoliaABTestData,
-  BundleSearchResponse,
-  ModularAlgoliaResponse,
-  SearchResponse,
-} from '../models/SearchResponse';
+import { AlgoliaABTestData, ModularAlgoliaResponse, SearchResponse } from '../models/SearchResponse';
 import { QuerySuggestion, QuerySuggestionsResponse, SuggestionsResponse } from '../models/Suggestions';
 import { categoryFacetKey, TOP_LEVEL } from './facetRules';
 import { CategoryResponseHelper } from './facets/allowedFacets';
@@ -116,21 +111,12 @@ export const ResponseHelper = {
   transformSuggestions,
   transformQuerySuggestions,
   transformSubCategoryInfoResults,
-  extractABTestData,
   transformSearchResultsForModular: (answer: AlgoliaAnswer, language: string, currency: string) =>
     new ModularAlgoliaResponse(
       extractSearchProducts(allHits(answer), language, currency),
       answer.results?.[0]?.nbHits ?? 0,
       language,
     ),
-  transformBundleSearchResults(
-    answer: AlgoliaAnswer,
-    language: string,
-    currency: string,
-  ): BundleSearchResponse {
-    const { hits = [], nbHits = 0 } = firstOf(answer);
-    return new BundleSearchResponse(extractSearchProducts(hits, language, currency), nbHits, language);
-  },
   transformProductRailsResults: (answer: AlgoliaAnswer, language: string, currency: string): Hit[] =>
     extractCmsRailProducts(allHits(answer), language, currency),
   /** Each rail gets the products of the query at its place. */

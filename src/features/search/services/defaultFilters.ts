@@ -39,7 +39,7 @@ export function getDefaultNumericFilters(): FilterText[] {
 export const isTagFilterEnabled = flag('isTagFilterEnabled');
 
 export function getDefaultTagFilters({ extraTagFilters = [] }: SearchCriteria = {}): string[] | string {
-  // One group of alternatives
+  // Products need only one of these tags.
   if (extraTagFilters.length > 0) return JSON.stringify([extraTagFilters]);
   const { tagFilters } = settings();
   return tagFilters ? [tagFilters] : [];

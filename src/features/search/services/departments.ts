@@ -51,7 +51,7 @@ async function brands(): Promise<Entry[]> {
 
 function pictureOf({ images }: Hit): string {
   const [{ url = '' } = {}] = (images ?? []) as { url?: string }[];
-  // One root's rails bring a size along.
+  // The addresses of one root's rails end in a picture size.
   return SearchUtils.getAlgoliaImageUrl(url.split('?')[0], IAlgoliaImageType.imageSquare);
 }
 

@@ -28,7 +28,7 @@ export const recentSearches = {
     if (!searchItem) return known;
     const others = known.filter((entry) => !isSame(entry.searchItem, searchItem));
     const entries = [{ searchItem, sectionId: RECENT_SECTION }, ...others].slice(0, MOST);
-    // Whoever searches is not to wait for this, nor to fail with it.
+    // A search neither waits for this nor fails with it.
     LocalStorage.set(LocalStorageKeys.RECENT_SEARCHES, entries).catch((error) =>
       Logger.info('A recent search is not remembered', error),
     );

@@ -69,13 +69,10 @@ test('what is compared as a number adds no query, and neither do order and categ
   );
 });
 
-test('price bands are alternatives, and a slider has one position', () => {
+test('price bands are alternatives', () => {
   const bands = ['10 to 50', '50 to 90', '10 to 50'].map((value) => ({ key: 'price', value }));
-  const chosen = (more: SearchCriteria) =>
-    payload({ facets: bands, isFilterRevampExpActive: true, ...more })[0].numericFilters?.at(-1);
-  expect(chosen({})).toEqual(['price:10 TO 50', 'price:50 TO 90']);
-  const slider = chosen({ isPriceValueFromCheckBoxOrSlider: 'slider' });
-  expect(slider).toEqual(isHybris ? ['price:50 TO 90'] : ['price:10 TO 50', 'price:50 TO 90']);
+  const [{ numericFilters }] = payload({ facets: bands, isFilterRevampExpActive: true });
+  expect(numericFilters?.at(-1)).toEqual(['price:10 TO 50', 'price:50 TO 90']);
 });
 
 test("a category, a caller's own filters and the shopper's store each have their place", () => {

@@ -37,12 +37,12 @@ function numbersOf({ key, value }: ActiveFacet, criteria: SearchCriteria): strin
     const isOffered = isHybris || ConfigHelper.newArrivalFilterConfigInfo().enableNewArrivalFilter;
     return isOffered ? newArrivals(value, criteria) : undefined;
   }
-  // Its value brings the comparison with it.
+  // The value of `sizeRank` begins with its comparison: ">=3".
   return key === FilterKeys.SizeRank ? [`${FilterKeys.SizeRank}${value}`] : undefined;
 }
 
 export function extractFiltersFromRequest(criteria: SearchCriteria) {
-  const { facets = [], language, isPriceValueFromCheckBoxOrSlider: priceInput } = criteria;
+  const { facets = [], language } = criteria;
   const numericFilters: FilterText[] = [];
   const facetFilters: FacetFilterMap = {};
   const bands = new Set<string>();
@@ -57,9 +57,7 @@ export function extractFiltersFromRequest(criteria: SearchCriteria) {
     else if (getTypeForFilter(key) === FilterType.Single) facetFilters[key] = [value];
     else facetFilters[key] = [...(facetFilters[key] ?? []), value];
   }
-  // A slider has one position, whatever it stood at before.
-  const alternatives = isHybris && priceInput === 'slider' ? [...bands].slice(-1) : [...bands];
-  if (alternatives.length > 0) numericFilters.push(alternatives);
+  if (bands.size > 0) numericFilters.push([...bands]);
   return { numericFilters, facetFilters };
 }
 
@@ -75,7 +73,7 @@ export function chosenFacets(map: FacetFilterMap): string[][] {
     .map((key) => (key === sizes[0] ? sizes : [key]));
 }
 
-/** One group of alternatives for each. */
+/** One group of alternatives for each facet. */
 export const createFiltersFromMap = (map: FacetFilterMap): string[][] =>
   chosenFacets(map).map((keys) => keys.flatMap((key) => (map[key] ?? []).map((value) => `${key}:${value}`)));
 

@@ -2,7 +2,6 @@ import { createAction } from '@reduxjs/toolkit';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { SearchResponse } from '../models/SearchResponse';
-import type { SubCategoryInformation } from '../services/ResponseHelper';
 import type { StoredCriteria } from './SearchState';
 
 const PREFIX = 'Search/';
@@ -18,30 +17,20 @@ export const SearchActionTypes = {
     'CLEAR_FACET_FILTERS',
     'CLEAR_ALL_FILTERS',
     'ADD_MULTIPLE_FILTERS',
-    'ADD_MULTIPLE_REFINE_FILTERS',
-    'REMOVE_MULTIPLE_REFINE_FILTERS',
     'APPLY_FILTERS',
     'REFINE_SEARCH',
     'REFINE_SEARCH_SUCCESS',
     'REFINE_SEARCH_FAILURE',
-    'SET_ONLOAD_BEST_SELLER',
     'FACET_MAPPING',
     'FACET_MAPPING_SUCCESS',
     'FACET_MAPPING_FAILURE',
-    'SET_PRICE_INPUT',
   ),
   SEARCH: names(
     'UPDATE_SEARCH_CRITERIA',
     'COPY_SEARCH_DATA',
-    'GET_SUBCATEGORY_INFORMATION',
-    'GET_SUBCATEGORY_INFORMATION_SUCCESS',
-    'GET_SUBCATEGORY_INFORMATION_FAILURE',
-    'SET_SEARCH_QUERYID',
-    'SET_IMAGE_HOTSPOT_POPUP_ENABLED',
     'GET_MERCHANDISABLE_CATEGORIES',
     'GET_MERCHANDISABLE_CATEGORIES_SUCCESS',
     'GET_MERCHANDISABLE_CATEGORIES_FAILURE',
-    'SET_DEPARTMENT_ID',
   ),
 } as const;
 
@@ -52,18 +41,11 @@ interface FilterChange {
   stack: string;
   /** Prices are chosen in bands instead of as one range. */
   arePriceBands?: boolean;
-  /** "slider", "checkBox" or "checkbox": how a price was entered. */
-  priceInput?: string;
 }
 
 const filterChange = (type: string) =>
-  createAction(type, (filter: ActiveFacet, stack: string, arePriceBands?: boolean, priceInput?: string) => ({
-    payload: { filter, stack, arePriceBands, priceInput } as FilterChange,
-  }));
-
-const severalFilters = (type: string) =>
-  createAction(type, (filters: readonly ActiveFacet[], stack: string) => ({
-    payload: { filters: [...filters], stack },
+  createAction(type, (filter: ActiveFacet, stack: string, arePriceBands?: boolean) => ({
+    payload: { filter, stack, arePriceBands } as FilterChange,
   }));
 
 /** What changes a listing's search. `stack` is the listing's own key in the store. */
@@ -77,9 +59,10 @@ export const SearchActions = {
   })),
   clearAllFilters: createAction<string>(REFINE.CLEAR_ALL_FILTERS),
   /** These are in force at once. */
-  addMultipleFilters: severalFilters(REFINE.ADD_MULTIPLE_FILTERS),
-  addMultipleRefineFilters: severalFilters(REFINE.ADD_MULTIPLE_REFINE_FILTERS),
-  removeMultipleRefineFilters: severalFilters(REFINE.REMOVE_MULTIPLE_REFINE_FILTERS),
+  addMultipleFilters: createAction(
+    REFINE.ADD_MULTIPLE_FILTERS,
+    (filters: readonly ActiveFacet[], stack: string) => ({ payload: { filters: [...filters], stack } }),
+  ),
   /** Ends refining: the edited choices are in force. */
   applyFilter: createAction<string>(REFINE.APPLY_FILTERS),
 
@@ -95,8 +78,6 @@ export const SearchActions = {
     error: { message, stack },
   }),
 
-  updateOnloadBestSellerFilter: createAction<{ status: boolean }>(REFINE.SET_ONLOAD_BEST_SELLER),
-  setCheckBoxOrSliderActiveValue: createAction<string>(REFINE.SET_PRICE_INPUT),
   getFacetMapping: createAction<{ categoryCode: string; onCallBack?: (result: unknown) => void }>(
     REFINE.FACET_MAPPING,
   ),
@@ -110,20 +91,9 @@ export const SearchActions = {
   copySearchData: createAction(SEARCH.COPY_SEARCH_DATA, (fromStack: string, toStack: string) => ({
     payload: { fromStack, toStack },
   })),
-  getSubCategoryInformationSuccess: createAction(
-    SEARCH.GET_SUBCATEGORY_INFORMATION_SUCCESS,
-    (information: SubCategoryInformation, stack: string) => ({ payload: { information, stack } }),
-  ),
-  getSubCategoryInformationFailure: createAction(
-    SEARCH.GET_SUBCATEGORY_INFORMATION_FAILURE,
-    (message: string, stack: string) => ({ payload: { message, stack } }),
-  ),
-  setSearchQueryId: createAction<string>(SEARCH.SET_SEARCH_QUERYID),
-  setImageHotspotPopupEnabled: createAction<boolean>(SEARCH.SET_IMAGE_HOTSPOT_POPUP_ENABLED),
   getMerchandisableCategories: createAction(SEARCH.GET_MERCHANDISABLE_CATEGORIES),
   getMerchandisableCategoriesSuccess: createAction<Record<string, unknown>>(
     SEARCH.GET_MERCHANDISABLE_CATEGORIES_SUCCESS,
   ),
   getMerchandisableCategoriesFailure: createAction<string>(SEARCH.GET_MERCHANDISABLE_CATEGORIES_FAILURE),
-  setDepartmentId: createAction<string>(SEARCH.SET_DEPARTMENT_ID),
 };

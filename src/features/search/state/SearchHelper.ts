@@ -31,20 +31,14 @@ function removeFilter(
   return filters;
 }
 
-function addFilter(filters: Filters, filter: ActiveFacet, arePriceBands = false, priceInput = ''): Filters {
+function addFilter(filters: Filters, filter: ActiveFacet, arePriceBands = false): Filters {
   const type = getTypeForFilter(filter.key, arePriceBands);
-  // A slider has one position.
-  const isSlider = isHybris && priceInput === 'slider' && isPrice(filter.key);
-  const kept = isSlider
-    ? filters.filter(({ key }) => !isPrice(key))
-    : type === FilterType.Multiple
+  const kept =
+    type === FilterType.Multiple
       ? filters
       : removeFilter([...filters], filter, type, isHybris && arePriceBands);
   return [...kept, filter];
 }
-
-const isSame = (one: ActiveFacet, other: ActiveFacet): boolean =>
-  one.key === other.key && one.value === other.value;
 
 /** Lists of chosen filters, in the order in which they were chosen. */
 export const SearchHelper = {
@@ -53,12 +47,4 @@ export const SearchHelper = {
   removeFilter,
   clearFacetFilters: (filters: Filters, key: string): Filters =>
     filters.filter((filter) => filter.key !== key),
-  addMultipleRefine: (filters: Filters, more: Filters): Filters => [...filters, ...more],
-  removeMultipleRefine: (filters: Filters, removed: Filters): Filters => {
-    const isMeant = (filter: ActiveFacet) =>
-      removed.some((other) =>
-        filters.some(({ key }) => key === other.key) ? isSame(filter, other) : filter.value === other.value,
-      );
-    return filters.filter((filter) => !isMeant(filter));
-  },
 };

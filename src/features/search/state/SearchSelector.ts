@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { type AnyFilter, type Filter, readFilter } from '../models/Filter';
 import { SearchButtonType } from '../models/SearchButtonType';
@@ -27,7 +28,8 @@ const readFilters = createSelector(
   (filters: FilterRecord[]) => filters,
   (_: FilterRecord[], active: readonly ActiveFacet[]) => active,
   (records, active) => {
-    const filters = records.map(readFilter);
+    const hidden = ConfigHelper.getInvisibleFilters();
+    const filters = records.filter(({ key }) => !hidden.includes(key)).map(readFilter);
     setOptionIsActive(filters, active);
     return filters;
   },
@@ -60,14 +62,9 @@ export const SearchSelector = {
   getFilters,
   /** Where one can go from the listing's category. */
   getCategoryFilter,
-  isCategoryPresent: (state: State, stack: string): boolean => getCategoryFilter(state, stack) !== undefined,
   getTotalHitsForRefine: (state: State, stack: string) => stackOf(state, stack).refine.totalHits,
-  getSubCategoryInformation: (state: State, stack: string) => stackOf(state, stack).subCategoryInformation,
   isRefining: (state: State, stack: string) => stackOf(state, stack).loaders.refine,
   hasRefineError: (state: State, stack: string) => stackOf(state, stack).error.refine,
   facetMapping: ({ search }: State) => search.facetMapping,
   merchandisableCategories: ({ search }: State) => search.merchandisableCategories,
-  getSearchQueryId: ({ search }: State) => search.searchQueryId,
-  getImageHotspotEnabled: ({ search }: State) => search.isImageHotspotPopupEnabled,
-  getCheckboxOrSliderDetails: ({ search }: State) => search.isValueFromCheckboxOrSlider,
 };

@@ -1,6 +1,5 @@
 import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchEngine } from '../models/SearchCriteria';
-import type { SubCategoryInformation } from '../services/ResponseHelper';
 
 /** The JSON of a filter, as `readFilter` reads it. */
 export interface FilterRecord {
@@ -34,7 +33,6 @@ export interface StackState {
     totalHits: number;
   };
   searchCriteria: StoredCriteria;
-  subCategoryInformation: Partial<SubCategoryInformation>;
   error: { refine: string; facetMapping: string };
   loaders: { refine: boolean };
 }
@@ -42,32 +40,19 @@ export interface StackState {
 export const freshStackState = (): StackState => ({
   refine: { filters: [], searchActiveFilters: [], refineActiveFilters: [], totalHits: 0 },
   searchCriteria: { query: '', categoryId: '', facets: [] },
-  subCategoryInformation: {},
   error: { refine: '', facetMapping: '' },
   loaders: { refine: false },
 });
 
 export interface SearchState {
   byStack: Partial<Record<string, StackState>>;
-  /** Of the last suggested products. */
-  searchQueryId: string;
-  loadBestSellerFilter: { status: boolean };
   facetMapping: unknown;
-  /** How the last price was entered. */
-  isValueFromCheckboxOrSlider: string;
-  isImageHotspotPopupEnabled: boolean;
   /** Null while they are on their way. */
   merchandisableCategories: Record<string, unknown> | null;
-  activeDepartmentId: string;
 }
 
 export const initialSearchState: SearchState = {
   byStack: {},
-  searchQueryId: '',
-  loadBestSellerFilter: { status: false },
   facetMapping: [],
-  isValueFromCheckboxOrSlider: '',
-  isImageHotspotPopupEnabled: false,
   merchandisableCategories: {},
-  activeDepartmentId: '',
 };

@@ -35,6 +35,5 @@ export function listingSearch(
     isSSEActive: ConfigHelper.getSSEEnabledStatus() && isLiveStockActive(state),
     isFilterRevampExpActive: RecommendationSelector.getFilterRevampExperience(),
     isVariantPriceExp: RecommendationSelector.getFilterRevampPriceExperience(state),
-    isPriceValueFromCheckBoxOrSlider: SearchSelector.getCheckboxOrSliderDetails(state),
   };
 }

@@ -46,14 +46,6 @@ test.each<[string, { type: string }[], ActiveFacet[]]>([
     [brand, facet('price', '0 to 50'), facet('price', '50 to 90')],
   ],
   [
-    'the slider leaves other facets alone',
-    [
-      SearchActions.addFilter(facet('color.en', 'Red'), 'list', true, 'slider'),
-      SearchActions.addFilter(facet('color.en', 'Blue'), 'list', true, 'slider'),
-    ],
-    [brand, facet('color.en', 'Red'), facet('color.en', 'Blue')],
-  ],
-  [
     'a value is removed from its own facet',
     [
       SearchActions.addFilter(facet('sizeYear.en', '10'), 'list'),

@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { FilterKeys } from '@/models/FilterKeys';
-import { isHybris } from '@/root';
 import { type CommonActions, CommonActionTypes } from '@/store/CommonActions';
 import { getTypeForFilter, isCategoryFacet } from '../services/facetRules';
 import { mergeRangeFacets } from './mergeRangeFacets';
@@ -39,7 +38,7 @@ function clearAll({ refine, searchCriteria }: StackState): void {
   refine.refineActiveFilters = [...own.filter(({ key }) => !isKept(key)), ...kept];
 }
 
-const { addFilter, removeFilter, clearFacetFilters, addMultipleRefine, removeMultipleRefine } = SearchHelper;
+const { addFilter, removeFilter, clearFacetFilters } = SearchHelper;
 
 export const searchReducer = createReducer(initialSearchState, (builder) => {
   builder
@@ -52,10 +51,9 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
       refine.searchActiveFilters = refine.refineActiveFilters;
     })
     .addCase(SearchActions.addFilter, (state, { payload }) => {
-      const { filter, stack, arePriceBands, priceInput } = payload;
+      const { filter, stack, arePriceBands } = payload;
       const { refine } = stackOf(state, stack);
-      refine.refineActiveFilters = addFilter(refine.refineActiveFilters, filter, arePriceBands, priceInput);
-      if (filter.key !== FilterKeys.Price) state.isValueFromCheckboxOrSlider = '';
+      refine.refineActiveFilters = addFilter(refine.refineActiveFilters, filter, arePriceBands);
     })
     .addCase(SearchActions.removeFilter, (state, { payload: { filter, stack, arePriceBands } }) => {
       const { refine } = stackOf(state, stack);
@@ -69,14 +67,6 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
     .addCase(SearchActions.clearAllFilters, (state, { payload }) => clearAll(stackOf(state, payload)))
     .addCase(SearchActions.addMultipleFilters, (state, { payload: { filters, stack } }) => {
       stackOf(state, stack).refine.searchActiveFilters.push(...filters);
-    })
-    .addCase(SearchActions.addMultipleRefineFilters, (state, { payload: { filters, stack } }) => {
-      const { refine } = stackOf(state, stack);
-      refine.refineActiveFilters = addMultipleRefine(refine.refineActiveFilters, filters);
-    })
-    .addCase(SearchActions.removeMultipleRefineFilters, (state, { payload: { filters, stack } }) => {
-      const { refine } = stackOf(state, stack);
-      refine.refineActiveFilters = removeMultipleRefine(refine.refineActiveFilters, filters);
     });
 
   builder
@@ -106,9 +96,6 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
     .addCase(SearchActions.copySearchData, (state, { payload: { fromStack, toStack } }) => {
       state.byStack[toStack] = state.byStack[fromStack] ?? freshStackState();
     })
-    .addCase(SearchActions.getSubCategoryInformationSuccess, (state, { payload: { information, stack } }) => {
-      stackOf(state, stack).subCategoryInformation = information;
-    })
     .addCase(CommonActionTypes.RESET_SEARCH_STACK_STATE, (state, { payload }: ResetStack) =>
       reset(state, payload),
     )
@@ -116,20 +103,8 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
     .addCase(CommonActionTypes.RE_INITIALIZE_APP, () => initialSearchState);
 
   builder
-    .addCase(SearchActions.setSearchQueryId, (state, { payload }) => {
-      state.searchQueryId = payload;
-    })
-    .addCase(SearchActions.updateOnloadBestSellerFilter, (state, { payload }) => {
-      state.loadBestSellerFilter = payload;
-    })
     .addCase(SearchActions.getFacetMappingSuccess, (state, { payload }) => {
       state.facetMapping = payload;
-    })
-    .addCase(SearchActions.setCheckBoxOrSliderActiveValue, (state, { payload }) => {
-      if (isHybris) state.isValueFromCheckboxOrSlider = payload;
-    })
-    .addCase(SearchActions.setImageHotspotPopupEnabled, (state, { payload }) => {
-      state.isImageHotspotPopupEnabled = payload;
     })
     .addCase(SearchActions.getMerchandisableCategories, (state) => {
       state.merchandisableCategories = null;
@@ -139,8 +114,5 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
     })
     .addCase(SearchActions.getMerchandisableCategoriesFailure, (state) => {
       state.merchandisableCategories = {};
-    })
-    .addCase(SearchActions.setDepartmentId, (state, { payload }) => {
-      state.activeDepartmentId = payload;
     });
 });

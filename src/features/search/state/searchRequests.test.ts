@@ -29,7 +29,7 @@ test('each listing hears the count of its last choices; one that has closed leav
   for (const stack of listings) store.dispatch(SearchActions.refineSearch(stack));
   await pause(20);
   engine.delay = 0;
-  store.dispatch(SearchActions.addMultipleRefineFilters([brand], 'Home~1'));
+  store.dispatch(SearchActions.addFilter(brand, 'Home~1'));
   store.dispatch(SearchActions.refineSearch('Home~1'));
   store.dispatch(CommonActions.resetSearchStackState('Home~3'));
   await pause(150);

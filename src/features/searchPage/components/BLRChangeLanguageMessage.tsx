@@ -10,10 +10,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { StringUtils } from '@/utils/StringUtils';
 
-/** It is offered once for each start of the app. */
+/** The message is shown once in each start of the app. */
 let wasAnswered = false;
 
-/** Whoever goes on with the search has seen it. */
+/** Going on with the search counts as having seen the message. */
 export const markLanguageSwitchMessageShown = (): void => {
   wasAnswered = true;
 };

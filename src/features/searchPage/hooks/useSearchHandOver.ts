@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { getUniqueUserId } from '@/features/analytics/services/getUniqueUserId';
 import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
 import type { ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
 import type { DepartmentEntry } from '@/features/search/services/departments';
@@ -54,7 +56,7 @@ export function useSearchHandOver(settings: Settings) {
 
   /** Only an answer for this very text says that there is nothing; else the listing finds out. */
   const isKnownAsEmpty = (text: string): boolean =>
-    // Its results come from elsewhere than the suggestions.
+    // On Bloomreach, results and suggestions come from different services.
     !isOnBloomreach() && found.text === text && found.totalHits === 0;
 
   async function onSubmit({ text }: { text: string }): Promise<void> {
@@ -106,7 +108,8 @@ export function useSearchHandOver(settings: Settings) {
   async function onTopResultPress(product: SuggestionProduct): Promise<void> {
     if (!isHybris) await addRecentSearch(searchString.trim());
     const { query = '' } = SearchSelector.getSearchCriteria(store.getState(), StackNames.search);
-    const { id, productId, sku, name, thumbnail, price, wasPrice, productOption } = product;
+    const { id, productId, sku, name, thumbnail, price, wasPrice, productOption, queryId } = product;
+    const positions = [found.topResults.indexOf(product) + 1];
     openProduct(
       {
         code: isHybris ? id : productId,
@@ -127,6 +130,14 @@ export function useSearchHandOver(settings: Settings) {
         },
       },
     );
+    // What is bought afterwards counts for the search that has found it.
+    const userToken = await getUniqueUserId();
+    AnalyticsServiceHelper.trackAlgoliaClickEvent({
+      userToken,
+      queryID: queryId,
+      objectIDs: [id],
+      positions,
+    });
     onCloseSearchPress();
   }
 

@@ -1,12 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
 import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
 import type { ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
 import { AlgoliaService, type OptimisedSuggestions } from '@/features/search/services/AlgoliaService';
 import { isTagFilterEnabled } from '@/features/search/services/defaultFilters';
-import { SearchActions } from '@/features/search/state/SearchActions';
 import { isBloomreachSuggesting } from '@/navigation/links/searchEngines';
 import { Logger } from '@/utils/Logger';
 
@@ -66,7 +65,6 @@ async function suggestionsFor(text: string, extraTagFilters?: string[]): Promise
 
 /** Suggestions for what has been typed. Only the answer for the present text counts. */
 export function useSuggestions() {
-  const dispatch = useDispatch();
   const shops = useSelector(ConceptSelectors.getConcept);
   const [searchString, setSearchString] = useState('');
   const [found, setFound] = useState(nothing);
@@ -87,7 +85,6 @@ export function useSuggestions() {
       setFound((before) => merged(before, text, answer));
       if (answer.productSuggestion.userData[0]?.redirect) return;
       AnalyticsServiceHelper.trackProductSearch(text, true);
-      dispatch(SearchActions.setSearchQueryId(answer.productSuggestion.queryId));
     } catch (error) {
       Logger.info('No suggestions', error);
       if (wanted.current === text) setFound({ ...nothing, query: text });

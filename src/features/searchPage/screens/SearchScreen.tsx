@@ -18,6 +18,7 @@ import { DefaultSearchList } from '../components/DefaultSearchList';
 import { SearchSuggestionList } from '../components/SearchSuggestionList';
 import { SpeechToText } from '../components/SpeechToText';
 import { TrendingRails } from '../components/TrendingRails';
+import type { SearchOrigin } from '../hooks/SearchOrigin';
 import { useSearchHandOver } from '../hooks/useSearchHandOver';
 import { useSuggestions } from '../hooks/useSuggestions';
 import { useTrending } from '../hooks/useTrending';
@@ -29,7 +30,9 @@ const hasDepartments = () => isHybris || !ConfigHelper.isConceptVoltari();
 /** Where shoppers search: what they looked for before and the departments, then suggestions as they type. */
 export function SearchScreen() {
   const navigation = useAppNavigation();
-  const { shouldFocusKeyboard = false } = useParams<{ shouldFocusKeyboard: boolean }>();
+  const { shouldFocusKeyboard = false, ...origin } = useParams<
+    SearchOrigin & { shouldFocusKeyboard: boolean }
+  >();
   const entries = useDepartmentEntries();
   const departments = hasDepartments() ? entries : [];
   const { searchString, found, initiateSuggestions } = useSuggestions();
@@ -95,7 +98,7 @@ export function SearchScreen() {
             {trending && (
               <TrendingRails
                 trending={trending}
-                presses={trendingPresses(navigation, search, trending.page)}
+                presses={trendingPresses(navigation, search, trending.page, origin)}
                 shown={departments.map(({ id }) => id)}
               />
             )}

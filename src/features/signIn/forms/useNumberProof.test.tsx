@@ -20,14 +20,14 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test.each<[string, Promise<CodeResult>]>([
-  ['arrives', Promise.resolve({ status: OtpStatus.OTP_SENT })],
-  ['is refused', Promise.resolve({ status: OtpStatus.RESEND_LIMIT_EXCEEDED })],
-  ['fails', Promise.reject(new Error('down'))],
+test.each<[string, () => Promise<CodeResult>]>([
+  ['arrives', () => Promise.resolve({ status: OtpStatus.OTP_SENT })],
+  ['is refused', () => Promise.resolve({ status: OtpStatus.RESEND_LIMIT_EXCEEDED })],
+  ['fails', () => Promise.reject(new Error('down'))],
 ])('whoever has left the form is not called back when the code %s', async (_, answer) => {
   const alert = vi.spyOn(AlertHelper, 'showAlert');
   await renderScreen(Form, { others: { other: Other, [RouteNames.authStack]: Other } });
-  vi.spyOn(AuthGateway, 'sendCode').mockReturnValue(answer);
+  vi.spyOn(AuthGateway, 'sendCode').mockImplementation(answer);
   const sent = verify('501112233');
   await act(async () => {
     NavigationService.navigation?.navigate('other' as never);

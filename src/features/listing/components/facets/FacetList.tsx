@@ -2,7 +2,6 @@ import { ScrollView } from 'react-native';
 import { ListItem } from '@/components/list/ListItem';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import { choicesOf } from '@/features/search/services/facetChoices';
-import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys, FilterType } from '@/models/FilterKeys';
 import { routeInStack } from '@/navigation/mover';
@@ -22,7 +21,7 @@ export function FacetList({ refine: { navigation, params, session, choose } }: R
   return (
     <ScrollView testID="facetList">
       {facets
-        .filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key))
+        .filter(({ key }) => key !== FilterKeys.Sort)
         .map((filter, index) =>
           filter.type === FilterType.Range ? (
             <FacetEditor

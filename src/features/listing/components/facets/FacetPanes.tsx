@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Filter } from '@/features/search/models/Filter';
-import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { categoryFacetKey, isCategoryFacet } from '@/features/search/services/facetRules';
+import { languageOf } from '@/features/search/services/searchLanguage';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
 import { createStyles } from '@/theme/createStyles';
@@ -19,7 +20,7 @@ export function FacetPanes({ refine: { params, session, hasAddedSizes, choose } 
   const { facets, active, change } = session;
 
   // The last category on the way down has none below it, and still leads back up.
-  const categories = useKeptFacet(facets, facets.find(({ key }) => isCategoryFacet(key))?.key ?? '');
+  const categories = useKeptFacet(facets, categoryFacetKey(languageOf()));
   const others = facets.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key));
   const column = categories ? [categories, ...others] : others;
   const [openKey, setOpenKey] = useState<string>();
@@ -27,7 +28,7 @@ export function FacetPanes({ refine: { params, session, hasAddedSizes, choose } 
   const category = active.find(({ key }) => isCategoryFacet(key))?.value ?? '';
 
   const chooseCategory = (value: string) => {
-    const facet = { key: categories?.key ?? '', value: value || category };
+    const facet = { key: categoryFacetKey(languageOf()), value: value || category };
     change([{ facet, isAdded: value !== '' }]);
   };
 

@@ -12,7 +12,6 @@ interface Props {
   index: number;
   isActive: boolean;
   onPress: () => void;
-  /** One of several that exclude each other. */
   isRadio?: boolean;
 }
 

@@ -19,7 +19,7 @@ interface Props {
 export function PriceRange({ filter, active, onChange }: Props) {
   const { t } = useTranslation();
   const latest = useLatest(onChange);
-  // Whoever goes on to another facet has chosen.
+  // Leaving the facet ends the choice too.
   useEffect(() => restingChoice.settle, []);
 
   const chosen = boundsOf(active.find(({ key }) => key === filter.key)?.value ?? '');

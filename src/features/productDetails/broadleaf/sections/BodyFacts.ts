@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { SheetOfProduct } from '@/features/product/broadleaf/ProductSheet';
+import type { articleSheetOf, SheetOfProduct } from '@/features/product/broadleaf/ProductSheet';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import type { BLPage } from '../useBLProductDetails';
@@ -33,6 +33,6 @@ export interface BodyFacts extends HeadFacts {
   /** Of the whole product. */
   sheet: SheetOfProduct;
   /** Of the chosen article; of the product until one is chosen. */
-  article: Pick<SheetOfProduct, 'description' | 'productAttributeDetails'>;
+  article: ReturnType<typeof articleSheetOf>;
   sku: string;
 }

@@ -3,6 +3,7 @@ import { RecipientForm } from '@/components/form/shopper/RecipientForm';
 import { StockLine } from '@/components/product/StockLine';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
+import { mostPieces } from '@/features/cart/models/mostPieces';
 import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import { getVariantDisplayOptions, isLookOption } from '@/features/product/broadleaf/variants/options';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -75,7 +76,7 @@ export const OtherSizes = ({ choice, page: { moves, isThere } }: BodyFacts) => (
 );
 
 export const Quantity = ({ page: { quantity, left, setQuantity } }: BodyFacts) => (
-  <QuantityStepper quantity={quantity} most={left ?? 1} onChange={setQuantity} />
+  <QuantityStepper quantity={quantity} most={mostPieces(left ?? 1)} onChange={setQuantity} />
 );
 
 export const isGiftCard = ({ page }: BodyFacts): boolean => page.recipientForm !== undefined;

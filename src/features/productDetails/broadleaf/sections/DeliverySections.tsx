@@ -4,12 +4,12 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { DeliverTo } from '@/features/address/components/DeliverTo';
 import { variantStock } from '@/features/product/broadleaf/variants/stockMap';
-import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { CityChoice } from '../../components/CityChoice';
 import { FactRows } from '../../components/FactRows';
+import { findInStoreText } from '../../findInStoreText';
 import { useDeliveryFacts } from '../../hooks/useDeliveryFacts';
 import { isMembership } from '../../isMembership';
 import type { BodyFacts } from './BodyFacts';
@@ -25,10 +25,13 @@ export function Delivery({ page, sheet, choice }: BodyFacts) {
   const { t } = useTranslation();
   const isVirtual = page.recipientForm !== undefined;
   const isMember = isMembership(choice.productData.id);
+  const { eligibleForStandard, eligibleForPickup } = sheet.attributes ?? {};
   const facts = useDeliveryFacts({
     // The fleet comes on a day that is chosen at the checkout.
     estimate: sheet.conceptDelivery ? undefined : page.estimate.message,
     estimateUntil: page.estimate.until,
+    comesByCourier: !sheet.conceptDelivery && eligibleForStandard?.value === true,
+    canBeCollected: eligibleForPickup?.value === true,
     isReturnable: sheet.returnable,
     isVirtual,
     isMember,
@@ -39,11 +42,6 @@ export function Delivery({ page, sheet, choice }: BodyFacts) {
       <FactRows title={t('discovery:deliveryAndReturns')} facts={facts} />
     </View>
   );
-}
-
-function findInStoreText(): TextKey {
-  if (ConfigHelper.isConceptDovrin()) return 'discovery:viewInStore';
-  return ConfigHelper.isConceptZento() ? 'discovery:inStoreAvailability' : 'discovery:findInStore';
 }
 
 /** Neither a message nor a membership: something is brought. */

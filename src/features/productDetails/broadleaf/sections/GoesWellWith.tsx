@@ -6,6 +6,7 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import { seenOf } from '@/models/seenOf';
 import { createStyles } from '@/theme/createStyles';
 import { GACustomDimensionKey } from '@/utils/AppConstants';
 import type { ProductMoves } from '../../hooks/useProductMoves';
@@ -35,9 +36,9 @@ export function GoesWellWith({ product: { id: code, sku }, moves, onLeave }: Pro
       <RecommendationRail
         rail={rail}
         events={events}
-        onProductPress={({ id, name, imagePortrait: picture, price, wasPrice }) => {
+        onProductPress={(pressed) => {
           onLeave();
-          moves.openTile({ code: id, name, picture, price, wasPrice });
+          moves.openTile(seenOf(pressed));
         }}
       />
     </View>

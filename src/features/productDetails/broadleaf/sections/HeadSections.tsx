@@ -79,10 +79,13 @@ export function Earnings({ page: { choice } }: HeadFacts) {
   return <EarningsStrip article={choice.productVariant?.sku ?? choice.productData.sku ?? ''} />;
 }
 
+/** "20% off", but not "100% Cotton". */
+const SAVING = /^\W*(save|خصم|وفر)?\W*\d+\s*[%٪]\W*(off|خصم)?\W*$/i;
+
 /** What the price says already is left out, and what says nothing. */
 const badgesOf = ({ page: { choice } }: HeadFacts) =>
   (choice ? (sheetOf(choice.productData).advancedTags ?? []) : []).filter(
-    ({ name }) => name && !name.includes('%'),
+    ({ name }) => name && !SAVING.test(name),
   );
 
 /** Some shops lay them over the pictures. */

@@ -48,7 +48,7 @@ export function PDPBottomMenu(facts: BodyFacts) {
   const { navigation, name, article, sheet, brand, page } = facts;
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
-  const mpn = sheet.externalId ?? '';
+  const mpn = article.externalId ?? '';
   const makersPage = useAnswerFor(
     'The maker’s page',
     sheet.dynamicContentSupplier ? mpn : '',

@@ -86,7 +86,10 @@ export function WarrantyCareOptions({ page: { covers } }: BodyFacts) {
     return offered.extended.some(({ id }) => id === cover.id) ? 'extended' : 'care';
   };
   const selected = sectionOf(chosen);
-  const rows = ROWS.filter(({ section }) => section === 'none' || offered[section].length > 0);
+  const rows = ROWS.filter(({ section }) => section === 'none' || offered[section].length > 0).map((row) => ({
+    ...row,
+    title: (row.section !== 'none' && offered[row.section][0].kindName) || t(row.title),
+  }));
   return (
     <View style={styles.block} testID="covers">
       <Text role="heading" textType="bold">
@@ -98,7 +101,7 @@ export function WarrantyCareOptions({ page: { covers } }: BodyFacts) {
             <Touchable
               role="radio"
               aria-checked={section === selected}
-              aria-label={t(title)}
+              aria-label={title}
               onPress={() =>
                 section !== selected && choose(section === 'none' ? undefined : offered[section][0])
               }
@@ -108,7 +111,7 @@ export function WarrantyCareOptions({ page: { covers } }: BodyFacts) {
               <Picture source={Images[icon]} resizeMode="contain" style={styles.icon} />
               <View style={styles.words}>
                 <Text textType="bold" testID={`${id}Title`}>
-                  {t(title)}
+                  {title}
                 </Text>
                 <Text type="small" style={styles.subtitle} testID={`${id}SubTitle`}>
                   {t(subtitle)}

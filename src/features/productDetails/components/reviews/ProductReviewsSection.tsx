@@ -17,59 +17,33 @@ import { nextShown } from './reviewPages';
 interface Props {
   facts: ReviewFacts;
   reviews: readonly ProductReview[];
-  /** A card that opens and closes, as the other ones of such a page. */
-  isCard?: boolean;
   onWriteAReviewPress: () => void;
   onVote?: (id: string, isUseful: boolean) => void;
 }
 
 /** What shoppers say about a product: first the latest one, and more when they are asked for. */
-export function ProductReviewsSection({
-  facts,
-  reviews,
-  isCard = false,
-  onWriteAReviewPress,
-  onVote,
-}: Props) {
+export function ProductReviewsSection({ facts, reviews, onWriteAReviewPress, onVote }: Props) {
   const { t } = useTranslation();
-  const [isOpen, setOpen] = useState(!isCard);
   const [count, setCount] = useState(1);
   const isEmpty = !hasRatings(facts) && reviews.length === 0;
   const isAll = count >= reviews.length;
-  const heading = (
-    <Text role="heading" textType="bold" type="medium" style={styles.heading} testID="txtReviewsHeading">
-      {t('discovery:ProductReviews')}
-    </Text>
-  );
-  const write = !isEmpty && (
-    <LinkText onPress={onWriteAReviewPress} style={styles.link} testID="btnReviewLinkButton">
-      {t('discovery:writeReview')}
-    </LinkText>
-  );
   const toggle = isAll ? 'discovery:hideReviews' : 'discovery:showMoreReviews';
   return (
     <View style={styles.block} testID="productReviews">
-      {isCard ? (
-        <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.header}>
-          {heading}
-          <FontIcon
-            font="FontAwesome"
-            name={isOpen ? 'angle-up' : 'angle-down'}
-            size={16}
-            color={theme.colors.jaguar}
-            testID="icoCaret"
-          />
-        </Touchable>
+      <View style={styles.header}>
+        <Text role="heading" textType="bold" type="medium" style={styles.heading} testID="txtReviewsHeading">
+          {t('discovery:ProductReviews')}
+        </Text>
+        {!isEmpty && (
+          <LinkText onPress={onWriteAReviewPress} style={styles.link} testID="btnReviewLinkButton">
+            {t('discovery:writeReview')}
+          </LinkText>
+        )}
+      </View>
+      {isEmpty ? (
+        <EmptyProductReviews onWriteAReviewPress={onWriteAReviewPress} />
       ) : (
-        <View style={styles.header}>
-          {heading}
-          {write}
-        </View>
-      )}
-      {isOpen && isEmpty && <EmptyProductReviews onWriteAReviewPress={onWriteAReviewPress} />}
-      {isOpen && !isEmpty && (
         <>
-          {isCard && write}
           <ProductRatingsSummary {...facts} reviews={reviews.length} />
           <View>
             {reviews.slice(0, count).map((review) => (

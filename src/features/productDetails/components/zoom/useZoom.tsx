@@ -30,14 +30,17 @@ export function useZoom({ pages, isSquare, name }: Settings): {
   const [opened, setOpened] = useState<{ images: string[]; startIndex: number; time: number }>();
 
   function open(startIndex: number): void {
-    const images = pages.map((page) => zoomAddress(page, isSquare));
+    const imagesOf = (shown: readonly GalleryPage[]) => shown.map((page) => zoomAddress(page, isSquare));
     if (!isOwnZoom()) {
       const { width } = theme.viewport;
       const size = { width, height: frameHeight(width, isSquare) };
-      if (pages[startIndex]?.isVideo) return;
-      if (ImageViewer.launch({ images, startIndex, language: ConfigHelper.getLanguage(), ...size })) return;
+      const pressed = pages[startIndex];
+      if (pressed?.isVideo) return;
+      const pictures = pages.filter(({ isVideo }) => !isVideo);
+      const opening = { images: imagesOf(pictures), startIndex: pictures.indexOf(pressed) };
+      if (ImageViewer.launch({ ...opening, language: ConfigHelper.getLanguage(), ...size })) return;
     }
-    setOpened({ images, startIndex, time: Date.now() });
+    setOpened({ images: imagesOf(pages), startIndex, time: Date.now() });
     setVisible(true);
   }
 

@@ -10,6 +10,7 @@ import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import type { LookItem } from '../../components/LookList';
 import { PieceColours } from '../../components/PieceColours';
+import { PieceSizes } from '../../components/PieceSizes';
 
 interface Props {
   piece: LookItem;
@@ -19,10 +20,11 @@ interface Props {
   onPress: (piece: LookItem) => void;
   onAddPress: (piece: LookItem) => void;
   onColourPress: (code: string, colour: string) => void;
+  onSizePress: (code: string, size: string) => void;
 }
 
 /** One piece of the look, and its own way into the basket. */
-export function PieceRow({ piece, isAdded, isBusy, onPress, onAddPress, onColourPress }: Props) {
+export function PieceRow({ piece, isAdded, isBusy, onPress, onAddPress, onColourPress, onSizePress }: Props) {
   const { t } = useTranslation();
   const { code, name, picture, price, wasPrice, isSoldOut, needsChoice } = piece;
   const action = isSoldOut ? 'soldOut' : isAdded ? 'added' : needsChoice ? 'choose' : 'add';
@@ -45,6 +47,7 @@ export function PieceRow({ piece, isAdded, isBusy, onPress, onAddPress, onColour
           isBusy={isBusy}
           onPress={(colour) => onColourPress(code, colour)}
         />
+        <PieceSizes piece={piece} isBusy={isBusy || isAdded} onPress={(size) => onSizePress(code, size)} />
         <Button
           type="ghost"
           size="small"

@@ -15,6 +15,7 @@ import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -24,6 +25,7 @@ import { roundAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import type { LookItem } from '../../components/LookList';
 import { lookWords } from '../../components/lookWords';
+import { QuestionSheet } from '../../components/QuestionSheet';
 import { useCity } from '../../hooks/useCity';
 import { useInteraction } from '../../hooks/useInteraction';
 import { useQuestion } from '../../hooks/useQuestion';
@@ -43,8 +45,7 @@ const likeEvents = {
 type Opened = Pick<LookItem, 'code' | 'name' | 'picture' | 'price' | 'wasPrice'>;
 const list = { listId: '', listName: '', listType: GACustomDimensionKey.PreCheckoutRecos };
 const open = (product: Opened): void => openProduct(product, { from: ListNamesForScreens.basket, list });
-const openTile = ({ id, name, imagePortrait, price, wasPrice }: SearchProduct): void =>
-  open({ code: id, name, picture: imagePortrait, price, wasPrice });
+const openTile = (product: SearchProduct): void => open(seenOf(product));
 
 /** Everything that belongs to the look of a product: piece by piece, or all of it for one amount. */
 export function PreCheckoutScreen() {
@@ -66,7 +67,7 @@ export function PreCheckoutScreen() {
   });
   const events = useBasketEvents();
   const city = useCity(false);
-  const { items, addTogether, onAddPress, onColourPress } = useLook({
+  const { items, addTogether, onAddPress, onColourPress, onSizePress } = useLook({
     product: product ?? undefined,
     modular,
     city,
@@ -75,6 +76,7 @@ export function PreCheckoutScreen() {
     ask: questions.ask,
     openPiece: pieces.open,
     onAdded(now) {
+      questions.setOpen(false);
       const isWhole = mark(now);
       if ((now.length > 1 || isWhole) && navigation.isFocused()) showBasket();
       else AlertHelper.success({ title: t('checkOut:cartSuccessMessgae') });
@@ -100,7 +102,6 @@ export function PreCheckoutScreen() {
 
   const promotion = usePossiblePromotion(variant);
 
-  // What has sizes is chosen on its own.
   const together = items.filter(
     ({ code, isSoldOut, needsChoice }) => !isSoldOut && !needsChoice && !added.includes(code),
   );
@@ -120,6 +121,7 @@ export function PreCheckoutScreen() {
                 onPress={open}
                 onAddPress={onAddPress}
                 onColourPress={onColourPress}
+                onSizePress={onSizePress}
               />
             </View>
           ))}
@@ -155,6 +157,7 @@ export function PreCheckoutScreen() {
         </View>
       )}
       {pieces.sheet}
+      <QuestionSheet state={questions} sizes={null} city={city} isBusy={interaction.isLoading} />
     </View>
   );
 }

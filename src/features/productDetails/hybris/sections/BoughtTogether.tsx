@@ -4,9 +4,9 @@ import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
+import { useOwnRail } from '../../hooks/useOwnRail';
+import { openFromRail } from '../../openFromRail';
 import type { PageFacts } from '../pageFacts';
-import { openFromRail } from './openFromRail';
-import { useOwnRail } from './useOwnRail';
 
 interface Props extends Pick<PageFacts, 'page' | 'product'> {
   /** Before another product opens. */

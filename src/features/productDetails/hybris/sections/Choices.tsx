@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { StockLine } from '@/components/product/StockLine';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { mostPieces } from '@/features/cart/models/mostPieces';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { GAActions } from '@/utils/AppConstants';
@@ -35,7 +36,7 @@ function Quantity({ page, product, variant }: PageFacts) {
   return (
     <QuantityStepper
       quantity={quantity}
-      most={Math.min(product.threshold ?? Infinity, stockLevelOf(variant, city.warehouse))}
+      most={mostPieces(stockLevelOf(variant, city.warehouse), product.threshold)}
       onChange={page.updateQuantity}
       warning={quantity > saleLimit ? t('discovery:flashSaleLimit', { count: saleLimit }) : undefined}
     />
@@ -72,7 +73,7 @@ export function Choices(facts: PageFacts) {
       <OtherSizes
         product={product}
         onGroupedSizePress={(code, size) => page.openSize(GAActions.pdpSizeVariantClick, code, size, code)}
-        onRegularSizesPress={page.openOtherSizes}
+        onRegularSizesPress={() => page.openOtherSizes()}
       />
       {isCounted(facts) && <StockLine {...stockNote(stockLevelOf(variant, page.city.warehouse))} />}
       {isThere && canBeBought && hasQuantity && <Quantity {...facts} />}

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
+import { openFromRail } from '../../openFromRail';
 import type { PageFacts } from '../pageFacts';
 import { BoughtTogether } from './BoughtTogether';
-import { openFromRail } from './openFromRail';
 
 interface Props extends Pick<PageFacts, 'page' | 'product'> {
   /** Before another product opens. */

@@ -12,14 +12,13 @@ import { packagePrice, priceInParts } from '../packagePrice';
 import type { PageFacts } from '../pageFacts';
 
 /** What a package is made of, and the way of all its parts into the basket. */
-export function Packages({ page, product, variant, canBeBought }: PageFacts) {
+export function Packages({ page, product, variant, cost, canBeBought }: PageFacts) {
   const { t } = useTranslation();
   const { parts, onPartColourPress, onPartSizePress, onAddPartsPress } = page.look;
   const [isAsked, setAsked] = useState(false);
   // Who buys it as a whole pays its own price.
-  const ownPrice = variant.price.value;
   const { price, wasPrice } = canBeBought
-    ? packagePrice(parts, { sumsUp: false, ownPrice })
+    ? packagePrice(parts, { sumsUp: false, ownPrice: cost.price })
     : priceInParts(product, variant, parts);
   const isThere = parts.every(({ isSoldOut }) => !isSoldOut);
   const isChosen = parts.every(({ needsChoice }) => !needsChoice);
@@ -28,14 +27,14 @@ export function Packages({ page, product, variant, canBeBought }: PageFacts) {
       <PieceColours
         colours={part.colours}
         isBusy={page.isLoading}
-        onPress={(colour) => onPartColourPress(part.key, colour)}
+        onPress={(colour) => onPartColourPress(part.code, colour)}
       />
       {part.sizes.length > 0 && !part.isSoldOut && (
         <SizeChips
           title={t('discovery:size')}
           sizes={part.sizes}
           selected={part.size}
-          onSelect={(size) => onPartSizePress(part.key, size)}
+          onSelect={(size) => onPartSizePress(part.code, size)}
           error={isAsked && part.needsChoice ? t('common:selectSize') : undefined}
         />
       )}

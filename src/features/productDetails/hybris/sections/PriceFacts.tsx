@@ -6,13 +6,13 @@ import { WalletPrice } from '../../components/price/WalletPrice';
 import type { PageFacts } from '../pageFacts';
 
 /** Other ways to see the price of the chosen article: in points, after the wallet, in payments. */
-export const PriceFacts = ({ article, variant, page }: PageFacts) => (
+export const PriceFacts = ({ article, variant, cost, page }: PageFacts) => (
   <View style={styles.facts}>
     <EarningsStrip article={article} />
-    {!page.experiments.isWalletPriceHidden && <WalletPrice price={variant.price.value} />}
+    {!page.experiments.isWalletPriceHidden && <WalletPrice price={cost.price} />}
     <InstalmentOffers
       offers={{ tamara: variant.tamaraEMIData, tabby: variant.tabbyEmiData }}
-      amount={variant.price.value}
+      amount={cost.price}
     />
   </View>
 );

@@ -7,12 +7,12 @@ import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
 import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import { AlsoViewed } from '../../components/AlsoViewed';
+import { useOwnRail } from '../../hooks/useOwnRail';
+import { openFromRail } from '../../openFromRail';
 import type { PageFacts } from '../pageFacts';
 import { AboveViewed } from './AdAt';
 import { BoughtTogether } from './BoughtTogether';
-import { openFromRail } from './openFromRail';
 import { RecentlyViewedRail } from './RecentlyViewedRail';
-import { useOwnRail } from './useOwnRail';
 
 interface Props extends Pick<PageFacts, 'page' | 'product'> {
   /** The shopper has come to the end of the page. */

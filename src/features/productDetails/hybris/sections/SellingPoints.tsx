@@ -21,12 +21,12 @@ type Flags = PageFacts['page']['experiments'];
 /** What speaks for the product beside its price. */
 export function sellingPoints(
   { productUSPMessage: facts, vendor }: ProductDetail,
-  { mpProductAssemblyInfo, uspOverviewCustomizedPDP }: Flags,
+  { isAssemblyHidden, uspOverviewCustomizedPDP }: Flags,
   t: (key: TextKey) => string,
 ): Point[] {
   const points: (Point | false)[] = [
     ConfigHelper.isMarketPlaceVendor(vendor.type) &&
-      mpProductAssemblyInfo &&
+      !isAssemblyHidden &&
       Boolean(facts.assemblyRequired) && {
         icon: 'selfAssembly',
         title: 'discovery:requireSelfAssembly',

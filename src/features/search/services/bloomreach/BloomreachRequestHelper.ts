@@ -26,6 +26,8 @@ export interface BloomreachSearch extends BloomreachRequest {
   start: number;
   category: string;
   filters: readonly ActiveFacet[];
+  /** Lets in what only a store has. */
+  isSSEActive?: boolean;
 }
 
 /** Nothing in a shop that does not use the engine. */
@@ -78,6 +80,8 @@ export function getCategoryPrefixPathForVisualNav(category: string): string {
 const RANGES = '&facet.range=price&facet.range=percentageDiscount&facet.range=onlineDays';
 const STATISTICS = '&stats.field=price&stats.field=sale_price';
 
+const LIVE_STOCK = `&efq=${encodeURIComponent('"inStock":"1" OR "inStockSSE":"1"')}`;
+
 const FIELDS = [
   'pid,title,price,sale_price,promotions,badge,thumb_image,description,concept,manufacturerName,showMoreColor',
   'sibling,reviewAvgRating,allCategories,referencesAvailable,itemType,color,shadeImageUrl,thumbnailImg',
@@ -113,6 +117,7 @@ async function getSearchUrl(search: BloomreachSearch): Promise<string> {
     getFilterUrl([...filters, ...within]),
     RANGES,
     STATISTICS,
+    search.isSSEActive ? LIVE_STOCK : '',
   ].join('');
 }
 

@@ -1,8 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import type { SearchProduct } from '@/models/SearchProduct';
-import { getSearchParameters } from '@/navigation/links/searchCriteria';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
 import { AlgoliaCategoryResponse } from '../../models/AlgoliaCategoryResponse';
@@ -71,7 +69,7 @@ function categoryOf(code: string, { category_map = {} }: BloomreachAnswer, info?
 async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResponse> {
   const asked = BloomreachRequestHelper.getBloomReachDefaultRequest();
   if (!asked) throw new Error('This shop does not search with Bloomreach');
-  const { page = 0, pageSize = PAGE_SIZE, query, category: known } = criteria;
+  const { page = 0, pageSize = PAGE_SIZE, query, category: known, isSSEActive } = criteria;
   const { category, shown, filters } = placeOf(criteria);
   const address = await BloomreachRequestHelper.getSearchUrl({
     ...asked,
@@ -80,6 +78,7 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
     start: page * pageSize,
     category,
     filters,
+    isSSEActive,
   });
   const language = languageOf();
   try {
@@ -130,11 +129,5 @@ async function getBLRSuggestions(typed: string): Promise<OptimisedSuggestions> {
   }
 }
 
-/** The products behind a link of the content. */
-async function getCmsProductsForLink(link: string): Promise<SearchProduct[]> {
-  if (!link) return [];
-  return (await getBLRSearchResults(getSearchParameters(link))).products;
-}
-
 /** The shop's other search engine. */
-export const BloomreachSearchService = { getBLRSearchResults, getBLRSuggestions, getCmsProductsForLink };
+export const BloomreachSearchService = { getBLRSearchResults, getBLRSuggestions };

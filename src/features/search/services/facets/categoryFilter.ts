@@ -98,7 +98,7 @@ export function createCategoryFilter(
     );
   const isMerchandised =
     ConfigHelper.isSortInFiltersEnabled() && ConfigHelper.isSortInCategoryFilterEnabled();
-  // Who searches for words wants to go where most of it is.
+  // A search for words lists the categories with the most hits first.
   const isForWords = isHybris && Boolean(criteria.query?.trim());
   options.sort(isForWords ? byCount : isMapped(criteria) || isMerchandised ? byPlace : byTitle);
   return new Filter(key, I18nService.t('discovery:categoriesSmall'), getTypeForFilter(key), options);

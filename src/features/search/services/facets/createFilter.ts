@@ -45,7 +45,7 @@ const byTitle = (one: FilterOption, other: FilterOption) =>
   compareSizes(one.displayTitle, other.displayTitle);
 const byCount = (a: FilterOption, b: FilterOption) => b.count - a.count;
 
-/** Some facets go the other way round than the rest. */
+/** Options are sorted by count or by title, as the shop is set up; the excepted facets by the other one. */
 export function sortFacetFilters(facet: AllowedFacet, options: FilterOption[], isOfCategory: boolean): void {
   const isException = isOfCategory
     ? ['y', 'true'].includes(facet.sort?.toLowerCase() ?? '')

@@ -59,7 +59,7 @@ export function priceSplit({ min, max }: PriceStats, isWide = false): FilterOpti
     bound = nextMultiple(bound + step, unitFor(step));
     cuts.push(bound);
   }
-  // There the last of them makes room for the highest price.
+  // Without its last cut, the last band reaches up to the highest price.
   return bandsBetween(Math.floor(low), isWide ? cuts.slice(0, -1) : cuts, high);
 }
 

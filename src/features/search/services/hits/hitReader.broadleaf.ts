@@ -8,12 +8,12 @@ import { SearchUtils } from '../SearchUtils';
 import {
   amount,
   extractGalleryImage,
-  extractHighlightForKey,
   list,
   priceRecord,
   record,
   sharedFacts,
   sharedRailFacts,
+  sharedSuggestionFacts,
   text,
   textIn,
 } from './readers';
@@ -116,18 +116,12 @@ export const extractSuggestedProducts = (
   hits.map(
     (hit) =>
       new SuggestionProduct({
-        id: text(hit.objectID),
-        name: textIn(hit.name, language),
-        concept: textIn(hit.concept, language),
-        manufacturer: textIn(hit.manufacturerName, language),
+        ...sharedSuggestionFacts(hit, language, queryId),
         color: textIn(hit.color, language),
         thumbnail: SearchUtils.getAlgoliaImageUrl(
           extractGalleryImage(hit.galleryImages),
           IAlgoliaImageType.searchtTopProducts,
         ),
-        displayName: extractHighlightForKey(hit._highlightResult, 'name', language),
-        queryId,
-        itemType: text(hit.itemType),
         productId: text(hit.productId),
         productPrice: amount(hit.price),
         price: amount(hit.price),

@@ -6,12 +6,12 @@ import { SuggestionProduct } from '../../models/SuggestionProduct';
 import {
   amount,
   extractGalleryImage,
-  extractHighlightForKey,
   list,
   priceRecord,
   record,
   sharedFacts,
   sharedRailFacts,
+  sharedSuggestionFacts,
   text,
   textIn,
 } from './readers';
@@ -84,14 +84,8 @@ export const extractSuggestedProducts = (
   hits.map(
     (hit) =>
       new SuggestionProduct({
-        id: text(hit.objectID),
-        name: textIn(hit.name, language),
+        ...sharedSuggestionFacts(hit, language, queryId),
         thumbnail: text(hit['50WX50H']),
-        concept: textIn(hit.concept, language),
-        manufacturer: textIn(hit.manufacturerName, language),
-        displayName: extractHighlightForKey(hit._highlightResult, 'name', language),
-        queryId,
-        itemType: text(hit.itemType),
       }),
   );
 

@@ -67,7 +67,18 @@ export const sharedFacts = (hit: Hit, language: string, currencyCode: string) =>
   fccTrackingInfo: record(hit.fccTracking),
 });
 
-/** The same for the JSON of rail products, as `CMSProductRail` reads it. */
+/** What both back ends write into the index of a product that is suggested while typing. */
+export const sharedSuggestionFacts = (hit: Hit, language: string, queryId: string) => ({
+  id: text(hit.objectID),
+  name: textIn(hit.name, language),
+  displayName: extractHighlightForKey(hit._highlightResult, 'name', language),
+  concept: textIn(hit.concept, language),
+  manufacturer: textIn(hit.manufacturerName, language),
+  itemType: text(hit.itemType),
+  queryId,
+});
+
+/** What both write of a rail's product, in the JSON that `CMSProductRail` reads. */
 export const sharedRailFacts = (hit: Hit, language: string, currencyIso: string) => ({
   objectID: text(hit.objectID),
   name: textIn(hit.name, language),

@@ -1,17 +1,14 @@
 import type { SearchProduct } from '@/models/SearchProduct';
+import { seenOf } from '@/models/seenOf';
 import { GACustomDimensionKey } from '@/utils/AppConstants';
-import type { ProductMoves } from '../../hooks/useProductMoves';
+import type { ProductMoves } from './hooks/useProductMoves';
 
 /** Opens what was pressed in a rail of that name. */
 export const openFromRail =
   (moves: ProductMoves, listName?: string) =>
-  (
-    { id, name, imagePortrait, price, wasPrice }: SearchProduct,
-    _index?: number,
-    correLationIDCode?: string,
-  ): void =>
+  (product: SearchProduct, _index?: number, correLationIDCode?: string): void =>
     moves.openTile(
-      { code: id, name, picture: imagePortrait, price, wasPrice },
+      seenOf(product),
       { listId: '', listName, listType: GACustomDimensionKey.pdpReco },
       { correLationIDCode },
     );

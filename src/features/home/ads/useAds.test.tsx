@@ -5,6 +5,7 @@ import { renderScreen } from '@/testing/render';
 import { CMSComponent } from '../models/CMSComponent';
 import { loadAds } from './loadAds';
 import { RetailMediaAdSlot } from './RetailMediaAdSlot';
+import { RetailMediaAdUtils } from './RetailMediaService';
 
 const component = ObjectMapper.deserialize(CMSComponent, { type: 'QRTRetailMediaAds' });
 
@@ -13,4 +14,10 @@ test('an advertisement near the top comes also when the page asks for the places
   expect(screen.queryByTestId(/^ad-/)).toBeNull();
   await loadAds();
   await waitFor(() => expect(screen.getByTestId(/^ad-/)).toBeTruthy());
+});
+
+test('a listing can have several advertisements, each at its own row', async () => {
+  await loadAds();
+  const rows = RetailMediaAdUtils.getPLPAdDetails().map(({ adPosition }) => adPosition);
+  expect(rows).toEqual([9, 4]);
 });

@@ -1,0 +1,23 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { newsletterShops } from '../newsletterShops';
+import { BLCustomerRepository } from './BLCustomerRepository';
+
+/** Who has subscribed to a shop that has another brand's name by now. */
+const RENAMED: Partial<Record<string, string>> = { 'tl-bh': 'nv-bh' };
+
+export const presentName = (application: string): string => RENAMED[application] ?? application;
+
+/**
+ * Subscribes to these of the country's shops. The service takes the whole list anew, so what the shopper has chosen in
+ * other countries goes back with it.
+ */
+export async function chooseNewsletters(email: string, chosen: string[]) {
+  const { applications } = await BLCustomerRepository.getSubscriptions(email);
+  const here = newsletterShops().map(({ application }) => application);
+  const elsewhere = applications.filter((name) => !here.includes(presentName(name)));
+  return BLCustomerRepository.updateSubscriptions({
+    email,
+    language: ConfigHelper.isEnglishLanguage() ? 'english' : 'arabic',
+    applications: [...elsewhere, ...chosen],
+  });
+}

@@ -1,0 +1,16 @@
+import { expect, test } from 'vitest';
+import { countLaunch, hasComeBack, isTourDue } from './launchCount';
+
+test('the tour comes with the third launch, however often it is asked for', async () => {
+  const seen = [];
+  for (let launch = 1; launch <= 4; launch += 1) {
+    await countLaunch();
+    seen.push([await isTourDue(), await isTourDue(), await hasComeBack()]);
+  }
+  expect(seen).toEqual([
+    [false, false, false],
+    [false, false, false],
+    [true, true, true],
+    [false, false, true],
+  ]);
+});

@@ -1,0 +1,19 @@
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+
+/** The first launches belong to the shop: no tours, no invitations. */
+const QUIET_LAUNCHES = 2;
+
+/** Launches of this installation, with the present one. */
+export const launches = async (): Promise<number> =>
+  (await LocalStorage.get<number>(LocalStorageKeys.ACCOUNT_TOUR_LAUNCHES)) ?? 0;
+
+/** Called once by each start of the app. */
+export const countLaunch = async (): Promise<void> =>
+  LocalStorage.set(LocalStorageKeys.ACCOUNT_TOUR_LAUNCHES, (await launches()) + 1);
+
+/** The account tour belongs to one launch in the life of an installation. */
+export const isTourDue = async (): Promise<boolean> => (await launches()) === QUIET_LAUNCHES + 1;
+
+/** Whether the quiet launches are over. */
+export const hasComeBack = async (): Promise<boolean> => (await launches()) > QUIET_LAUNCHES;

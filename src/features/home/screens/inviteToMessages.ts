@@ -1,0 +1,16 @@
+import { isTourDue, launches } from '@/features/account/onboarding/launchCount';
+import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteNames } from '@/navigation/RouteNames';
+import { pause } from '@/platform/pause';
+
+/** Milliseconds in which a shopper sees what the page is about. */
+const FIRST_LOOK = 4000;
+
+/** Asks whether messages may come, but not in the first launch, nor in the one with the tour of the account. */
+export async function inviteToMessages(): Promise<void> {
+  await pause(FIRST_LOOK);
+  const isQuiet = (await launches()) <= 1 || (await isTourDue());
+  const isHere = NavigationService.getCurrentScreen() === RouteNames.home;
+  if (!isQuiet && isHere) await offerNotifications('home');
+}

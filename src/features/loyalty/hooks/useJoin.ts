@@ -1,0 +1,53 @@
+import { useMemo, useState } from 'react';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { visitNow } from '@/store/visit';
+import { singleFlight } from '@/utils/singleFlight';
+import { type JoinWay, joinProgramme } from '../services/joinProgramme';
+import { LoyaltyError } from '../services/loyaltyErrors';
+import { membershipChanged } from '../services/membershipChanged';
+import { isNumberProved, ownNumber, proveNumber } from '../services/proveNumber';
+
+interface Outcome {
+  isMember: boolean;
+  /** Reason of a failure, for reports. The shopper has read a text about it. */
+  reason?: string;
+}
+
+const NOT_YET: Outcome = { isMember: false };
+
+/** Joins the programme with the account's number, once for a press. A number that was only typed is proved first. */
+export function useJoin() {
+  const navigation = useAppNavigation();
+  const [isBusy, setBusy] = useState(false);
+  const join = useMemo(
+    () =>
+      singleFlight(async (way: JoinWay): Promise<Outcome> => {
+        const isOver = visitNow();
+        setBusy(true);
+        try {
+          if (!isNumberProved()) {
+            const offeredFor = ownNumber();
+            if (!(await proveNumber(navigation)) || isOver()) return NOT_YET;
+            // Another number may have another membership: the shopper sees it first.
+            if (ownNumber() !== offeredFor) {
+              membershipChanged();
+              return NOT_YET;
+            }
+          }
+          await joinProgramme(way);
+          if (isOver()) return NOT_YET;
+          membershipChanged();
+          return { isMember: true };
+        } catch (error) {
+          if (isOver()) return NOT_YET;
+          AlertHelper.showAlert(error as Error);
+          return { isMember: false, reason: error instanceof LoyaltyError ? error.reason : '' };
+        } finally {
+          setBusy(false);
+        }
+      }),
+    [navigation],
+  );
+  return { isBusy, join };
+}

@@ -1,0 +1,91 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { ConfirmMobileNumberScreen } from '@/features/signIn/screens/ConfirmMobileNumberScreen';
+import { LocaleService } from '@/i18n/LocaleService';
+import { RouteNames } from '@/navigation/RouteNames';
+import { isHybris } from '@/root';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { holdBack } from '@/testing/shop';
+import { accountOf, cast, sentMessages } from '@/testing/shoppers';
+import { LoyaltyWidget } from './components/LoyaltyWidget';
+import { LoyaltyCreateScreen } from './screens/LoyaltyCreateScreen';
+import { membershipChanged } from './services/membershipChanged';
+import { LoyaltyActions } from './state/LoyaltyActions';
+import { LoyaltySelector } from './state/LoyaltySelector';
+
+const people = isHybris ? cast.ae : cast.kw;
+const press = (testId: string) => act(async () => void fireEvent.click(screen.getByTestId(testId)));
+const isMember = () => LoyaltySelector.loyalty(phone.store.getState())?.isLinkedToUser;
+
+const Stack = createNativeStackNavigator();
+const Verification = () => (
+  <Stack.Navigator>
+    <Stack.Screen name={RouteNames.confirmMobileNumber} component={ConfirmMobileNumberScreen} />
+  </Stack.Navigator>
+);
+const Offer = () => <LoyaltyWidget origin="orderConfirmation" points={120} />;
+
+async function signIn({ email, password, country }: typeof people.layla): Promise<void> {
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+}
+
+async function prove(): Promise<void> {
+  const [box] = await screen.findAllByTestId('txtCode1');
+  fireEvent.change(box, { target: { value: /\d+$/.exec(sentMessages().at(-1)?.text ?? '')?.[0] } });
+  await act(async () => void fireEvent.click(screen.getAllByTestId('btnIsSubmitButton').at(-1)!));
+}
+
+test.each([
+  ['found is linked', people.unlinked],
+  ['new is created', people.withoutMembership],
+])('a membership that is %s once its number has been proved', async (_, person) => {
+  accountOf(person).mobile.verified = false;
+  await signIn(person);
+  await renderScreen(Offer, { store: phone.store, others: { [RouteNames.authStack]: Verification } });
+  await screen.findByTestId('btn1TestId');
+  await press('btn1TestId');
+  await prove();
+  await waitFor(() => expect(isMember()).toBe(true));
+  expect(accountOf(person)).toMatchObject({ mobile: { verified: true }, loyalty: { state: 'LINKED' } });
+  expect(screen.queryByTestId('txtCode1')).toBeNull();
+});
+
+test('a membership begins with another number once that is proved', async () => {
+  const number = isHybris ? '501987654' : '51987654';
+  await signIn(people.newcomer);
+  await renderScreen(LoyaltyCreateScreen, {
+    store: phone.store,
+    others: { [RouteNames.authStack]: Verification },
+  });
+  const field = await screen.findByTestId('txtNewMemberNumber');
+  fireEvent.change(field, { target: { value: number } });
+  await press('btnIsSubmitButton');
+  await prove();
+  await waitFor(() => expect(isMember()).toBe(true));
+  expect(accountOf(people.newcomer).mobile.number).toBe(number);
+});
+
+test('a record that was asked for before the membership began does not hide it', async () => {
+  await signIn(people.unlinked);
+  let held = 0;
+  const letThrough = holdBack(({ method, url }) => {
+    const isRecord = method === 'GET' && /\/(loyalty|member)(\?|$)/.test(url);
+    held += Number(isRecord);
+    return isRecord && held === 1;
+  });
+  phone.store.dispatch(LoyaltyActions.getLoyalty());
+  await waitFor(() => expect(held).toBe(1));
+  accountOf(people.unlinked).loyalty.state = 'LINKED';
+  membershipChanged();
+  await waitFor(() => expect(isMember()).toBe(true));
+  // What it was before comes last.
+  accountOf(people.unlinked).loyalty.state = 'UNLINKED';
+  letThrough();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(isMember()).toBe(true);
+});

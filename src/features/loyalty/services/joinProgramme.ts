@@ -1,0 +1,44 @@
+import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
+import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
+import { messageOf } from '@/store/request';
+import { GALabel } from '@/utils/AppConstants';
+import { LoyaltyGateway } from './LoyaltyGateway';
+import type { Member } from './LoyaltyGatewayTypes';
+import { LoyaltyError } from './loyaltyErrors';
+
+const JOINED: unknown[] = [Status.Linked, Status.JustLinked, Status.AccountCreationInProgress];
+
+/** Runs a step to a membership. When it fails, the member record tells whether it has worked all the same. */
+export async function orMember<Answer>(
+  step: () => Promise<Answer>,
+  answerOf: (member: Member) => Answer,
+): Promise<Answer> {
+  try {
+    return await step();
+  } catch (error) {
+    const member = await LoyaltyGateway.member().catch((): Member => ({}));
+    if (!JOINED.includes(member.memberLinkingStatus)) throw error;
+    return answerOf(member);
+  }
+}
+
+/** Links the membership that was found for the account's number, or creates one with that number. */
+export type JoinWay = 'link' | 'create';
+
+const WAYS: Record<JoinWay, { step: () => Promise<boolean>; failure: TextKey }> = {
+  link: { step: LoyaltyGateway.claimFound, failure: 'myAccount:ovantiPopupLinkAccountError' },
+  create: { step: LoyaltyGateway.begin, failure: 'myAccount:ovantiPopupCreateAccountError' },
+};
+
+/** Makes the shopper a member, whose number has to be proved. Else fails with a text for the shopper. */
+export async function joinProgramme(way: JoinWay): Promise<void> {
+  const { step, failure } = WAYS[way];
+  let reason: string = GALabel.ovantiCreateErrorGeneric;
+  try {
+    if (await orMember(step, () => true)) return;
+  } catch (error) {
+    reason = messageOf(error);
+  }
+  throw new LoyaltyError(I18nService.t(failure), { reason });
+}

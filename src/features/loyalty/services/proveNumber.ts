@@ -1,0 +1,41 @@
+import { OtpOriginSource } from '@/features/session/AuthConstants';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { LocaleService } from '@/i18n/LocaleService';
+import type { Mover } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+
+const profile = () => UserSelector.getUserProfile(StoreProviderService.getStore().getState());
+
+/** The account's number with its dialling code; empty where it has none. */
+export function ownNumber(): string {
+  const number = profile()?.mobileNumber ?? '';
+  return number && PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
+}
+
+/** The loyalty programme takes nobody in whose number was only typed. */
+export const isNumberProved = (): boolean => profile()?.isNumberProved ?? false;
+
+/** Has a number proved by a code, on a page of its own. Resolves once that page has closed: whether it was proved. */
+export async function proveNumber(
+  navigation: Pick<Mover, 'navigate'>,
+  number = ownNumber(),
+): Promise<boolean> {
+  const isProved = await new Promise<boolean>((resolve) => {
+    let hasProved = false;
+    const params = {
+      mobileNumber: PhoneNumberUtils.removeIsdCodeFrom(number, LocaleService.current().isdCode),
+      viewMode: number ? 'VERIFY_MOBILE' : 'CONFIRM_MOBILE',
+      otpOriginSource: OtpOriginSource.OTHER,
+      mobileVerifiedCallback() {
+        hasProved = true;
+      },
+      onOutcome: () => resolve(hasProved),
+    };
+    navigation.navigate(RouteNames.authStack, { screen: RouteNames.confirmMobileNumber, params });
+  });
+  if (isProved) await AuthGateway.profile();
+  return isProved;
+}

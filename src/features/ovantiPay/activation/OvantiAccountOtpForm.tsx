@@ -1,0 +1,41 @@
+import { CodeEntry } from '@/components/form/shopper/CodeEntry';
+import { useCodeEntry } from '@/components/form/shopper/useCodeEntry';
+import { SheetPage } from '@/components/modal/SheetPage';
+import { LoyaltyGateway } from '@/features/loyalty/services/LoyaltyGateway';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Activation } from './useActivation';
+
+interface Props {
+  activation: Activation;
+  onClose: () => void;
+}
+
+const RESEND_AFTER = 59;
+
+/** Asks for the code that the loyalty programme has sent to the member. */
+export function OvantiAccountOtpForm({ activation: { show, claim }, onClose }: Props) {
+  const { t } = useTranslation();
+  const entry = useCodeEntry({
+    length: LoyaltyGateway.codeLength,
+    resendAfter: RESEND_AFTER,
+    async check(code) {
+      await LoyaltyGateway.checkCode('SMS', code);
+      await claim();
+      return undefined;
+    },
+    async resend() {
+      await LoyaltyGateway.requestCode('SMS');
+      return RESEND_AFTER;
+    },
+  });
+  return (
+    <SheetPage
+      title={t('ovantiPayWallet:enterCodeTitle')}
+      text={t('ovantiPayWallet:memberCodeText')}
+      onBack={() => show('found')}
+      onClose={onClose}
+    >
+      <CodeEntry entry={entry} title={t('common:verify')} />
+    </SheetPage>
+  );
+}

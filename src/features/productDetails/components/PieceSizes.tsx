@@ -1,0 +1,26 @@
+import { PickerDropdown } from '@/components/form/PickerDropdown';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { LookItem } from './LookList';
+
+interface Props {
+  piece: LookItem;
+  isBusy: boolean;
+  onPress: (code: string) => void;
+}
+
+/** The sizes in which a piece can be had, small enough to stand beside others. */
+export function PieceSizes({ piece: { code, sizes = [], size, isSoldOut }, isBusy, onPress }: Props) {
+  const { t } = useTranslation();
+  const there = sizes.filter((each) => !each.isSoldOut);
+  if (isSoldOut || there.length === 0) return null;
+  return (
+    <PickerDropdown
+      data={there.map((each) => ({ label: each.label, value: each.code }))}
+      value={size}
+      placeholder={t('discovery:size')}
+      disable={isBusy}
+      onDonePress={(value) => onPress(String(value))}
+      testID={`pieceSize_${code}`}
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { PageMessage } from '@/features/home/offers/PageMessage';
+import { createStyles } from '@/theme/createStyles';
+import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { OfferProducts } from '../OfferProducts';
+import type { PageFacts } from '../pageFacts';
+import { GoesWithAdded } from './GoesWithAdded';
+
+/** In the sheet after an add: the products of an offer, else what goes with the product. */
+export function AfterAdd({ page, product, openLink }: Pick<PageFacts, 'page' | 'product' | 'openLink'>) {
+  const { added, events, moves } = page;
+  function leaveTo(address: string): void {
+    added.close();
+    openLink(address);
+  }
+  return (
+    <>
+      <View style={styles.toEdges}>
+        <PageMessage page="preBasket" onLinkPress={leaveTo} />
+      </View>
+      {added.offer ? (
+        <OfferProducts
+          promotion={added.offer}
+          onPress={(pressed) => {
+            added.close();
+            moves.openTile(pressed);
+          }}
+          onAddPress={(pressed) => {
+            events.track(GAEvents.pdp, GAActions.crossSelling, GALabel.addToCart);
+            added.add(pressed);
+          }}
+          onBrowsePress={(address) => {
+            events.offerFollowed();
+            leaveTo(address);
+          }}
+        />
+      ) : (
+        <View style={styles.toEdges}>
+          <GoesWithAdded page={page} product={product} onLeave={added.close} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = createStyles(({ layout }) => ({ toEdges: { marginHorizontal: -layout.screenPadding } }));

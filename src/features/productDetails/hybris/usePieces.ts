@@ -1,0 +1,46 @@
+import { useMemo, useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { ModularProducts } from '@/features/product/models/ModularProducts';
+import { ProductService } from '@/features/product/services/ProductService';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { pricesFor } from '@/models/employeePrice';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import { referencesOf } from './packagePrice';
+import { type Piece, pieceOf } from './pieces';
+import { usePieceColours } from './usePieceColours';
+
+type Cost = Pick<Piece, 'price' | 'wasPrice' | 'employeePrice'>;
+type By<Value> = Partial<Record<string, Value>>;
+
+/** What belongs to a product, each piece in the colour and size that were chosen for it and at that size's price. */
+export function usePieces(modular: ModularProducts | null | undefined, kind: string, warehouse?: string) {
+  const isEmployee = useSelector(UserSelector.isEmployee);
+  const [chosen, setChosen] = useState<By<string>>({});
+  const [costs, setCosts] = useState<By<Cost>>({});
+  const references = useMemo(() => referencesOf(modular, kind).map(pieceOf), [modular, kind]);
+  const { pieces, showColour } = usePieceColours(references, warehouse);
+  return {
+    pieces: useMemo(
+      () =>
+        pieces.map((piece) => {
+          const size = piece.sizes.find(({ code }) => code === chosen[piece.code]);
+          if (!size) return { ...piece, ...pricesFor(piece, isEmployee) };
+          const sized = { ...piece, ...costs[size.code], most: size.most, choice: size.label };
+          return { ...sized, ...pricesFor(sized, isEmployee), size: size.code, needsChoice: false };
+        }),
+      [pieces, chosen, costs, isEmployee],
+    ),
+    showColour,
+    async chooseSize(code: string, size: string): Promise<void> {
+      setChosen((others) => ({ ...others, [code]: size }));
+      try {
+        const { price, basePrice } = await ProductService.getPricePromotionData(size);
+        const cost = { price: price.value, wasPrice: basePrice.value, employeePrice: price.employeePrice };
+        if (price.value > 0) setCosts((others) => ({ ...others, [size]: cost }));
+      } catch (error) {
+        Logger.info('The price of a piece did not come', messageOf(error));
+      }
+    },
+  };
+}

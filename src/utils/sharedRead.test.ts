@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { sharedRead } from './sharedRead';
+
+/** Reads whose answers the test gives. */
+function prepare() {
+  const reads: { resolve: (answer: string) => void; reject: (error: Error) => void }[] = [];
+  let shopper = 'Layla';
+  const shared = sharedRead(
+    () => new Promise<string>((resolve, reject) => reads.push({ resolve, reject })),
+    () => shopper,
+  );
+  return {
+    ...shared,
+    reads,
+    signIn(name: string) {
+      shopper = name;
+    },
+  };
+}
+
+test('callers at the same time share a read, later ones begin another', async () => {
+  const { read, reads } = prepare();
+  const both = Promise.all([read(), read()]);
+  reads[0].resolve('first');
+  expect(await both).toEqual(['first', 'first']);
+  read();
+  expect(reads).toHaveLength(2);
+});
+
+test.each(['answers', 'fails'])(
+  'a read from before a change that %s late gives the newest answer',
+  async (end) => {
+    const { read, changed, reads } = prepare();
+    const before = read();
+    changed();
+    const after = read();
+    reads[1].resolve('changed');
+    expect(await after).toBe('changed');
+    if (end === 'fails') reads[0].reject(new Error('Too late'));
+    else reads[0].resolve('old');
+    expect(await before).toBe('changed');
+  },
+);
+
+test('nobody gets the answer of another shopper', async () => {
+  const { read, reads, signIn } = prepare();
+  const hers = read();
+  signIn('Omar');
+  const his = read();
+  reads[0].resolve('her lists');
+  reads[1].resolve('his lists');
+  expect(await Promise.all([hers, his])).toEqual(['her lists', 'his lists']);
+});
