@@ -12,6 +12,7 @@ export const checkOut: Translated<typeof english> = {
   allAddresses: 'عرض جميع العناوين ({{count}})',
   anotherPromoCode: 'أضف رمزًا آخر',
   availablePromotions: 'عروض لك',
+  basketIsOrdered: 'ما زلنا نتحقق من طلبك الأخير. يمكنك تعديل سلتك فور معرفة النتيجة.',
   basketNotChanged: 'تعذّر تعديل سلتك. يُرجى المحاولة مرة أخرى.',
   basketNotLoaded: 'تعذّر تحميل سلتك.',
   basketSoFar_few: 'في سلتك {{count}} قطع بقيمة {{total}}',

@@ -9,6 +9,8 @@ export const checkOut = {
   allAddresses: 'Show all {{count}} addresses',
   anotherPromoCode: 'Add another code',
   availablePromotions: 'For you',
+  basketIsOrdered:
+    'We are still finding out about your last order. You can change your basket as soon as we know.',
   basketNotChanged: 'We couldn’t change your basket. Please try again.',
   basketNotLoaded: 'We couldn’t load your basket.',
   basketSoFar_one: '{{count}} item in your basket, {{total}}',
