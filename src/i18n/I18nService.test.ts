@@ -38,6 +38,8 @@ it('switches the language at once, the direction with the restart, and back', as
 
   app = await start();
   expect(seen(app)).toEqual(['ar', 'RTL', true, 'إعادة المحاولة']);
+  // Twice: whoever presses again before the restart wants no other language.
+  await app.LanguageUtils.changeLanguage();
   await app.LanguageUtils.changeLanguage();
   app = await start();
   expect(seen(app)).toEqual(['en', 'LTR', false, 'Retry']);

@@ -35,7 +35,6 @@ export const checkout = {
     awayFurniture: { en: 'more for free delivery of large items', ar: 'ليكون توصيل القطع الكبيرة علينا' },
     awayHousehold: { en: 'more for free delivery', ar: 'ليكون التوصيل علينا' },
   },
-  freeShippingMidThreshold: 20,
   freeShippingRailThresholdPercent: 20,
   showRemainingAmountForFreeShipping: true,
   isFreeShippingChargesHiddenInBasket: false,
@@ -131,8 +130,6 @@ export const checkout = {
   isMapsReverseGeoCodingEnabled: true,
   googleMapsApiKey: BuildConfig.MAPS_API_KEY,
   googleUrl: `${BuildConfig.PAGES_BASE_URL}/maps/dir/?api=1`,
-  defaultMapUrl: `${BuildConfig.PAGES_BASE_URL}/maps/?q=`,
-  androidMapUrl: 'geo:0,0?q=',
   isHideDeliverToAreaOnHome: false,
   kuwaitAddressBlock: {
     title: { en: 'Block', ar: 'القطعة' },

@@ -59,6 +59,17 @@ test('trackers get every event once and in order, whatever becomes of their neig
   expect([...dead.heard, ...silent.heard]).toEqual([]);
 });
 
+test('a start that fails is tried again with the next event, and nothing is lost', async () => {
+  let failures = 2;
+  const shaky = tracker({ start: async () => (failures-- > 0 ? refuse() : undefined) });
+  const hub = trackerHub({ shaky: shaky.load });
+  for (const number of [0, 1, 2]) {
+    expect(shaky.heard).toEqual([]);
+    await send(hub, number, number + 1)[0];
+  }
+  await vi.waitFor(() => expect(shaky.heard).toEqual([0, 1, 2]));
+});
+
 test('a tracker that never starts holds back neither the newest 200 events nor those who wait for it', async () => {
   vi.useFakeTimers();
   let begin = () => {};

@@ -34,7 +34,8 @@ interface Waiting {
  */
 function lane(name: string, load: () => Promise<Tracker>) {
   let tracker: Tracker | undefined;
-  let isDead = false;
+  let starting: Promise<void> | undefined;
+  let wasStarted = false;
   let isBusy = false;
   const waiting: Waiting[] = [];
 
@@ -62,24 +63,36 @@ function lane(name: string, load: () => Promise<Tracker>) {
     isBusy = false;
   };
 
+  const tryToStart = async (): Promise<void> => {
+    try {
+      const loaded = await load();
+      await loaded.initialize();
+      if (loaded.didInitializeSuccessfully()) tracker = loaded;
+      // The shop has switched this service off.
+      else drop(waiting.length);
+    } catch (error) {
+      report('Failed to start tracker', error);
+      // The events stay for the next attempt, but nobody waits for that.
+      for (const { told } of waiting) told();
+    }
+    starting = undefined;
+    handOver();
+  };
+
+  const start = async (): Promise<void> => {
+    wasStarted = true;
+    if (!tracker) starting ??= tryToStart();
+    await starting;
+  };
+
   return {
-    async start(): Promise<void> {
-      try {
-        const loaded = await load();
-        await loaded.initialize();
-        if (loaded.didInitializeSuccessfully()) tracker = loaded;
-      } catch (error) {
-        report('Failed to start tracker', error);
-      }
-      isDead = !tracker;
-      if (isDead) drop(waiting.length);
-      handOver();
-    },
-    /** Resolves once the tracker has been told. */
+    start,
+    /** Resolves once the tracker has been told. A start that has failed is tried again. */
     take: (event: AnalyticsEvent): Promise<void> =>
       new Promise((told) => {
         waiting.push({ event, told });
-        drop(isDead ? waiting.length : waiting.length - MOST_WAITING);
+        drop(waiting.length - MOST_WAITING);
+        if (wasStarted) start();
         handOver();
       }),
   };
