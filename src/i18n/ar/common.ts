@@ -24,7 +24,6 @@ export const common: Translated<typeof english> = {
   comma: '، ',
   confirm: 'تأكيد',
   continue: 'متابعة',
-  cspProductsList: 'منتجات العرض',
   createAccountWithDiffMobileNumber: 'استخدام رقم آخر',
   createAccountWithSameMobileNumber: 'الاحتفاظ بهذا الرقم',
   day: 'اليوم',

@@ -21,7 +21,6 @@ export const common = {
   comma: ', ',
   confirm: 'Confirm',
   continue: 'Continue',
-  cspProductsList: 'Products of the offer',
   createAccountWithDiffMobileNumber: 'Use a different number',
   createAccountWithSameMobileNumber: 'Keep this number',
   day: 'Day',
