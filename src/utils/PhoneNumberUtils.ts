@@ -65,10 +65,6 @@ export const PhoneNumberUtils = {
   getPhoneNumberRegex,
   getOvantiActivationPhoneRegex: getPhoneNumberRegex,
   isMobileNumberOfCurrentTerritory,
-  getInvalidPhoneNumberKey: (): string =>
-    ['qa', 'eg'].includes(ConfigHelper.getCountryCode())
-      ? 'myAccount:invalidQatarNumber'
-      : 'myAccount:validate8DigitPhoneNumber',
   /** The dialling code of an address's country. */
   isdCodeCheck(address?: { country?: string }): string {
     return prefixOf(WITH_CODE_OF_THEIR_OWN.find((country) => country === address?.country) ?? 'ae');

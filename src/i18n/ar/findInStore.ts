@@ -4,7 +4,6 @@ import type { Translated } from '../TextKey';
 export const findInStore: { [Name in keyof typeof english]: Translated<(typeof english)[Name]> } = {
   discovery: {
     selectCitySubTex: 'نعرض لك المتاجر التي يتوفر فيها المنتج هناك.',
-    selectEmirateSubTex: 'نعرض لك المتاجر التي يتوفر فيها المنتج هناك.',
     saearchByCity: 'ابحث عن مدينة',
     saearchByEmirate: 'ابحث عن إمارة',
     cityNotFound: 'لا توجد نتائج',
@@ -16,12 +15,12 @@ export const findInStore: { [Name in keyof typeof english]: Translated<(typeof e
     storesNotFound: 'لم نجد متاجر',
     UnableFindStores: 'تعذّر العثور على متجر لك الآن.',
     genericErrorMsgTitle: 'حدث خطأ ما',
-    genericErrorMsgSubTitle: 'لم تصل قائمة الأماكن.',
+    genericErrorMsgSubTitle: 'تعذّر تحميل قائمة الأماكن.',
     availability: 'التوفر',
-    defaultAddress: 'العنوان الأساسي',
+    defaultAddress: 'العنوان الافتراضي',
     nearHome: 'قريب من المنزل',
     nearOffice: 'قريب من المكتب',
   },
   myAccount: { loadMore: 'عرض المزيد من المتاجر', selectEmirate: 'اختر الإمارة' },
-  checkOut: { getDirectionTitle: 'عرض الطريق' },
+  checkOut: {},
 };

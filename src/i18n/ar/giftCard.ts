@@ -20,7 +20,10 @@ export const giftCard: Translated<typeof english> = {
   giftCardTitle: 'بطاقات الهدايا',
   landingTitle: 'هدية مقاسها مناسب دائمًا',
   landingInfo: 'اختر التصميم والقيمة واكتب بضع كلمات، ونحن نرسل البطاقة بالبريد الإلكتروني.',
-  limitReached: 'اكتمل طلبك، فهو يتسع لعدد {{count}} من بطاقات الهدايا.',
+  limitReached_one: 'يمكنك شراء بطاقة هدية واحدة في الطلب الواحد.',
+  limitReached_two: 'يمكنك شراء بطاقتي هدية كحد أقصى في الطلب الواحد.',
+  limitReached_few: 'يمكنك شراء {{count}} بطاقات هدية كحد أقصى في الطلب الواحد.',
+  limitReached_other: 'يمكنك شراء {{count}} بطاقة هدية كحد أقصى في الطلب الواحد.',
   emailMissing: 'إلى أين نرسل البطاقة؟',
   nameMissing: 'يُرجى كتابة اسم المستلم',
   noGiftCards: 'لا تتوفر بطاقات هدايا في هذا المتجر حاليًا.',
@@ -38,6 +41,5 @@ export const giftCard: Translated<typeof english> = {
   yourGiftCardTitle_one: 'بطاقة هديتك',
   yourGiftCardTitle_two: 'بطاقتا هدية',
   yourGiftCardTitle_few: '{{count}} بطاقات هدية',
-  yourGiftCardTitle_many: '{{count}} بطاقة هدية',
   yourGiftCardTitle_other: '{{count}} بطاقة هدية',
 };

@@ -4,7 +4,6 @@ import type { Translated } from '../TextKey';
 export const ovantiPayWallet: Translated<typeof english> = {
   am: 'ص',
   pm: 'م',
-  cashbackApplied: 'يمنحك استردادًا نقديًا',
   cashbackEligible: 'يمنحك استردادًا نقديًا',
   cashbackNotEligible: 'بلا استرداد نقدي',
   promotionOffer: 'عروض الاسترداد النقدي',

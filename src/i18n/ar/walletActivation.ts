@@ -12,7 +12,7 @@ export const walletActivation = {
   enterMobileTitle: 'أي رقم تفضّل؟',
   linkAndActivate: 'ربط وتفعيل',
   memberCodeText: 'أرسلنا رمزًا إلى رقم الجوال المسجّل في هذه العضوية.',
-  newAccountText: 'ترتبط كل عضوية برقم هاتف.',
+  newAccountText: 'ترتبط كل عضوية برقم جوال.',
   newAccountTitle: 'حساب أوفانتي جديد',
   numberTaken: 'هذا الرقم مسجّل في حساب آخر. استخدم رقمك من فضلك.',
   ownNumberText: 'تحصل معها على حساب أوفانتي مجانًا. هل نربطه بالرقم {{number}}؟',

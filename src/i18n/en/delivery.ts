@@ -1,17 +1,17 @@
 /** What is said where an order's delivery is chosen. */
 export const delivery = {
   checkOut: {
-    preOrderDeliveryMsg: 'What is not out yet arrives once it is released.',
+    preOrderDeliveryMsg: 'Pre-ordered items arrive as soon as they are released.',
     addressChangeMsg: 'Deliver to another area?',
     continueWith: 'Deliver to',
-    DontChangeAddress: 'Keep the present address',
+    DontChangeAddress: 'Keep the current address',
     ffsProductsNotAvailableMsg:
-      'A store near the present address sends these within hours. They may take longer to the new one, or not get there.',
+      'A store near your current address delivers these within hours. At the new address they may take longer, or not be available.',
     multileDeliveryForGDMS: 'Please be at home on this day. A further delivery attempt may be charged.',
-    nationalAddressMissing: 'Your address is not complete',
+    nationalAddressMissing: 'Your address isn’t complete',
     nationalAddressMissingMessage:
       'Couriers need the short national address and the postal code. Please add them before you pay.',
-    notReturnable: 'Cannot be returned',
+    notReturnable: 'Can’t be returned',
     updateAddress: 'Complete the address',
   },
   common: {
@@ -21,6 +21,6 @@ export const delivery = {
   },
   fodel: {
     cashOnDeliveryAvailableNow: 'You can pay in cash there',
-    convenientPickUpPoints: 'More than 400 collection points',
+    convenientPickUpPoints: '400 collection points',
   },
 } as const;

@@ -2,7 +2,6 @@
 export const findInStore = {
   discovery: {
     selectCitySubTex: 'We show you which stores there have it.',
-    selectEmirateSubTex: 'We show you which stores there have it.',
     saearchByCity: 'Search for a city',
     saearchByEmirate: 'Search for an emirate',
     cityNotFound: 'Nothing found',
@@ -12,14 +11,14 @@ export const findInStore = {
     itemNotAvailable: 'No store here',
     itemNotAvailableInLocation: 'We have no store in {{regionName}} that sells this. Try another place.',
     storesNotFound: 'No stores found',
-    UnableFindStores: 'We could not find a store for you just now.',
+    UnableFindStores: 'We couldn’t find a store for you just now.',
     genericErrorMsgTitle: 'Something went wrong',
-    genericErrorMsgSubTitle: 'The list of places did not arrive.',
+    genericErrorMsgSubTitle: 'We couldn’t load the list of places.',
     availability: 'Availability',
     defaultAddress: 'DEFAULT',
     nearHome: 'Near home',
     nearOffice: 'Near the office',
   },
   myAccount: { loadMore: 'Show more stores', selectEmirate: 'Choose an emirate' },
-  checkOut: { getDirectionTitle: 'Show the way' },
+  checkOut: {},
 };

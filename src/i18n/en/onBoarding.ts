@@ -1,6 +1,6 @@
 export const onBoarding = {
-  locationTitle: 'What reaches you, and when',
-  locationText: 'Share your location and we’ll show what holds for your area.',
+  locationTitle: 'See what we deliver, and when',
+  locationText: 'Share your location and we’ll show what’s available in your area.',
   locationDelivery: 'Delivery times to your door',
   locationStores: 'Stores near you and what they have',
   locationOffers: 'Offers made for your city',
@@ -17,7 +17,7 @@ export const onBoarding = {
 
   uspTitle: 'Shopping made easy',
   uspDelivery: '<b>Delivered to your door</b> - Or ready to collect in a store near you',
-  uspReturns: '<b>Easy returns</b> - Hand it back in a store, or let us pick it up',
+  uspReturns: '<b>Easy returns</b> - Hand it back in a store, or let us collect it',
   uspPayment: '<b>Pay your way</b> - By card, in instalments or in cash on delivery',
   uspHelp: '<b>Always there for you</b> - Our team answers in English and Arabic',
 

@@ -1,7 +1,6 @@
 export const ovantiPayWallet = {
   am: 'am',
   pm: 'pm',
-  cashbackApplied: 'Earns cashback',
   cashbackEligible: 'Earns cashback',
   cashbackNotEligible: 'Earns no cashback',
   promotionOffer: 'Cashback offers',

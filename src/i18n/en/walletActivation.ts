@@ -1,13 +1,13 @@
 /** On the way to a wallet. */
 export const walletActivation = {
   activateOvantiPay: 'Activate your wallet',
-  activationFailed: 'Your wallet could not be activated',
+  activationFailed: 'Your wallet couldn’t be activated',
   almostThereDesc: 'Almost there: your wallet will belong to this number.',
   confirmAccountText: 'It belongs to your mobile number. Link it, and your wallet is ready.',
   congratsTitle: 'Welcome to your wallet',
-  creationText: 'You can go on in a moment.',
+  creationText: 'You can continue in a moment.',
   creationTitle: 'We are opening your wallet',
-  delayText: 'We will go on without you: your wallet is there as soon as your membership is.',
+  delayText: 'We’ll do the rest: your wallet is ready as soon as your membership is.',
   delayTitle: 'This takes a little longer',
   enterCodeTitle: 'Enter the code',
   enterMobileTitle: 'Which number would you like?',

@@ -63,7 +63,7 @@ export const checkout = {
     },
     orderConfirmation: {
       en: 'Please be at home on the chosen day: a further delivery attempt may be charged.',
-      ar: 'يرجى التواجد في المنزل في اليوم المحدد، فقد تُفرض رسوم على محاولة التوصيل التالية.',
+      ar: 'يُرجى التواجد في المنزل في اليوم المحدد، فقد تُفرض رسوم على محاولة التوصيل التالية.',
     },
   },
   isEnabledExpressDeliveryCost: true,
@@ -100,7 +100,7 @@ export const checkout = {
         terms: [
           'The voucher is sent once you have collected your order.',
           'It is valid for one purchase in our stores.',
-          'It cannot be combined with other vouchers or exchanged for cash.',
+          'It can’t be combined with other vouchers or exchanged for cash.',
         ],
       },
       ar: {

@@ -9,7 +9,7 @@ export const shop = {
   DeveloperOptions: { isSessionPerfTrackingEnabled: true },
   forceUpgradeMessage: {
     en: 'This version of the app is no longer supported. Please update it to go on shopping.',
-    ar: 'لم يعد هذا الإصدار من التطبيق مدعومًا. يرجى تحديثه لمتابعة التسوق.',
+    ar: 'لم يعد هذا الإصدار من التطبيق مدعومًا. يُرجى تحديثه لمتابعة التسوق.',
   },
   forceUpgradeTitle: { en: 'Update now', ar: 'حدّث الآن' },
   maintenanceMessage: {

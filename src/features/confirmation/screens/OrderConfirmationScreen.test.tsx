@@ -91,7 +91,7 @@ test('a payment that is being checked is no purchase yet, and offers nothing', a
     'shipments',
     'orderSummary',
   ]);
-  expect(screen.getByTestId('lblOrderState').textContent).toMatch(/do not pay again/);
+  expect(screen.getByTestId('lblOrderState').textContent).toMatch(/don’t pay again/);
   expect(purchase).not.toHaveBeenCalled();
 });
 
