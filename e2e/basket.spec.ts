@@ -220,7 +220,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await expect(seen(app, 'toast').filter({ hasText: reason })).toBeVisible();
     };
     await setFailure('error');
-    await failToAdd('could not add this product');
+    await failToAdd('couldn’t add this product');
     await setFailure('none');
     await context.setOffline(true);
     await failToAdd('check your internet');
@@ -255,7 +255,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await seen(app, 'btnSizeVariant_M').click();
     await expect(seen(app, 'btnSizeVariant_M')).toHaveAttribute('aria-checked', 'true');
     await app.getByRole('radio', { name: missingPair.colours[1].name.en }).click();
-    await expect(seen(app, 'sizeChips')).toContainText('does not come in M');
+    await expect(seen(app, 'sizeChips')).toContainText('doesn’t come in M');
     await seen(app, 'btnAddToBasketButton').click();
     await seen(app, 'sizeSheet').getByTestId('btnSizeVariant_L').click();
     await expect(app.getByTestId('tab-Basket')).not.toContainText('1');

@@ -186,7 +186,7 @@ for (const { root, email } of [
     await proceed(app);
     await expect(seen(app, 'btnRetry')).toBeVisible();
     await proceed(app);
-    await expect(seen(app, 'toast')).toContainText('could not check');
+    await expect(seen(app, 'toast')).toContainText('couldn’t check');
     await seen(app, 'btnRetry').click();
     await expect(seen(app, 'btnRetry')).toHaveCount(0);
     await goOn(page, app, root, 'address');

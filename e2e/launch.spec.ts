@@ -32,7 +32,7 @@ const JOURNEYS: { name: string; address: string; country: string; lang: 'en' | '
     country: 'Oman',
     lang: 'en',
     steps: [
-      ['What reaches you, and when', 'btnOnBoarding'],
+      ['See what we deliver, and when', 'btnOnBoarding'],
       ['Good news travels fast', 'btnSkip'],
     ],
   },

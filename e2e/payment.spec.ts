@@ -336,7 +336,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await fillCvv(app, '120');
     await context.setOffline(true);
     await payButton(app).click();
-    await expect(seen(app, 'paymentProblem')).toContainText('not placed');
+    await expect(seen(app, 'paymentProblem')).toContainText('wasn’t placed');
     await context.setOffline(false);
     await expectNoOrder(page);
     await fillCvv(app, '120');

@@ -91,7 +91,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await chooseReason(app, REASON.en.cancel);
     for (const { id } of await parcelsOf(page, order)) await press(page, 'parcels', id, 'ship');
     await seen(app, 'btnCancelSelectedItems').click();
-    await expect(app.getByText(/We could not cancel/)).toBeVisible();
+    await expect(app.getByText(/We couldn’t cancel/)).toBeVisible();
     await expect(app.getByText('Your items are cancelled.')).toHaveCount(0);
     expect((await parcelsOf(page, order)).map(({ step }) => step)).not.toContain('cancelled');
   });

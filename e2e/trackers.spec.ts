@@ -1,14 +1,24 @@
-import { expect, test } from '@playwright/test';
-import { openPayment, payButton } from './checkout';
-import { sandboxState, seen } from './phone';
+import { expect, type Page, test } from '@playwright/test';
+import { special } from '../sandbox/catalogue/catalogue';
+import { openPayment, payButton, type Root } from './checkout';
+import { COUNTRY, openApp, sandboxState, seen, steer } from './phone';
+import { addToBasket, deliverToPin, goToPayment, HOME, NAME } from './steps';
 
 const BUYS = {
   hybris: { TagManager: 'transaction', Branch: 'PURCHASE', MoEngage: 'EVENT_PURCHASE', Vue: 'buy' },
   broadleaf: { TagManager: 'transaction', Branch: 'PURCHASE', MoEngage: 'EVENT_PURCHASE' },
 } as const;
 
+/** The app's next start finds kits that begin to answer after three seconds, as in a lift. */
+async function breakKits(page: Page, root: Root): Promise<void> {
+  await openApp(page, { country: COUNTRY[root], lang: 'en' });
+  await steer(page, 'kits', { failure: 'error' });
+  setTimeout(() => steer(page, 'kits', { failure: 'none' }), 3000);
+}
+
 for (const root of ['hybris', 'broadleaf'] as const) {
   test(`each tracker hears of the order in its own words, and refuses nothing, ${root}`, async ({ page }) => {
+    await breakKits(page, root);
     const app = await openPayment(page, { root, lang: 'en' });
     await seen(app, /^mode_COD/).click();
     await expect(payButton(app)).toBeEnabled();
@@ -38,5 +48,42 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       ['add_payment_info', 'Payment'],
     ])
       expect((await bought(name)())[1]).toMatchObject({ page_name });
+  });
+
+  test(`the engagement services know who a guest's order is from, ${root}`, async ({ page, context }) => {
+    await context.grantPermissions(['geolocation']);
+    await context.setGeolocation(HOME[root].position);
+    await breakKits(page, root);
+    const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
+    await addToBasket(app, special.standard.name.en);
+    await seen(app, 'btnProceedToCheckoutButton').click();
+    await seen(app, 'btnCheckoutAsGuest').click();
+    const email = 'sami@shopper.example';
+    await deliverToPin(app, { root, lang: 'en', country: COUNTRY[root] }, email);
+    await goToPayment(app);
+    await seen(app, /^mode_COD/).click();
+    await expect(payButton(app)).toBeEnabled();
+    await payButton(app).click();
+    await expect(seen(app, 'thankYou')).toBeVisible();
+
+    const phone = `${HOME[root].dialling}${HOME[root].mobile}`.slice(1);
+    const told = async (operation: string, name = '') =>
+      (await sandboxState(page)).kits
+        .filter((call) => call.operation === operation && (!name || call.facts[0] === name))
+        .map(({ facts }) => facts);
+    await expect
+      .poll(() => told('identifyCustomer'))
+      .toContainEqual([
+        expect.objectContaining({ phone_id: phone }),
+        expect.objectContaining({ email, phone }),
+      ]);
+    for (const name of ['EVENT_SHIPPING', 'EVENT_BILLING', 'EVENT_PURCHASE']) {
+      await expect.poll(() => told('trackEvent', name)).toHaveLength(1);
+      const [[, attributes]] = await told('trackEvent', name);
+      expect(Object.values(attributes as object), name).toEqual(
+        expect.arrayContaining([NAME.en, email, phone]),
+      );
+    }
+    expect((await sandboxState(page)).kits.filter(({ refused }) => refused)).toEqual([]);
   });
 }

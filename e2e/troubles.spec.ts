@@ -205,7 +205,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await add(page, 'faults', { path: change, times: 1, failure });
       await vases.getByTestId('btnRemoveButton').click();
       await checkOut(app);
-      await expect(seen(app, 'toast').last()).toContainText('could not change your basket');
+      await expect(seen(app, 'toast').last()).toContainText('couldn’t change your basket');
       await expect(vases).toBeVisible();
       await expect(seen(app, 'btnProceedToCheckoutButton')).toBeEnabled();
     }

@@ -91,7 +91,7 @@ const TRUSTED = ['commerce', 'broadleaf'];
 async function keepBody(request: HonoRequest): Promise<void> {
   const body = await request.raw.arrayBuffer();
   const { url, method, headers } = request.raw;
-  if (body.byteLength > 0) request.raw = new Request(url, { method, headers, body });
+  request.raw = new Request(url, { method, headers, body: body.byteLength > 0 ? body : undefined });
 }
 
 async function cutOff(answer: Response): Promise<Response> {

@@ -1,3 +1,5 @@
+import { catalogue } from '../catalogue/catalogue';
+
 interface Call {
   kit: string;
   operation: string;
@@ -110,6 +112,8 @@ const formats: Record<string, Record<string, Check>> = {
     event({ eventType, userToken, objectIDs, positions }: Fields) {
       if (!userToken || !Array.isArray(objectIDs) || objectIDs.length === 0)
         return 'User or products are missing';
+      const unknown = objectIDs.find((id) => !catalogue().codes.has(id));
+      if (unknown) return `The index knows no ${unknown}`;
       return eventType === 'click' && !positions ? 'A click has a position' : undefined;
     },
   },

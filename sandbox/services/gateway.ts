@@ -53,8 +53,7 @@ export function gatewayRoutes(app: Hono<SandboxEnv>): void {
     const { environment, country, file } = c.req.param();
     if (!isKnown(country, file)) return c.json({ errors: [{ type: 'NotFound' }] }, 404);
     return (
-      damaged(c, c.var.setting('configuration')) ??
-      c.json(configurationDocument(c.var.world, environment, country))
+      damaged(c, c.var.setting('configuration')) ?? c.json(configurationDocument(c.var.world, environment))
     );
   });
 

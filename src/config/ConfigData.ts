@@ -6,18 +6,15 @@ import { type AppLaunchOption, AppLaunchOptions } from './AppLaunchOptions';
 import { getConceptName } from './build';
 import { ConfigHelper } from './ConfigHelper';
 import { type Configuration, configuration } from './configuration';
-import { COUNTRIES, conceptServerSupportCountry, sellsIn } from './countries';
+import { COUNTRIES, conceptServerSupportCountry } from './countries';
 import { AppScheme, DeveloperConfig, isDeveloperOptionEnabled, UAT_ENV } from './DeveloperConfig';
 import { sectionsOfOtherEnvironment, toChosenHost, withOtherEnvironment } from './developerEnvironment';
-import { commonConfig } from './presets/commonConfig';
 import { getConfigFromLocalFiles, getFallbackData } from './presets/localFiles';
 import { isRecord } from './reading';
 import { installedApp, versionFile } from './versionFile';
 import { configurationAddress, launchOptionFor, type VersionFile } from './versionRules';
 
 export { COUNTRIES, conceptServerSupportCountry, UAT_ENV };
-
-export const SQUAD_THEME = 'Regression';
 
 /** Pages that can carry a message at the end of the way to an order. */
 export const BottomFunnelMessagePage = {
@@ -73,13 +70,7 @@ function inspectRemoteConfigWithDevOption(response: unknown, isUat: boolean): Ap
 }
 
 const launch = {
-  get mergedConfiguration(): Configuration | undefined {
-    return configuration.isMerged() ? configuration.current() : undefined;
-  },
   get version(): VersionFile | undefined {
-    return versionFile.current();
-  },
-  get remoteVersion(): VersionFile | undefined {
     return versionFile.current();
   },
   get country(): string {
@@ -106,10 +97,8 @@ const launch = {
     isDeveloperOptionEnabled ? inspectRemoteConfigWithDevOption(document, isUat) : merge(document, isUat),
 
   getFallbackData,
-  getCommonFallbackData: (): Configuration => commonConfig,
   getConfigFromLocalFiles,
   fallbackToLocalConfig,
-  isConceptSupportedCountry: (code: string): boolean => sellsIn(getConceptName(), code),
 
   getConfigUrlWithDevOption,
   inspectRemoteConfigWithDevOption,

@@ -18,8 +18,6 @@ import { recommendationAccessors } from './accessors/recommendations';
 import { algoliaAccessors, bloomreachAccessors } from './accessors/search';
 import { configuration } from './configuration';
 import { COUNTRIES } from './countries';
-import { versionFile } from './versionFile';
-import type { VersionFile } from './versionRules';
 
 export { COUNTRIES, GlobalMessageKeys };
 
@@ -53,12 +51,6 @@ export const ConfigHelper = join(
     },
     set config(document: unknown) {
       configuration.received = document;
-    },
-    get versionConfigData(): VersionFile | undefined {
-      return versionFile.current();
-    },
-    set versionConfigData(file: VersionFile | undefined) {
-      versionFile.use(file);
     },
   },
 );

@@ -12,7 +12,6 @@ export const configuration = {
   received: undefined as unknown,
   current: (): Configuration => merged ?? getConfigFromLocalFiles(),
   builtIn: (): Configuration => getConfigFromLocalFiles(),
-  isMerged: (): boolean => merged !== undefined,
   /** Without a document the built-in ones hold again. */
   use(document?: Configuration): void {
     merged = document && frozen(document);

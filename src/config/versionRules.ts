@@ -39,9 +39,10 @@ export const isMarked = (file: VersionFile | undefined, mark: Mark, { os }: Inst
   file?.[mark]?.[os] === true;
 
 export function isForceUpgrade(file: VersionFile | undefined, { os, appVersion }: InstalledApp): boolean {
-  const { minimum, force = [] } = file?.supportedVersion?.[os] ?? {};
-  if (!minimum || DeviceUtils.versionCompare(appVersion, minimum) >= 0) return false;
-  return !force.includes(appVersion);
+  const { minimum, force } = file?.supportedVersion?.[os] ?? {};
+  // Editors write this file by hand, and a slip in it must not lock anybody out.
+  if (!minimum || DeviceUtils.versionCompare(appVersion, String(minimum)) >= 0) return false;
+  return !(Array.isArray(force) && force.includes(appVersion));
 }
 
 export function launchOptionFor(file: VersionFile | undefined, app: InstalledApp): AppLaunchOption {

@@ -38,6 +38,8 @@ it('switches the language at once, the direction with the restart, and back', as
 
   app = await start();
   expect(seen(app)).toEqual(['ar', 'RTL', true, 'إعادة المحاولة']);
+  // Twice: whoever presses again before the restart wants no other language.
+  await app.LanguageUtils.changeLanguage();
   await app.LanguageUtils.changeLanguage();
   app = await start();
   expect(seen(app)).toEqual(['en', 'LTR', false, 'Retry']);
@@ -62,8 +64,8 @@ it('counts what stands inside a sentence as its language does', async () => {
   const earns = (points: number) =>
     app.I18nService.t('myAccount:yourOrderWillEarnYouOvantiPoints', pointsValues(points));
   expect([1, 1250].map(earns)).toEqual([
-    'This order is worth 1 Ovanti point',
-    'This order is worth 1,250 Ovanti points',
+    'You’ll earn 1 Ovanti point with this order',
+    'You’ll earn 1,250 Ovanti points with this order',
   ]);
   await app.LanguageUtils.changeLanguage();
   expect([2, 9, 1250].map(earns)).toEqual([
@@ -91,7 +93,7 @@ it('gives the value for the direction of the layout', async () => {
 it('counts in the shopper’s language also where a text has no form of its own for a number', async () => {
   await app.I18nService.changeLanguage();
   for (const count of [0, 1, 2, 3, 11, 100]) {
-    expect(app.I18nService.t('myAccount:maintainTierSubtext', { count })).toMatch(/تُبقيك/);
+    expect(app.I18nService.t('myAccount:maintainTierSubtext', { count })).toMatch(/لتبقى/);
   }
 });
 

@@ -12,12 +12,12 @@ async function restartIn(language: string): Promise<void> {
 }
 
 export const LanguageUtils = {
-  /** The account screens' switch to the other language. */
+  /** To the other language than the app was started in, so that a second press before the restart changes nothing. */
   async changeLanguage(): Promise<void> {
-    await I18nService.changeLanguage();
-    const language = I18nService.locale === 'ar' ? 'ar' : 'en';
-    await StorageService.saveUserLanguage(language);
-    await restartIn(language);
+    const { language: former, country } = LocaleService.current();
+    const language = former === 'ar' ? 'en' : 'ar';
+    await I18nService.instance.changeLanguage(language);
+    await LanguageUtils.chooseLocale({ language, country });
   },
   /** The choice of country and language, at the first launch and later. */
   async chooseLocale(locale: Locale): Promise<void> {

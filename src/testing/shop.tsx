@@ -20,16 +20,26 @@ type Product = typeof special.standard;
 
 export const pause = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 
-/** Keeps the answers to some calls until they are let through. */
-export function holdBack(isMeant: (request: Request) => boolean | Promise<boolean>): () => void {
+type IsMeant = (request: Request) => boolean | Promise<boolean>;
+
+/** Some calls reach the back end only once they are let through. */
+export const holdBack = (isMeant: IsMeant): (() => void) => hold(isMeant, 'call');
+
+/** The back end does what some calls want at once, but its answers arrive only once they are let through. */
+export const holdAnswers = (isMeant: IsMeant): (() => void) => hold(isMeant, 'answer');
+
+function hold(isMeant: IsMeant, part: 'call' | 'answer'): () => void {
   let letThrough = () => {};
   const held = new Promise<void>((resolve) => {
     letThrough = resolve;
   });
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
-    if (await isMeant(request.clone())) await held;
-    return sandbox.fetch(request);
+    const isHeld = await isMeant(request.clone());
+    if (isHeld && part === 'call') await held;
+    const answer = await sandbox.fetch(request);
+    if (isHeld) await held;
+    return answer;
   });
   return () => letThrough();
 }

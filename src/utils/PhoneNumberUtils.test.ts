@@ -66,3 +66,18 @@ it.each<[CountryCode, string, string]>([
   await LocaleService.setLocale({ country });
   expect(Phone.foreignIsdCodeOf(number)).toBe(code);
 });
+
+it.each<[CountryCode, string, string]>([
+  ['kw', '51112233', '96551112233'],
+  ['kw', '+965 5111 2233', '96551112233'],
+  ['kw', '٠٠٩٦٥٥١١١٢٢٣٣', '96551112233'],
+  ['kw', '96512345', '96596512345'],
+  ['om', '96812345', '96896812345'],
+  ['ae', '0501234567', '971501234567'],
+  ['sa', '971501234567', '971501234567'],
+  ['sa', '+447911123456', '447911123456'],
+  ['kw', '', ''],
+])('in %s writes %s for all services as %s', async (country, number, whole) => {
+  await LocaleService.setLocale({ country });
+  expect(Phone.internationalOf(number)).toBe(whole);
+});

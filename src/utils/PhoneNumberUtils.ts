@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { COUNTRY_FACTS, type CountryCode } from '@/config/countries';
 import { isHybris } from '@/root';
+import { westernDigits } from './digits';
 import { MOBILE_PATTERNS } from './phonePatterns';
 
 const withoutPlus = (text: string): string => text.replace(/^\+/, '');
@@ -33,6 +34,26 @@ function addIsdCodeTo(number: string, isdCode: string): string {
   return (isHybris ? isdCode : withoutPlus(isdCode)) + number.replace(/^0/, '');
 }
 
+/** The dialling code that a mobile number from abroad begins with; empty for one of this country. */
+function foreignIsdCodeOf(number: string): string {
+  const own = removeIsdCodeFrom(number, prefixOf(ConfigHelper.getCountryCode()));
+  if (isMobileNumberOfCurrentTerritory(own)) return '';
+  const codes = RECOGNISED.map((name) => [prefixOf(name), MOBILE_PATTERNS[name]] as const);
+  const found = codes.find(
+    ([code, pattern]) => hasIsdCode(number, code) && pattern.test(removeIsdCodeFrom(number, code)),
+  );
+  return found?.[0] ?? '';
+}
+
+/** One text for each number, however it was typed or stored: its digits, the dialling code first. */
+function internationalOf(number: string): string {
+  const typed = westernDigits(number).replace(/[^+\d]/g, '');
+  const digits = typed.replace(/^(\+|00)/, '');
+  if (!digits || digits !== typed || foreignIsdCodeOf(digits)) return digits;
+  const own = withoutPlus(prefixOf(ConfigHelper.getCountryCode()));
+  return own + removeIsdCodeFrom(digits, own);
+}
+
 const RECOGNISED: CountryCode[] = ['bh', 'eg', 'om', 'qa', 'kw', 'sa', 'ae', 'in'];
 
 export const PhoneNumberUtils = {
@@ -40,10 +61,6 @@ export const PhoneNumberUtils = {
   addIsdCodeTo,
   getPhoneNumberRegex,
   isMobileNumberOfCurrentTerritory,
-  getInvalidPhoneNumberKey: (): string =>
-    ['qa', 'eg'].includes(ConfigHelper.getCountryCode())
-      ? 'myAccount:invalidQatarNumber'
-      : 'myAccount:validate8DigitPhoneNumber',
   /** By the number's own form: with its dialling code, else the first country whose numbers look so. */
   getIsdFromPhoneNumber(number: string): string {
     const country = RECOGNISED.find((name) =>
@@ -51,14 +68,6 @@ export const PhoneNumberUtils = {
     );
     return country ? prefixOf(country) : '';
   },
-  /** The dialling code that a mobile number from abroad begins with; empty for one of this country. */
-  foreignIsdCodeOf(number: string): string {
-    const own = removeIsdCodeFrom(number, prefixOf(ConfigHelper.getCountryCode()));
-    if (isMobileNumberOfCurrentTerritory(own)) return '';
-    const codes = RECOGNISED.map((name) => [prefixOf(name), MOBILE_PATTERNS[name]] as const);
-    const found = codes.find(
-      ([code, pattern]) => hasIsdCode(number, code) && pattern.test(removeIsdCodeFrom(number, code)),
-    );
-    return found?.[0] ?? '';
-  },
+  foreignIsdCodeOf,
+  internationalOf,
 };

@@ -3,7 +3,7 @@ import { publishedSettingsOf } from '../../content/publishedSettings';
 import type { World } from '../../world';
 
 /** Few settings, as the app brings its own: what editors have changed since the last build. */
-export const configurationDocument = (world: World, environment: string, country: string) => ({
+export const configurationDocument = (world: World, environment: string) => ({
   lastChangedOn: '14-03-2025',
   searchPlaceholder: { en: 'Search products and brands', ar: 'ابحث عن المنتجات والعلامات' },
   globalMessages: {
@@ -12,7 +12,6 @@ export const configurationDocument = (world: World, environment: string, country
   apiErrorMessages: {
     'voucher.not.found': { en: "We don't know this code. Please check it and try again." },
   },
-  freeShippingMidThreshold: country === 'sa' ? 25 : 15,
   crestleProductId: special.membership.id,
   DeveloperOptions: { isSessionPerfTrackingEnabled: environment === 'uat' },
   ...publishedSettingsOf(world),

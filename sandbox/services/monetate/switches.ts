@@ -11,6 +11,17 @@ export const ROLLED_OUT: string[] = [
   'MYLIST_RECOMMENDATIONS',
   'OvantiPayStripBasket',
   'OVANTI_PAY_BASKET',
+  'FlashSale_AB_Testing',
+  'AMPLIENCE_RAILS_IN_CLP',
+  'RETAIL_MEDIA_ADS',
+  'FREE_SHIPPING_AB_TESTING',
+  'TabbyBasket',
+  'TamaraBasket',
+  'addressIdField',
+  'locationSelectionOnMap',
+  'EMIRATE_AREA_MAP_FEATURE_ENHANCEMENTS',
+  'ISMULTIPLE_DELIVERY_ATTEMPTS',
+  'ORDER_RETURN_VIEW_REFUND_STATUS_FEATURE',
 ];
 const outcomesOf = (slot: string): readonly Outcome[] =>
   ROLLED_OUT.includes(slot) ? ['visible', 'absent', 'hidden', 'control', 'second'] : OUTCOMES;

@@ -67,13 +67,20 @@ test('what a shopper has opened closes in every tab when the session ends', asyn
   type(await open(basketStack, confirmation));
   type(await open(myAccountStack, myCredit));
   await signOut();
-  expect([orderDetails, confirmation, myCredit].map(typedIn)).toEqual([undefined, undefined, undefined]);
-  // Products are everybody's, and what was typed there is not.
-  expect(typedIn(productDetails)).toBe('');
+  const all = [orderDetails, productDetails, confirmation, myCredit];
+  expect(all.map(typedIn)).toEqual(all.map(() => undefined));
   expect(JSON.stringify(NavigationService.navigation?.getRootState())).not.toContain('77');
 
   await signIn(newcomer);
   expect([orderDetails, confirmation, myCredit].map(typedIn)).toEqual([undefined, undefined, undefined]);
+});
+
+test('the product that is on the screen when the session ends stays, without what was typed there', async () => {
+  await signIn(layla);
+  await open(homeStack, orderDetails, { orderId: '77' });
+  type(await open(homeStack, productDetails));
+  await signOut();
+  expect([orderDetails, productDetails].map(typedIn)).toEqual([undefined, '']);
 });
 
 test('a guest who signs in finds everything as it was', async () => {

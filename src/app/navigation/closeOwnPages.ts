@@ -13,9 +13,10 @@ const closing = (routes: Pick<Route, 'name' | 'shows'>[]): string[] =>
 
 /** Nothing is left of a stack that held only such pages; a tab begins anew then. */
 function without(names: Set<string>, state: NavigationState): NavigationState | undefined {
-  const routes = state.routes.flatMap((route) => {
-    if (!route.state) return names.has(route.name) ? [] : route;
+  const routes = state.routes.flatMap((route, at) => {
     const { key, name } = route;
+    if (state.type === 'tab' && at !== state.index) return { key, name };
+    if (!route.state) return names.has(name) ? [] : route;
     const inner = without(names, route.state as NavigationState);
     // Its parameters may still name a page that was opened inside.
     if (inner) return { key, name, state: inner };
@@ -26,7 +27,10 @@ function without(names: Set<string>, state: NavigationState): NavigationState | 
     : undefined;
 }
 
-/** Closes what was opened for the shopper who leaves, in every tab. */
+/**
+ * Closes what was opened for the shopper who leaves. The other tabs begin anew: what somebody has searched for and
+ * looked at there is not for the next one's eyes.
+ */
 export function closeOwnPages(): void {
   const { navigation } = NavigationService;
   const state = navigation?.isReady() && navigation.getRootState();

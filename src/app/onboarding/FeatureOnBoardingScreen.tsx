@@ -40,7 +40,7 @@ export function FeatureOnBoardingScreen() {
       action={t(isLast ? 'onBoarding:startShopping' : 'onBoarding:next')}
       onAction={() => (isLast ? finish() : pages.scrollToIndex(pages.index + 1))}
       isBusy={isBusy}
-      skip={isLast ? undefined : t('common:skipVideo')}
+      skip={isLast ? undefined : t('common:skip')}
       onSkip={() => finish()}
     >
       <ScrollView

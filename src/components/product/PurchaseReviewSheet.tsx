@@ -132,7 +132,7 @@ export function PurchaseReviewSheet({ products, isVisible, onClose, onSubmit }: 
             </Text>
           )}
           <Button
-            title={t('myAccount:submitAndClose')}
+            title={t('myAccount:sendMessage')}
             textType="bold"
             viewClassName="checkout:ctaButton"
             isBusy={state === 'sending'}

@@ -33,7 +33,7 @@ test.each([
   [
     'no blame for what is gone, and nothing to retry',
     { error: 'WishListNoExists', isShowButton: true },
-    'This list is no longer there',
+    'This list no longer exists',
   ],
   ['no error for an empty text', { error: '' }, 'content'],
   ['emptiness only after loading', { loading: true, empty: true, renderLoading: own }, 'own view'],

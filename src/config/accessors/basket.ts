@@ -29,8 +29,6 @@ export const basketAccessors = join(
       ['freeShippingBarValues', 'freeShippingBarValuesRevamp'],
       (isRevamp = false) => (isRevamp ? barTextsRevamp() : barTexts()),
     ),
-    /** Within so many percent below the threshold the basket names the missing amount. */
-    getFreeShippingMidThreshold: number('freeShippingMidThreshold'),
     getFreeShippingRailThresholdPercent: number('freeShippingRailThresholdPercent'),
     showRemainingAmountForFreeShipping: flag('showRemainingAmountForFreeShipping'),
     isFreeShippingChargesHiddenInBasket: flag('isFreeShippingChargesHiddenInBasket'),

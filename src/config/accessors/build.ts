@@ -1,7 +1,7 @@
 import { Device } from '@/platform/Device';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { join, number, record, text, values } from '../accessor';
+import { join, record, text, values } from '../accessor';
 import { buildEnvironment, isDebugBuild } from '../build';
 import * as reading from '../reading';
 
@@ -16,8 +16,6 @@ export const buildAccessors = join(
     /** "prod" in production. */
     getXEnv: text('xEnv'),
     getDeveloperOptionConfig: record('DeveloperOptions', { isSessionPerfTrackingEnabled: false }),
-    /** Milliseconds before the shipping step first asks for its delivery totals. */
-    getSetTimeout: number('setTimeout'),
     /** Starts the time for which a chosen department stays the first one. */
     saveTimestamp: (): Promise<void> => LocalStorage.set(LocalStorageKeys.deptSelectedTimeStamp, Date.now()),
   },

@@ -1,17 +1,9 @@
-import type { ImageSourcePropType } from 'react-native';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Device } from '@/platform/Device';
 import { entry, flag, holds, join, reads, text, values } from '../accessor';
-import { brandPictures } from '../brandPictures';
 import { getConceptName } from '../build';
 import { currentThemeId } from '../conceptThemes';
-import {
-  COUNTRIES,
-  COUNTRY_FACTS,
-  type CountryCode,
-  homeCountryOf,
-  supportedCountriesBasedOnConcept,
-} from '../countries';
+import { COUNTRIES, COUNTRY_FACTS, type CountryCode, supportedCountriesBasedOnConcept } from '../countries';
 import { getLanguage, isEnglishLanguage } from '../reading';
 
 const getCountryCode = (): CountryCode => LocaleService.current().country;
@@ -19,20 +11,10 @@ const countryFacts = () => COUNTRY_FACTS[getCountryCode()];
 
 const isConcept = (concept: string) => (): boolean => getConceptName() === concept;
 const isCountry = (country: CountryCode) => (): boolean => getCountryCode() === country;
-const countriesOf = (concept: string) => () => supportedCountriesBasedOnConcept(concept);
 
 const conceptPictures = text('conceptImageUrl');
 const picture = (concept: string, name: string, language: string): string =>
   `${conceptPictures()}/${concept.toLowerCase()}/${encodeURIComponent(name.toLowerCase())}_${language}.png`;
-
-const BRANDS_IN_PELLAN = ['tillo', 'nuvella', 'razzel', 'fennick', 'ombrin', 'harvo'];
-
-/** The logo of a sister brand, by the address of its page; empty for any other page. */
-function getImageSrc(address: string): ImageSourcePropType | '' {
-  const brand = address.split('/').pop()?.toLowerCase() ?? '';
-  if (!BRANDS_IN_PELLAN.includes(brand)) return '';
-  return brandPictures.current()?.[`${brand}PwBrandLogo${getLanguage().toUpperCase()}`] ?? '';
-}
 
 export const conceptAccessors = join(
   {
@@ -52,14 +34,12 @@ export const conceptAccessors = join(
     constructDynamicURL: reads('conceptImageUrl', (concept: string, language: string) =>
       picture(concept, 'logo', language),
     ),
-    getImageSrc,
 
     isConceptTillo: isConcept('tillo'),
     isConceptPellan: isConcept('pellan'),
     isConceptVoltari: isConcept('voltari'),
     isConceptDovrin: isConcept('dovrin'),
     isConceptZento: isConcept('zento'),
-    isConceptNuvella: isConcept('nuvella'),
     isConceptRazzel: isConcept('razzel'),
     isConceptTokenised: flag('isConceptTokenised'),
     /** Its products are shown inside Pellan's app. */
@@ -72,28 +52,12 @@ export const conceptAccessors = join(
     shouldIgnoreConceptCheckForHomeProducts: flag('shouldIgnoreConceptCheckForHomeProducts'),
     shouldShowConceptLogosInCartFlow: flag('shouldShowConceptLogosInCartFlow'),
 
-    getTilloSupportedCountries: countriesOf('tillo'),
-    getPellanSupportedCountries: countriesOf('pellan'),
-    getDvSupportedCountries: countriesOf('dovrin'),
-    getKorviSupportedCountries: countriesOf('korvi'),
-    getZentoSupportedCountries: countriesOf('zento'),
-    getNuvellaSupportedCountries: countriesOf('nuvella'),
-    getRazzelSupportedCountries: countriesOf('razzel'),
-
     getCountryCode,
-    /** As the back end's table of locales writes it. */
-    getCountryCodeAsPerDB: (country: string): string => country.toUpperCase(),
     countryDisplayName: text('countryDisplayName'),
-    /** Where the concept is at home: stands in for a country in which it does not sell. */
-    getDefaultLocale: () => ({ country: homeCountryOf(getConceptName()) }),
-    getRegion: (): string => countryFacts().region,
     getStoreLocatorCountryCode: getCountryCode,
     isStoresByCountryShortCodeEnabled: flag('isStoresByCountryShortCodeEnabled'),
     isCountryBahrain: isCountry('bh'),
     isCountryKuwait: isCountry('kw'),
-    isCountryOman: isCountry('om'),
-    isCountryQatar: isCountry('qa'),
-    isCountrySaudi: isCountry('sa'),
     isCountryUAE: isCountry('ae'),
     isKsa: isCountry('sa'),
     isKuwait: isCountry('kw'),
@@ -111,7 +75,6 @@ export const conceptAccessors = join(
     getISOCurrencyCode: (): string => countryFacts().currency,
     getLocalisedCurrencyCode: (): string => countryFacts().currencySymbol[getLanguage()],
     getBLCAPICurrencyCode: (): string => countryFacts().currency,
-    getCountrySpecificDecimalPlaces: (): number => countryFacts().decimals,
     isdCode: (): string => `+${countryFacts().isdCode}`,
     phoneNumberLength: (): number => countryFacts().phoneNumberLength,
     getFirstDigitOfPhoneNumber: text('firstDigitOfPhoneNumber'),

@@ -60,7 +60,6 @@ export const contentAccessors = {
   isSingleBannerBgEnabled: flag('isSingleBannerBgEnabled'),
   getRotatingImagesDelayTime: number('rotatingImagesDelayTime'),
   getAutoScrollTime: number('autoScrollTime'),
-  shouldEnableGifBanner: flag('gifBanner.enabled'),
   getThankYouScreenScratchBanner: record('thankYouScreenScratchBanner', { imageURL: '' }),
 
   isVisualNavigationEnabled: flag('isVisualNavigationEnabled'),
@@ -83,20 +82,14 @@ export const contentAccessors = {
 
   enableNewUiForZento: flag('enableNewUiForZento'),
   getZentoRevampUIRolloutTimeout: number('zentoRevampUIRolloutTimeout'),
-  isDesignTokenEnabled: flag('designToken.isEnabled'),
   isPwUIEnhancementsEnabled: flag('isPwUIEnhancementsEnabled'),
-  getThemeBasedViewKey: text('themeBasedViewKey'),
   isFontWeightEnabled: flag('isFontWeightEnabled'),
   isHtmlTextBgColorEnabled: flag('isHtmlTextBgColorEnabled'),
   isHardwareAccelerationEnabled: flag('isHardwareAccelerationEnabled'),
   isNewAndroidViewEnabled: flag('isNewAndroidViewEnabled'),
-  getOptimizedNavbarStatus: flag('isOptimizedNavbarEnabled'),
-  getPageIndicatorBarEnabled: flag('isPageIndicatorBarEnabled'),
   shouldCustomizeStack: flag('shouldCustomizeStack'),
   isFloatingButtonEnabled: flag('isFloatingButtonEnabled'),
   isInlineLoadingEnabled: flag('isInlineLoadingEnabled'),
-  /** By a screen's name in `ListNamesForScreens`. */
-  isSkeletonLoadingEnabled: holds('skeletonLoadingScreens'),
   isDummyNameEnabled: flag('isDummyNameEnabled'),
   getIsAppIconChangeEnabled: flag('isAppIconChangeEnabled'),
   getGlobalMessage: entry('globalMessages', ''),

@@ -74,15 +74,10 @@ export const deliveryAccessors = {
   isEnabledMapfeature: flag('isEnabledMapfeature'),
   isEnableMapScreenPopup: flag('isEnableMapScreenPopup'),
   isEnabledEmirateAreaMapFeature: flag('isEnabledEmirateAreaMapFeature'),
-  isMapsRevereseGeoCodingEnabled: flag('isMapsReverseGeoCodingEnabled'),
   isMapsReverseGeoCodingEnabled: flag('isMapsReverseGeoCodingEnabled'),
   getGoogleMapsAPIKey: text('googleMapsApiKey'),
   /** Carries a query already: origin and destination follow as "&origin=" and "&destination=". */
   getGoogleUrl: text('googleUrl'),
-  /** Latitude, comma and longitude follow. */
-  getDefaultMapUrl: text('defaultMapUrl'),
-  /** Takes the place of the map link's scheme on Android. */
-  getAndroidMapUrl: text('androidMapUrl'),
   getDefaultLatitude: text('defaultLatitude'),
   getDefaultLongitude: text('defaultLongitude'),
   isHideDeliverToAreaOnHome: flag('isHideDeliverToAreaOnHome'),

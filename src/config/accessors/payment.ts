@@ -67,10 +67,7 @@ export const paymentAccessors = {
   isSmartPayEnable: flag('isSmartPayEnable'),
   isAmexEnabled: flag('isAmexEnabled'),
   isOmanNetCreditCardEnabled: flag('isOmanNetCreditCardEnabled'),
-  isOmannetCreditCardEnabled: flag('isOmanNetCreditCardEnabled'),
   applyLuhnValidation: flag('applyLuhnValidation'),
-  /** The first six digits of cards that are not taken. */
-  getBlockedBinNumbers: list<number>('blockedBinNumbers'),
   getBlockedBinsList: list<number | string>('blockedBinNumbers'),
   getMadaCardBins: list('madaCardBins'),
   isNordanCobrandCardEnabled: flag('isNordanCobrandCardEnabled'),

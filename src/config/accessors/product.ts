@@ -36,7 +36,6 @@ const zoomFlag = (key: string) => flag(`pdpZoomModalOptimizationConfig.${key}`);
 const zoom = {
   isPDPZoomOptimizedUriEnabled: zoomFlag('isPDPZoomOptimizedUriEnabled'),
   isProgressiveImageLoadingEnabled: zoomFlag('isProgressiveImageLoadingEnabled'),
-  isPDPZoomThumbnailCacheEnabled: zoomFlag('isPDPZoomThumbnailCacheEnabled'),
   isPDPZoomFullAspectRatioVideoEnabled: zoomFlag('isPDPZoomFullAspectRatioVideoEnabled'),
 };
 
@@ -64,8 +63,6 @@ export const productAccessors = join(
     }),
     isAddOptionKeyValueInProductApi: flag('isAddOptionKeyValueInProductApi'),
     useBLCProductInfoLookUpAPI: flag('useBLCProductInfoLookUpAPI'),
-    getProductUSPEnabled: flag('isProductUSPEnabled'),
-    getIsWebViewUSP: flag('isWebViewUSP'),
     getKSALearnMoreImages: text('ksaLearnMoreImage'),
     iPhoneFullImgLink: text('iPhoneFullImgLink'),
     /** The facet by which a brand's products are found. */
@@ -75,7 +72,6 @@ export const productAccessors = join(
     getPDPZoomModalOptimizationConfig: made('pdpZoomModalOptimizationConfig', () => ({
       isOptimizedZoomImageUriEnabled: zoom.isPDPZoomOptimizedUriEnabled(),
       isProgressiveImageLoadingEnabled: zoom.isProgressiveImageLoadingEnabled(),
-      isThumbnailCacheEnabled: zoom.isPDPZoomThumbnailCacheEnabled(),
       isFullAspectRatioVideoEnabled: zoom.isPDPZoomFullAspectRatioVideoEnabled(),
     })),
     isPDPZoomModalEnabled: flag('isPDPZoomModalEnabled'),
@@ -104,10 +100,8 @@ export const productAccessors = join(
 
     getExtendedAlphaSizes: list('extendedAlphaSizes'),
     getExtendedNumericSizes: list('extendedNumericSizes'),
-    getExtendedSizes: list('extendedSizes'),
     isExtendedSizesEnabled: flag('isExtendedSizesEnabled'),
     getMappingNumericFlag: flag('isNumericMappingEnabled'),
-    getSizeSelector: flag('isSizeSelectorEnabled'),
     isDropdownSizeSelectorEnabled: flag('isDropdownSizeSelectorEnabled'),
     isDynamicSizeGuideEnabled: flag('isDynamicSizeGuideEnabled'),
     isSizeGuidePWConcept: flag('isSizeGuidePWConcept'),
@@ -135,7 +129,6 @@ export const productAccessors = join(
     shouldEnableMyListPDP: flag('shouldEnableMyListPDP'),
     voucherOfferStripPDP: flag('voucherOfferStripPDP'),
     isSEOProductURLEnabled: flag('isSEOProductURLEnabled'),
-    getSEOProductURL: (address: string): string => address.split('/').pop() ?? '',
     isProductShareTrackingEnabled: flag('isProductShareTrackingEnabled'),
     getBarCodeFlashlightStatus: flag('isBarCodeFlashlightEnabled'),
     getScanningFeatureStatus: flag('isScanningFeatureEnabled'),

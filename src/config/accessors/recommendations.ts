@@ -51,12 +51,10 @@ const getMonetateConfig = made(['monetate', 'strands'], () => ({
   channel: read('monetate.channelId', ''),
   isRegionBasedAlgoliaEnabled: true,
   isOfferStripEnabled: isTextOrFlag('isOfferStripEnabled'),
-  isFreeShippingPromoEnabled: isTextOrFlag('isMonetateFreeShippingPromoEnabled'),
   isHybridPDPComponentEnabled: isTextOrFlag('isHybridPDPComponentEnabled'),
   showFiltersInPLP: isTextOrFlag('showFiltersInPLP'),
   isMonetateCartPageCtaEnabled: isTextOrFlag('isMonetateCartPageCtaEnabled'),
   isModularPDPEnabled: isTextOrFlag('isModularPDPEnabled'),
-  isSimplifiedAreaSelector: read('monetate.isSimplifiedAreaSelectorEnabled', false),
   titles: readTitles(),
 }));
 
@@ -101,7 +99,6 @@ export const recommendationAccessors = {
   getSegmentationAPITimeout: number('segmentationApiTimeout'),
   userSegmentationEnabled: flag('userSegmentationEnabled'),
   getSegmentVoucherDeliveryKey: text('segmentVoucherDeliveryKey'),
-  getSegmentVoucherEnabledForOfflineCustomer: flag('isSegmentVoucherEnabledForOfflineCustomer'),
   isRecommendationBlockEnabled: flag('isRecommendationBlockEnabled'),
   /** Set by the experiment's answer. */
   get isSimplifiedPDPEnabledViaMonetate(): boolean {

@@ -1,7 +1,6 @@
 import { JSONUtils } from '@/utils/JSONUtils';
 import type { Configuration } from '../configuration';
 import { account } from './common/account';
-import { ads } from './common/ads';
 import { checkout } from './common/checkout';
 import { discovery } from './common/discovery';
 import { product } from './common/product';
@@ -14,5 +13,4 @@ export const commonConfig: Configuration = JSONUtils.mergeDeep({
   ...product,
   ...checkout,
   ...account,
-  ...ads,
 });

@@ -114,7 +114,7 @@ const PLACES: Record<CountryCode, Place> = {
     phone: '10 1234 5678',
     customerCare: '+2016000',
     payment: `${CARDS} COD_PAYMENT_MODE COD`,
-    settings: { isVatTerritoryEnabled: true, isFodelEnabled: false },
+    settings: { isVatTerritoryEnabled: true, isFodelEnabled: false, giftCardNumberLength: 16 },
   },
   in: {
     name: { en: 'India', ar: 'الهند' },
@@ -125,7 +125,12 @@ const PLACES: Record<CountryCode, Place> = {
     phone: '98765 43210',
     customerCare: '+918000000000',
     payment: 'CREDIT_CARD DEBIT_CARD NET_BANKING WALLET EMI PAYPAL COD_PAYMENT_MODE COD',
-    settings: { isFodelEnabled: false, isPostalCodeRequired: true, isTabbyInstallmentEnabled: false },
+    settings: {
+      isFodelEnabled: false,
+      isPostalCodeRequired: true,
+      isTabbyInstallmentEnabled: false,
+      giftCardNumberLength: 16,
+    },
   },
 };
 

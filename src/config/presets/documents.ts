@@ -69,7 +69,6 @@ function webPages(country: CountryCode) {
     giftCardUrl: page('/gift-card/terms'),
     giftCardRevampUrl: page('/gift-card/terms?look=new'),
     ovantiPopUpTnCLink: page('/program-rules'),
-    aboutOvantiStaticUrl: onBoth(page('/ovanti?source=apps')),
     staticWebUrls: { 'staticWebContent-sizes': page('/size-charts') },
   };
 }

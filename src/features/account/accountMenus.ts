@@ -140,7 +140,7 @@ export const accountMenus = {
       ['myAccount:help', 'Help'],
       ['myAccount:contactUs', 'ContactUs'],
       PlatformUtils.isAndroid() && ['discovery:storeLocator', 'StoreLocator'],
-      ['myAccount:aboutZento', 'AboutZento'],
+      ['myAccount:aboutUs', 'AboutZento'],
     ),
 
   getMyOvantiNavigation: (isSignedIn: boolean) =>

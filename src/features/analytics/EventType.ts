@@ -1,3 +1,4 @@
+import type { Buyer } from './facts/buyerOf';
 import type { Facts, FactTable, Given } from './facts/factTable';
 import { pageKinds } from './kinds/pageKinds';
 import { reportKinds } from './kinds/reportKinds';
@@ -32,5 +33,7 @@ export type AnalyticsEvent<Kind extends EventKind = EventKind> = {
     page?: string;
     /** Who was signed in when it happened; only the engagement services read it. */
     shopper?: Identity;
+    /** Who receives the order that it is about; for the same services. */
+    buyer?: Buyer;
   };
 }[Kind];

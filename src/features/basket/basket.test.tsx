@@ -305,7 +305,7 @@ test.each(outages)(
       await step();
       await until(() => notices().length > 0);
       expect(notices().map(({ textContent }) => textContent)).toEqual([
-        expect.stringContaining('We could not change your basket'),
+        expect.stringContaining('We couldn’t change your basket'),
       ]);
     };
     const quantity = () => within(rowOf(standard)).getByTestId('dpnQuantity').textContent;

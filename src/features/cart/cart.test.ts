@@ -270,7 +270,7 @@ test('while a merge fails, the shopper may check out without it, or wait', async
   // An outage is no question of one basket or the other.
   await saveCartToLocalStorage('1', '1', false);
   sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
-  await expect(openForCheckout()).rejects.toThrow(/could not load/);
+  await expect(openForCheckout()).rejects.toThrow(/couldn’t load/);
 });
 
 test.runIf(isHybris)('what is bought at once leaves the basket as it is', async () => {

@@ -5,6 +5,7 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
+import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { useApplication } from './useApplication';
 
@@ -44,13 +45,15 @@ test.each(['none', 'error'] as const)(
   'who signs out meanwhile is not led to the bank (failure: %s)',
   async (failure) => {
     const told = vi.spyOn(AlertHelper, 'showAlert').mockReturnValue(undefined);
-    sandbox.shared.faults.push({ path: 'cbcc', times: 1, delay: 200, failure });
+    sandbox.shared.faults.push({ path: 'cbcc', times: 1, delay: 0, failure });
+    const letThrough = holdAnswers(({ url }) => url.includes('cbcc'));
     const { result } = renderHook(useApplication);
     let checked: Promise<unknown> | undefined;
     act(() => {
       checked = result.current.check();
     });
     await act(() => AuthGateway.signOut());
+    letThrough();
     await act(async () => void (await checked));
     expect(checks()).toBe(1);
     expect(result.current).toMatchObject({ page: undefined, isChecking: false });

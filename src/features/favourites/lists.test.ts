@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { sendThrough } from '@/api/ApiClient';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { FAVOURITES, listsHeldBy } from '@/testing/lists';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
+import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { type Listed, listedOf } from './models/Listed';
 import { ListGateway } from './services/ListGateway';
@@ -70,26 +70,24 @@ test('who has kept nothing yet can keep several at once', async () => {
   expect(held(FAVOURITES, shoppers.newcomer).sort()).toEqual([vase.code, shirt.code].sort());
 });
 
-test('a list that is made while the lists are being read is among them afterwards', async () => {
-  const answered = vi.fn();
-  let deliver = () => {};
-  const isDelivered = new Promise<void>((resolve) => {
-    deliver = resolve;
-  });
-  sendThrough(async (input, init) => {
-    const answer = await sandbox.fetch(new Request(input, init));
-    answered();
-    if (answered.mock.calls.length === 1) await isDelivered;
-    return answer;
-  });
-  const before = ListGateway.lists(0);
-  await vi.waitFor(() => expect(answered).toHaveBeenCalled());
-  await ListGateway.create('Terrace');
-  const after = ListGateway.lists(0);
-  deliver();
-  expect((await after).lists.map(({ displayName }) => displayName)).toContain('Terrace');
-  await before;
-});
+// Only Broadleaf's callers share a read.
+test.skipIf(isHybris)(
+  'a list that is made while the lists are being read is among them afterwards',
+  async () => {
+    let calls = 0;
+    const letThrough = holdAnswers(() => {
+      calls += 1;
+      return calls === 1;
+    });
+    const before = ListGateway.lists(0);
+    await vi.waitFor(() => expect(calls).toBe(1));
+    await ListGateway.create('Terrace');
+    const after = ListGateway.lists(0);
+    letThrough();
+    expect((await after).lists.map(({ displayName }) => displayName)).toContain('Terrace');
+    await before;
+  },
+);
 
 test.skipIf(isHybris).each([
   ['the lists', ['empty', 'empty']],
@@ -104,7 +102,7 @@ test('a refused heart goes out again, and says why', async () => {
   fault({ failure: 'error' });
   const pressed = pressHeart(vase);
   expect(isLit(vase)).toBe(true);
-  expect(await pressed).toEqual({ success: false, message: expect.stringContaining('could not change') });
+  expect(await pressed).toEqual({ success: false, message: expect.stringContaining('couldn’t change') });
   expect(isLit(vase)).toBe(false);
 });
 
@@ -121,7 +119,7 @@ test('a product in two lists keeps its mark when it leaves one', async () => {
 test.each([
   ['a name that is taken', () => listCore.create(' summer '), 'already have a list'],
   ['a full list', () => listCore.add([vase], full()), 'is full'],
-  ['one list too many', () => listCore.create('One more'), 'as many lists'],
+  ['one list too many', () => listCore.create('One more'), 'highest number of lists'],
   ['a list that is gone', () => listCore.rename('nowhere', 'New'), 'already have a list'],
 ])('%s is refused in words', async (_what, change, words) => {
   if (words !== 'already have a list') {

@@ -3,15 +3,13 @@ import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
 
 /** What a country calls its regions. */
-export const regionTexts = (): Record<'title' | 'subtitle' | 'search', TextKey> =>
+export const regionTexts = (): Record<'title' | 'search', TextKey> =>
   isHybris && ConfigHelper.isCountryUAE()
     ? {
         title: 'myAccount:selectEmirate',
-        subtitle: 'discovery:selectEmirateSubTex',
         search: 'discovery:saearchByEmirate',
       }
     : {
         title: 'common:selectCity',
-        subtitle: 'discovery:selectCitySubTex',
         search: 'discovery:saearchByCity',
       };

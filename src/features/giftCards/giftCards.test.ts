@@ -136,11 +136,11 @@ test.runIf(isHybris)('no card is offered by a number that may be another card’
   for (const name of ['Mona', 'Omar', 'Sara']) await add(name);
   await renderScreen(GiftCardListScreen, { store: phone.store });
   const press = (button: HTMLElement) => act(async () => void fireEvent.click(button));
-  const mona = await screen.findByRole('button', { name: 'Take out the card for Mona' });
+  const mona = await screen.findByRole('button', { name: 'Remove the card for Mona' });
   await waitFor(() => expect(mona.getAttribute('aria-disabled')).not.toBe('true'));
   await press(mona);
   sandbox.shared.faults.push({ path: 'giftCardCartDetails', times: 1, delay: 0, failure: 'lost' });
-  await press(await screen.findByRole('button', { name: 'Discard' }));
+  await press(await screen.findByRole('button', { name: 'Remove' }));
   await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
   await waitFor(() => expect(GiftCardSelector.giftCardListLoading(state())).toBe(false));
   expect(screen.queryAllByTestId('btnDeleteGiftCard')).toEqual([]);

@@ -93,7 +93,7 @@ test.each([
 });
 
 test.each([
-  [{ error: { message: 'loyalty.partner.unreachable' } }, 'loyalty.partner.unreachable', 'cannot reach'],
+  [{ error: { message: 'loyalty.partner.unreachable' } }, 'loyalty.partner.unreachable', 'can’t reach'],
   [{ success: false, error_code: 'account_already_activated' }, 'account_already_activated', 'already'],
   [{}, '', 'Ovanti'],
 ])('the answer %o creates no membership, and says why', async (answer, reason, words) => {

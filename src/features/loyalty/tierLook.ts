@@ -30,7 +30,7 @@ const NAMES: Record<Tier, TextKey> = {
 const SENTENCES: Partial<Record<string, [dated: TextKey, plain: TextKey]>> = {
   Upgrade: ['myAccount:upgradeTierSubtext', 'myAccount:upgradeTierSubtextDetails'],
   Maintain: ['myAccount:maintainTierSubtext', 'myAccount:maintainTierSubtextDetails'],
-  Downgrade: ['myAccount:downgradeSubtext', 'myAccount:downgradeSubtextDetails'],
+  Downgrade: ['myAccount:maintainTierSubtext', 'myAccount:maintainTierSubtextDetails'],
 };
 
 function sentence(activity: string, pending: number, date = ''): string {

@@ -161,9 +161,7 @@ const waysToPay: Partial<Record<WayCode, WayToPay>> = {
   [M.TABBY_INSTALLMENT]: {
     ...tabby,
     name: 'checkOut:payWithTabbyInstallmentTitle',
-    line: isHybris
-      ? 'checkOut:payWithTabbyInstallmentDescription'
-      : 'checkOut:payWithTabbyInstallmentDescriptionUnselected',
+    line: isHybris ? 'checkOut:payWithTabbyInstallmentDescription' : 'checkOut:payWithTabbyInstallment',
     reportedAs: 'tabby_installments',
   },
   [M.TAMARA_INSTALLMENTS]: {

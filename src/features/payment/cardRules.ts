@@ -80,7 +80,7 @@ export const cardSchema = (schemes: LocalSchemes, isEmi: boolean) => (values: Ca
       .string()
       .trim()
       .min(1, t('common:enterTheNameOnCard'))
-      .regex(/^[\p{L}\p{M} .'’-]+$/u, t('myAccount:validateCardName')),
+      .regex(/^[\p{L}\p{M} .'’-]+$/u, t('myAccount:validateFullName')),
     cardNumber: z
       .string()
       .refine(() => blocked === '', blocked)

@@ -23,7 +23,7 @@ async function give({ pk }: CharityDonation, price: number): Promise<void> {
 }
 
 const change = (send: () => Promise<void>): Promise<void> =>
-  changeCart({ name: 'updateCharityDonation', unknownReason: 'checkOut:oopsError', send });
+  changeCart({ name: 'updateCharityDonation', unknownReason: 'common:genericError', send });
 
 /** Shops that collect for a charity. */
 export const charity: CharityApi | undefined = {

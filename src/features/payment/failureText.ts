@@ -42,8 +42,10 @@ export function failureText(code: string, checkout: Checkout | null): Problem {
   if (instalmentLimitCodes.includes(code)) {
     const mode = checkout?.modes.find((one) => one.code === paymentModes.TABBY_INSTALLMENT);
     const [lower, upper] = [mode?.lowerThreshold, mode?.threshold].map((limit) => displayAmount(limit ?? 0));
-    const key = code === instalmentLimitCodes[0] ? 'tabby_threshold_minimum' : 'tabby_threshold_maximum';
-    return { title: '', description: t(`checkOut:${key}`, { currency, currency2: currency, lower, upper }) };
+    return {
+      title: '',
+      description: t('checkOut:tabby_threshold', { currency, currency2: currency, lower, upper }),
+    };
   }
   if (code === PAYMENT_FAILURE_TYPE.COD_THRESHOLD_EXCEEDED) {
     const cash = checkout?.modes.find((one) => one.code === paymentModes.COD);

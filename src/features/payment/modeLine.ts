@@ -34,7 +34,7 @@ function cashLine({ enabled, threshold }: PaymentMode, facts: Facts): string {
 /** An instalment provider takes orders between two amounts. Inside them it may be closed for another reason. */
 function limitLine({ lowerThreshold, threshold }: PaymentMode, total: number): string {
   if (total < lowerThreshold) {
-    return t('checkOut:payWithTabbyLessMinThresholdError', { amount: priceText(lowerThreshold) });
+    return t('checkOut:emiErrorMessage', { amount: priceText(lowerThreshold) });
   }
   return threshold > 0 && total > threshold
     ? t('checkOut:payWithTabbyMoreMaxThresholdError', { amount: priceText(threshold) })

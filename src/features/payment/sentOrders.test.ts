@@ -1,4 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { articlesOf } from '@/features/cart/models/entrySections';
+import { CartGateway } from '@/features/cart/services/CartGateway';
+import { forgetCart } from '@/features/cart/services/forgetCart';
 import { paymentModes } from '@/features/orders/waysToPay';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -6,6 +9,7 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/visit';
+import { special } from '@/testing/catalogue';
 import { ordersNow, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
@@ -93,6 +97,22 @@ test.each<[string, Fault['failure'], told: number]>([
   },
 );
 
+test('while an order may still come its basket stays as it was paid, and opens again afterwards', async () => {
+  const wish = await readyCart();
+  const { entries } = await CartGateway.read({ fields: 'FULL' });
+  const [line] = articlesOf(entries);
+  breakOrder('proxy', 20 * s);
+  sentOrders.send(wish, {});
+  await pass(2);
+  await expect(CartGateway.setQuantity(line, line.quantity + 1)).rejects.toThrow('your last order');
+  await expect(CartGateway.remove([line])).rejects.toThrow('your last order');
+  await pass(40);
+  expect(ordersNow()).toHaveLength(1);
+  await forgetCart(wish.cartId);
+  await CartGateway.add({ code: phone.skuOf(special.standard), quantity: 1 });
+  expect((await CartGateway.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
+});
+
 test('an order that comes when nobody expects it any more is told all the same', async () => {
   const wish = await readyCart();
   const heard = hear(wish.cartId);
@@ -112,7 +132,8 @@ test('what an instalment provider has authorized is on its way, however late the
     .mockResolvedValueOnce({ kind: 'gateway', url: 'https://provider' });
   await sentOrders.send(wish, {});
   await pass(60);
-  await sentOrders.comeBack(wish.cartId, { kind: 'pending' });
+  sentOrders.comeBack(wish.cartId, { kind: 'pending' });
+  await pass(2);
   expect(heard).toEqual(['gateway', 'pending']);
   // The cart is still there, and must not be paid twice.
   await pass(300);

@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { orderUnderWay } from '@/features/cart/services/changeCart';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/visit';
@@ -131,6 +132,9 @@ async function settle(order: SentOrder, outcome: OrderOutcome): Promise<void> {
   if (outcome.kind === 'gateway' && listener) {
     await keep({ ...order, until: Date.now() + AT_BANK });
     listener(outcome);
+  } else if (outcome.kind === 'pending' && !outcome.order) {
+    // The shop may have the order already.
+    await follow(await keep({ ...order, told: 'pending' }));
   } else if (outcome.kind === 'gateway' || outcome.isOver) await waitFor(AT_END);
   else if (outcome.kind === 'unknown' || order.shopper !== shopperNow()) await waitFor(AT_WORK);
   else await tell(order, outcome);
@@ -179,3 +183,9 @@ export const sentOrders = {
     for (const order of await all()) if (order.told !== 'pending') follow(order);
   },
 };
+
+// Who has heard that the payment is on its way goes on with the next basket.
+orderUnderWay.provide(async (cartId) => {
+  const order = await ofCart(cartId);
+  return order !== undefined && order.told === undefined;
+});

@@ -54,7 +54,7 @@ const accounts = async (): Promise<Account[]> => {
 const change = (name: string, send: (cartId: string) => Promise<unknown>): Promise<void> =>
   changeCart({
     name,
-    unknownReason: 'checkOut:oopsError',
+    unknownReason: 'common:genericError',
     async send() {
       await send(await paidCartId());
     },

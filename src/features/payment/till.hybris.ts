@@ -30,7 +30,7 @@ type Send = (call: CartCall) => Promise<Details>;
 function change(name: string, build: Parameters<typeof callFor>[2], send: Send, params = {}): Promise<void> {
   return changeCart({
     name,
-    unknownReason: 'checkOut:oopsError',
+    unknownReason: 'common:genericError',
     async send() {
       const isOver = visitNow();
       const details = await send(await callFor(await ids(), { fields: 'FULL', ...params }, build));
@@ -45,7 +45,7 @@ const readAgain = async (): Promise<Details> =>
 /** The cart comes anew, and with it the plans for its card: what there is to choose from stays. */
 function repriced(details: Details, answer: Repriced, mode = details.selectedPayMode): Details {
   const { status, message, cart, installmentData } = answer;
-  if (status === 'FAILED') throw new ApiClientError(message || I18nService.t('checkOut:oopsError'));
+  if (status === 'FAILED') throw new ApiClientError(message || I18nService.t('common:genericError'));
   return {
     ...details,
     cart: { deliveryAddress: details.cart.deliveryAddress, ...(cart ?? details.cart) },

@@ -7,6 +7,6 @@ import { ClosedShop } from '../ClosedShop';
 const appConfigErrorMessage =
   'Sorry, something’s not right. We cannot access our server at the moment. Please change your network connection and restart the app, or try to use our site to continue shopping.\u200E' +
   ' \n\n ' +
-  'عذرًا، حدث خطأ ما. لا يمكننا الوصول إلى الخادم في الوقت الحالي. يرجى تغيير اتصالك بالشبكة وإعادة تشغيل التطبيق، أو متابعة التسوق عبر موقعنا.\u200F';
+  'عذرًا، حدث خطأ ما. لا يمكننا الوصول إلى الخادم في الوقت الحالي. يُرجى تغيير اتصالك بالشبكة وإعادة تشغيل التطبيق، أو متابعة التسوق عبر موقعنا.\u200F';
 
 export const AppConfigErrorScreen = () => <ClosedShop text={appConfigErrorMessage} />;

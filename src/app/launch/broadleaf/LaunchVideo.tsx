@@ -40,7 +40,7 @@ export function LaunchVideo({ film: { path, timeout, canSkip }, onEnd }: Props) 
           {...testProps('skipVideoButton')}
         >
           <Text type="small" style={styles.word}>
-            {t('common:skipVideo')}
+            {t('common:skip')}
           </Text>
           <Picture
             source={I18nService.select({ ltr: Images.doubleArrow, rtl: Images.doubleArrowAr })}

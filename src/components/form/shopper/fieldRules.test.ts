@@ -22,7 +22,7 @@ test.each<[CountryCode, string, TextKey | undefined]>([
   ['kw', '51112233', undefined],
   ['kw', '5111223', 'myAccount:validate8DigitNumber'],
   ['kw', '05111223', 'myAccount:validateNumberWithoutZero'],
-  ['om', '24123456', 'myAccount:validate8DigitPhoneNumber'],
+  ['om', '24123456', 'myAccount:validateNumericValue'],
   ['qa', '', 'myAccount:validateNumber'],
 ])('in %s the number %j: %s', async (country, number, fault) => {
   await LocaleService.setLocale({ country });

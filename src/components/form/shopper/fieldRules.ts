@@ -39,7 +39,7 @@ function mobileNumber(missing: TextKey = 'myAccount:validateNumber') {
   return number
     .regex(FormUtils.numberRegex, t('myAccount:validateNumberWithoutZero'))
     .min(phoneNumberLength, t(tooShort))
-    .regex(pattern, I18nService.tComputed(PhoneNumberUtils.getInvalidPhoneNumberKey()));
+    .regex(pattern, t('myAccount:validateNumericValue'));
 }
 
 /** Rules that several forms of the session share. */

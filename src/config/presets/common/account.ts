@@ -12,8 +12,8 @@ export const account = {
   ovantiBenefitsDetail: {
     en: [
       {
-        title: 'Instant refunds',
-        description: 'Refunds reach your wallet the moment we receive your return.',
+        title: 'Quick refunds',
+        description: 'We refund you once we have received and checked your items.',
       },
       { title: 'Valid for longer', description: 'Use your balance within a year.' },
       { title: 'One wallet, all brands', description: 'Spend it with every brand of the group.' },
@@ -21,7 +21,7 @@ export const account = {
       { title: 'Cashback', description: 'Get money back on selected offers.' },
     ],
     ar: [
-      { title: 'استرداد فوري', description: 'يصل المبلغ المسترد إلى محفظتك فور استلامنا للمرتجع.' },
+      { title: 'استرداد سريع', description: 'نرد إليك المبلغ بعد استلام المنتجات وفحصها.' },
       { title: 'صلاحية أطول', description: 'استخدم رصيدك خلال عام كامل.' },
       { title: 'محفظة واحدة لكل العلامات', description: 'أنفق رصيدك لدى جميع علامات المجموعة.' },
       { title: 'دفع أسرع', description: 'ادفع بلمسة واحدة دون بيانات البطاقة.' },
@@ -53,7 +53,7 @@ export const account = {
   crestleProductId: 'crestle-membership',
 
   giftCardDelayedIssuance: { enabled: true, hoursDelayed: 24 },
-  giftCardNumberLength: 16,
+  giftCardNumberLength: 24,
   giftCardPromotionInThankyou: { imageURL: picture('campaigns/gift-card.png') },
   giftCardImageUrl: {
     ios: { imageUrl: picture('gift-cards/card.png?fmt=png'), enabled: true },
@@ -158,21 +158,6 @@ export const account = {
     trackingEndpoints: {},
   },
   isApiResponseTrackingEnabled: true,
-  sentryModuleConfiguration: {
-    enabled: true,
-    dsn: `${service('events')}/crashes`,
-    environment_name_debug: 'debug',
-    environment_name_prod: 'production',
-    auto_session_tracking: true,
-    enable_auto_session_tracking: true,
-    enable_auto_performance_tracking: true,
-    enable_out_of_memory_tracking: true,
-    send_default_pii: false,
-    traces_sample_rate: 0.1,
-    sample_rate: 1,
-    tracing_origins: [],
-    idle_timeout: 5000,
-  },
   shouldDisableFacebookAEMEventTracking: false,
   shouldDisableFacebookEventTracking: false,
   shouldEnableAdvertiserTrackingFb: true,

@@ -35,7 +35,6 @@ export const checkout = {
     awayFurniture: { en: 'more for free delivery of large items', ar: 'ليكون توصيل القطع الكبيرة علينا' },
     awayHousehold: { en: 'more for free delivery', ar: 'ليكون التوصيل علينا' },
   },
-  freeShippingMidThreshold: 20,
   freeShippingRailThresholdPercent: 20,
   showRemainingAmountForFreeShipping: true,
   isFreeShippingChargesHiddenInBasket: false,
@@ -64,7 +63,7 @@ export const checkout = {
     },
     orderConfirmation: {
       en: 'Please be at home on the chosen day: a further delivery attempt may be charged.',
-      ar: 'يرجى التواجد في المنزل في اليوم المحدد، فقد تُفرض رسوم على محاولة التوصيل التالية.',
+      ar: 'يُرجى التواجد في المنزل في اليوم المحدد، فقد تُفرض رسوم على محاولة التوصيل التالية.',
     },
   },
   isEnabledExpressDeliveryCost: true,
@@ -101,7 +100,7 @@ export const checkout = {
         terms: [
           'The voucher is sent once you have collected your order.',
           'It is valid for one purchase in our stores.',
-          'It cannot be combined with other vouchers or exchanged for cash.',
+          'It can’t be combined with other vouchers or exchanged for cash.',
         ],
       },
       ar: {
@@ -131,8 +130,6 @@ export const checkout = {
   isMapsReverseGeoCodingEnabled: true,
   googleMapsApiKey: BuildConfig.MAPS_API_KEY,
   googleUrl: `${BuildConfig.PAGES_BASE_URL}/maps/dir/?api=1`,
-  defaultMapUrl: `${BuildConfig.PAGES_BASE_URL}/maps/?q=`,
-  androidMapUrl: 'geo:0,0?q=',
   isHideDeliverToAreaOnHome: false,
   kuwaitAddressBlock: {
     title: { en: 'Block', ar: 'القطعة' },

@@ -99,12 +99,10 @@ export const discovery = {
     isMonetateEnabled: 'true',
     isMonetateRecommendationsEnabled: 'true',
     isOfferStripEnabled: 'true',
-    isMonetateFreeShippingPromoEnabled: true,
     isHybridPDPComponentEnabled: 'true',
     showFiltersInPLP: 'true',
     isMonetateCartPageCtaEnabled: 'true',
     isModularPDPEnabled: 'true',
-    isSimplifiedAreaSelectorEnabled: true,
   },
   strands: {
     baseUrl: service('strands'),
@@ -183,7 +181,6 @@ export const discovery = {
   isNewRecentlyViewed: true,
   segmentationApiTimeout: 1000,
   userSegmentationEnabled: true,
-  isSegmentVoucherEnabledForOfflineCustomer: true,
 
   isCategoryRevamp: true,
   isRevampedCategoriesPage: true,

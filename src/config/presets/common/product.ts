@@ -15,8 +15,6 @@ export const product = {
   },
   isAddOptionKeyValueInProductApi: true,
   useBLCProductInfoLookUpAPI: false,
-  isProductUSPEnabled: true,
-  isWebViewUSP: true,
   ksaLearnMoreImage: picture('help/short-national-address.png'),
   iPhoneFullImgLink: picture('ovanti/phone.png'),
   manufacturerName: { en: 'manufacturerName.en', ar: 'manufacturerName.ar' },
@@ -25,7 +23,6 @@ export const product = {
   pdpZoomModalOptimizationConfig: onBoth({
     isPDPZoomOptimizedUriEnabled: true,
     isProgressiveImageLoadingEnabled: true,
-    isPDPZoomThumbnailCacheEnabled: true,
     isPDPZoomFullAspectRatioVideoEnabled: true,
   }),
   isPDPZoomModalEnabled: true,
@@ -51,10 +48,8 @@ export const product = {
 
   extendedAlphaSizes: ['3XL', '4XL', '5XL'],
   extendedNumericSizes: ['46', '48', '50'],
-  extendedSizes: ['3XL', '4XL', '5XL', '46', '48', '50'],
   isExtendedSizesEnabled: true,
   isNumericMappingEnabled: true,
-  isSizeSelectorEnabled: true,
   isDropdownSizeSelectorEnabled: false,
   isDynamicSizeGuideEnabled: true,
   isSizeGuidePWConcept: false,

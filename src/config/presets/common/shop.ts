@@ -9,7 +9,7 @@ export const shop = {
   DeveloperOptions: { isSessionPerfTrackingEnabled: true },
   forceUpgradeMessage: {
     en: 'This version of the app is no longer supported. Please update it to go on shopping.',
-    ar: 'لم يعد هذا الإصدار من التطبيق مدعومًا. يرجى تحديثه لمتابعة التسوق.',
+    ar: 'لم يعد هذا الإصدار من التطبيق مدعومًا. يُرجى تحديثه لمتابعة التسوق.',
   },
   forceUpgradeTitle: { en: 'Update now', ar: 'حدّث الآن' },
   maintenanceMessage: {
@@ -17,7 +17,6 @@ export const shop = {
     ar: 'نُجري بعض التحسينات وسنعود قريبًا. شكرًا لصبرك.',
   },
   storeUrl: '',
-  setTimeout: 500,
 
   clientId: 'varnel_mobile_app',
   apiIdentifierKey: 'varnel-mobile-app',
@@ -124,7 +123,6 @@ export const shop = {
   isSingleBannerBgEnabled: true,
   rotatingImagesDelayTime: 4000,
   autoScrollTime: 4000,
-  gifBanner: { enabled: true },
   thankYouScreenScratchBanner: { imageURL: picture('campaigns/scratch-and-win.png') },
   staticWebUrls: { 'staticWebContent-sizes': `${webShop}/ae/en/size-charts` },
   isVisualNavigationEnabled: true,
@@ -145,17 +143,13 @@ export const shop = {
   zentoRevampUIRolloutTimeout: 2000,
   designToken: { isEnabled: true, pdp: { uspRevamp: true, overviewRevamp: true, PDPDelivery: true } },
   isPwUIEnhancementsEnabled: true,
-  themeBasedViewKey: '',
   isFontWeightEnabled: true,
   isHtmlTextBgColorEnabled: true,
   isHardwareAccelerationEnabled: true,
   isNewAndroidViewEnabled: true,
-  isOptimizedNavbarEnabled: true,
-  isPageIndicatorBarEnabled: true,
   shouldCustomizeStack: !isHybris,
   isFloatingButtonEnabled: true,
   isInlineLoadingEnabled: true,
-  skeletonLoadingScreens: ['*'],
   isDummyNameEnabled: true,
   isAppIconChangeEnabled: false,
   globalMessages: {

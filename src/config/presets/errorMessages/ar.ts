@@ -17,20 +17,20 @@ const voucherExpired = 'عذرًا، انتهت صلاحية هذه القسيم
 const numberInUse = 'هذا الرقم مستخدم بالفعل. يُرجى تجربة رقم آخر.';
 const paymentFailed = 'عذرًا، لم تنجح عملية الدفع. يُرجى تجربة بطاقة أو طريقة دفع أخرى.';
 
-const giftCardExpired = 'انتهت صلاحية بطاقة الهدايا هذه. يُرجى تجربة بطاقة أخرى.';
-const giftCardOff = 'لم تعد بطاقة الهدايا هذه فعّالة. يُرجى تجربة بطاقة أخرى.';
-const giftCardNotActivated = 'لم يتم تفعيل بطاقة الهدايا هذه بعد. يُرجى تجربة بطاقة أخرى.';
-const giftCardNotFound = 'لم نجد بطاقة الهدايا هذه. يُرجى التأكد من الرقم والمحاولة مرة أخرى.';
-const giftCardNotAccepted = 'لا يمكن استخدام بطاقة الهدايا هذه هنا. يُرجى تجربة بطاقة أخرى.';
+const giftCardExpired = 'انتهت صلاحية بطاقة الهدية هذه. يُرجى تجربة بطاقة أخرى.';
+const giftCardOff = 'لم تعد بطاقة الهدية هذه فعّالة. يُرجى تجربة بطاقة أخرى.';
+const giftCardNotActivated = 'لم يتم تفعيل بطاقة الهدية هذه بعد. يُرجى تجربة بطاقة أخرى.';
+const giftCardNotFound = 'لم نجد بطاقة الهدية هذه. يُرجى التأكد من الرقم والمحاولة مرة أخرى.';
+const giftCardNotAccepted = 'لا يمكن استخدام بطاقة الهدية هذه هنا. يُرجى تجربة بطاقة أخرى.';
 const giftCardNotRedeemed = 'تعذّر علينا استخدام رصيد بطاقة الهدايا.';
 const giftCardInvalid = 'رقم بطاقة الهدايا أو رمزها السري غير صحيح. يُرجى التأكد والمحاولة مرة أخرى.';
-const giftCardOnce = 'يمكن استخدام بطاقة الهدايا هذه مرة واحدة فقط.';
-const giftCardBlocked = 'بطاقة الهدايا هذه موقوفة مؤقتًا. يُرجى المحاولة لاحقًا.';
-const giftCardApplied = 'بطاقة الهدايا هذه مضافة إلى سلتك بالفعل.';
-const giftCardAmount = 'يُرجى إدخال مبلغ صحيح لبطاقة الهدايا.';
+const giftCardOnce = 'يمكن استخدام بطاقة الهدية هذه مرة واحدة فقط.';
+const giftCardBlocked = 'بطاقة الهدية هذه موقوفة مؤقتًا. يُرجى المحاولة لاحقًا.';
+const giftCardApplied = 'بطاقة الهدية هذه مضافة إلى سلتك بالفعل.';
+const giftCardAmount = 'يُرجى إدخال مبلغ صحيح لبطاقة الهدية.';
 const giftCardLimit = 'لا يمكنك استخدام المزيد من بطاقات الهدايا لهذا الطلب.';
 const giftCardOnlyFor = (brand: string) =>
-  `بطاقة الهدايا هذه صالحة لمنتجات ${brand} في الإمارات العربية المتحدة فقط.`;
+  `بطاقة الهدية هذه صالحة لمنتجات ${brand} في الإمارات العربية المتحدة فقط.`;
 
 export const ar: Record<keyof typeof en, string> = {
   InternalServerError: 'عذرًا، حدث خطأ ما. يُرجى المحاولة لاحقًا.',
@@ -70,12 +70,12 @@ export const ar: Record<keyof typeof en, string> = {
   'varnel.korvi.delivery.items.remove.error.message': removeThem('كورفي'),
   'varnelshops.delivery.not.available': 'عذرًا، بعض المنتجات غير متوفرة في منطقتك. يُرجى تجربة منطقة أخرى.',
 
-  'clickcollect.cart.ineligible': 'عذرًا، خدمة «انقر واستلم» غير متوفرة للمنتجات الموجودة في سلتك.',
+  'clickcollect.cart.ineligible': 'عذرًا، خدمة «الاستلام من المتجر» غير متوفرة للمنتجات الموجودة في سلتك.',
   'clickcollect.pos.invalid.ineligible': 'عذرًا، لا يمكن لهذا المتجر استقبال طلبك. يُرجى اختيار متجر آخر.',
-  'clickcollect.pos.invalid': 'يُرجى اختيار متجر لخدمة «انقر واستلم».',
-  'clickcollect.invalid.input': 'يُرجى التأكد من بيانات «انقر واستلم» والمحاولة مرة أخرى.',
+  'clickcollect.pos.invalid': 'يُرجى اختيار متجر لخدمة «الاستلام من المتجر».',
+  'clickcollect.invalid.input': 'يُرجى التأكد من بيانات «الاستلام من المتجر» والمحاولة مرة أخرى.',
   'clickcollect.invalid.payment.mode':
-    'عذرًا، الدفع عند الاستلام غير متوفر مع خدمة «انقر واستلم». يُرجى الدفع ببطاقة الائتمان أو الخصم المباشر.',
+    'عذرًا، الدفع عند الاستلام غير متوفر مع خدمة «الاستلام من المتجر». يُرجى الدفع ببطاقة الائتمان أو الخصم المباشر.',
 
   'qrt.voucher.limit.exceeded': 'عذرًا، لا يمكنك استخدام المزيد من القسائم لهذا الطلب.',
   'duplicate.voucher.code': 'هذه القسيمة مضافة إلى سلتك بالفعل.',
@@ -102,7 +102,7 @@ export const ar: Record<keyof typeof en, string> = {
     'عذرًا، الدفع السريع غير ممكن لأنك تجاوزت حد الدفع عند الاستلام وهو 250 درهمًا. لإتمام طلبك، أضف المنتج إلى السلة ثم تابع الدفع. يمكنك أيضًا تغيير طريقة الدفع السريع إلى بطاقة الائتمان أو الخصم المباشر.',
   'payment.mode.not.supported':
     'عذرًا! يُرجى اختيار طريقة دفع أخرى، فالطريقة الحالية غير متوفرة لرمزك البريدي.',
-  'fastpay.cvv.notfound': 'يُرجى إدخال رمز التحقق (CVV) لبطاقتك لإتمام الدفع السريع.',
+  'fastpay.cvv.notfound': 'يُرجى إدخال رمز الأمان (CVV) لبطاقتك لإتمام الدفع السريع.',
   'fastpay.fastpay_ineligible': 'الدفع السريع غير متوفر لهذا المنتج. يُرجى إضافته إلى السلة لشرائه.',
   'fastpay.freebundle.promotion.error':
     'الدفع السريع غير متوفر للمنتجات التي تأتي مع هدية مجانية. يُرجى إضافة المنتج إلى السلة لشرائه.',
@@ -140,7 +140,7 @@ export const ar: Record<keyof typeof en, string> = {
   'qrt.giftcard.amount.less.min.load.amount': 'هذا المبلغ أقل من الحد الأدنى لرصيد بطاقة الهدايا.',
   'qrt.giftcard.amount.more.max.load.amount': 'هذا المبلغ أعلى من الحد الأقصى لرصيد بطاقة الهدايا.',
   'qrt.giftcard.invalid.amount.format': giftCardAmount,
-  'qrt.giftcard.card.already.active': 'بطاقة الهدايا هذه فعّالة بالفعل.',
+  'qrt.giftcard.card.already.active': 'بطاقة الهدية هذه فعّالة بالفعل.',
   'qrt.giftcard.invalid.claim.code': 'رمز المطالبة غير صالح. يُرجى التأكد منه والمحاولة مرة أخرى.',
   'qrt.giftcard.redeem.amount.more.bill.amount': 'مبلغ بطاقة الهدايا أعلى من مجموع فاتورتك.',
   'qrt.giftcard.incorrect.bill.amount': 'تغيّر مجموع فاتورتك. يُرجى إضافة بطاقة الهدايا مرة أخرى.',
@@ -151,10 +151,10 @@ export const ar: Record<keyof typeof en, string> = {
   'qrt.giftcard.insufficient.balance': 'رصيد بطاقة الهدايا غير كافٍ.',
   'invalid.giftcard.amount': giftCardAmount,
   'qrt.giftcard.amount.cancel.more.original.transaction.amount':
-    'المبلغ المطلوب إلغاؤه أعلى مما دُفع ببطاقة الهدايا هذه.',
+    'المبلغ المطلوب إلغاؤه أعلى مما دُفع ببطاقة الهدية هذه.',
   'qrt.giftcard.cancel.all.transactions.before.issue.transaction':
-    'استُخدمت بطاقة الهدايا هذه من قبل. يجب إلغاء مدفوعاتها أولًا.',
-  'qrt.giftcard.card.already.deactivated': 'تم إيقاف بطاقة الهدايا هذه من قبل.',
+    'استُخدمت بطاقة الهدية هذه من قبل. يجب إلغاء مدفوعاتها أولًا.',
+  'qrt.giftcard.card.already.deactivated': 'تم إيقاف بطاقة الهدية هذه من قبل.',
   'qrt.giftcard.success': 'تمت إضافة بطاقة الهدايا.',
   'qrt.giftcard.unsuccessful': 'عذرًا! حدث خطأ ما! يُرجى المحاولة لاحقًا.',
   'qrt.giftcard.client.server.error': 'بطاقات الهدايا غير متوفرة الآن. يُرجى المحاولة لاحقًا.',
@@ -190,7 +190,7 @@ export const ar: Record<keyof typeof en, string> = {
   'varnel.basket.validation.qrt.giftcard.one.time.redemption': giftCardOnce,
   'varnel.basket.validation.qrt.giftcard.merchant.not.authorized': giftCardNotAccepted,
   'qrt.giftcard.cannot.apply': 'لا يمكن استخدام بطاقات الهدايا للمنتجات الموجودة في سلتك.',
-  'qrt.giftcard.currency.not.supported': 'صدرت بطاقة الهدايا هذه بعملة أخرى.',
+  'qrt.giftcard.currency.not.supported': 'صدرت بطاقة الهدية هذه بعملة أخرى.',
   'qrt.giftcard.applicable.for.concept.ZENTO': giftCardOnlyFor('زينتو'),
   'qrt.giftcard.applicable.for.concept.OMBRIN': giftCardOnlyFor('أومبرين'),
   'qrt.giftcard.applicable.for.concept.DOVRIN': giftCardOnlyFor('دوفرين'),

@@ -48,7 +48,7 @@ export function MyAccountOnboardingModal({ isVisible, isLoggedIn, tierStatus, on
             <Button
               type="link"
               size="small"
-              title={t('common:skipVideo')}
+              title={t('common:skip')}
               onPress={onClose}
               testIdButton="btnSkipPages"
             />

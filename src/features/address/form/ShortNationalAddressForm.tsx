@@ -33,7 +33,7 @@ export function ShortNationalAddressForm({ state, inTurn }: Props) {
         field={{
           ...shortNationalAddress(),
           isOptional: false,
-          label: t('myAccount:enterShortNationalAddress'),
+          label: t('myAccount:shortNationalAddress'),
           helpText: isKnown ? undefined : t('myAccount:fasterAndEasierWayToFillAddress'),
         }}
         isDisabled={!isNew}

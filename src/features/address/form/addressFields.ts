@@ -92,7 +92,7 @@ const postalCode = (): AddressField => ({
   placeholder: '000000',
   inputType: 'number',
   maxLength: 6,
-  rule: z.string().min(1, t('myAccount:validatePincode')).length(6, t('myAccount:validatePincodeValue')),
+  rule: z.string().min(1, t('myAccount:requiredPostalCode')).length(6, t('myAccount:validatePincodeValue')),
 });
 
 /** The lines in the order in which a country writes them. */

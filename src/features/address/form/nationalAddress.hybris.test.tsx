@@ -52,7 +52,7 @@ test('a short national address fills in the rest, and an unknown one says why', 
   await findByText('Please choose one of the two ways');
   await press('btn_nationalAddress');
   await type('txtShortNationalAddress', 'NJRN9001');
-  await findByText(/We do not deliver to this address yet/);
+  await findByText(/We don’t deliver to this address yet/);
 
   // An answer that comes late belongs to a code that is no longer there.
   sandbox.shared.faults.push({ path: 'AAAA0000', times: 1, delay: 300, failure: 'none' });

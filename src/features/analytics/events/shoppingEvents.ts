@@ -1,5 +1,6 @@
 import { isHybris } from '@/root';
-import type { GivenFor } from '../EventType';
+import type { AnalyticsEvent, GivenFor } from '../EventType';
+import { type BuyerRecord, buyerOf } from '../facts/buyerOf';
 import { event, ga4Event } from './event';
 
 interface Pictured {
@@ -40,8 +41,19 @@ function trackCdpCartUpdate({
   return cartUpdate({ ...facts, url: picture?.contentUrl });
 }
 
+/** An event of the checkout, with the buyer whom the order or the basket names. */
+function ofBuyer<const Kind extends 'Shipping' | 'Billing' | 'Payment' | 'Purchase'>(kind: Kind) {
+  const make = event(kind);
+  return (facts: GivenFor<Kind> | null | undefined): AnalyticsEvent<Kind> | undefined => {
+    const { order, cart }: { order?: BuyerRecord | null; cart?: BuyerRecord | null } = facts ?? {};
+    const made = make(facts);
+    return made && { ...made, buyer: buyerOf(order ?? {}) ?? buyerOf(cart ?? {}) };
+  };
+}
+
 const removal = event('RemoveFromCart');
-const purchase = event('Purchase');
+const shipping = ofBuyer('Shipping');
+const purchase = ofBuyer('Purchase');
 const wishlistChange = { add: event('CDP_AddToWishlist'), remove: event('CDP_RemoveFromWishList') };
 
 /** Products, the basket and what follows from it. */
@@ -77,9 +89,9 @@ export const shoppingEvents = {
   trackCheckoutFlow: event('CheckoutFlow'),
   trackCheckoutOption: event('CheckoutOption'),
   trackShipping: (cart: GivenFor<'Shipping'>['cart'], details?: GivenFor<'Shipping'>['details']) =>
-    event('Shipping')({ cart, details }),
-  trackBilling: event('Billing'),
-  trackPayment: event('Payment'),
+    shipping({ cart, details }),
+  trackBilling: ofBuyer('Billing'),
+  trackPayment: ofBuyer('Payment'),
   /** One root hands over all facts at once, the other the order and its cart. */
   trackPurchase: (
     facts: GivenFor<'Purchase'> | GivenFor<'Purchase'>['order'],

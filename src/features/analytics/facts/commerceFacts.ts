@@ -1,4 +1,5 @@
 import { roundAmount } from '@/utils/money';
+import type { BuyerRecord } from './buyerOf';
 
 /**
  * Products, lines, baskets and orders as every tracker knows them, whichever model or answer of either root a
@@ -129,6 +130,8 @@ export interface LineRecord {
   totalPrice?: Amount | null;
   color?: string;
   size?: string;
+  promotionApplied?: boolean;
+  potentialPromotion?: boolean | string;
   /** The same in short, all that some callers have. */
   cartEntry?: {
     baseProductPK: string;
@@ -154,6 +157,7 @@ export function lineFacts(line: LineRecord) {
     quantity,
     /** After offers. */
     unitPrice,
+    hasOffer: Boolean(line.promotionApplied || line.potentialPromotion),
   };
 }
 
@@ -161,7 +165,7 @@ export function lineFacts(line: LineRecord) {
 export const flatLines = (lines: readonly LineRecord[] = []): LineRecord[] =>
   lines.flatMap((line) => (line.entries?.length ? line.entries : [line]));
 
-export interface CartRecord {
+export interface CartRecord extends BuyerRecord {
   entries?: readonly LineRecord[];
   totalPrice?: Amount;
   subTotal?: Amount;
@@ -176,6 +180,7 @@ export interface CartRecord {
   loyaltyRedeemedPointsAmount?: Amount;
   appliedGiftCards?: { giftCards?: readonly unknown[] };
   giftCardList?: readonly unknown[];
+  totalLoyaltyPoints?: number;
 }
 
 /** Neither the basket's code nor its guid: whoever knows it can read a guest's. */
@@ -193,6 +198,9 @@ export function cartFacts(cart: CartRecord) {
     paymentCost: amountOf(cart.paymentCost),
     deliveryMode: cart.deliveryMode?.name ?? '',
     paymentMode: cart.paymentMode?.code ?? '',
+    paymentName: cart.paymentMode?.name ?? '',
+    /** What it earns. */
+    points: cart.totalLoyaltyPoints ?? 0,
     /** Whether the shopper's own money and points have paid a part. */
     isWalletUsed: amountOf(cart.totalWalletRedeemAmount) + amountOf(cart.storeCreditAmount) > 0,
     arePointsUsed: amountOf(cart.loyaltyDiscount) + amountOf(cart.loyaltyRedeemedPointsAmount) > 0,
@@ -213,12 +221,16 @@ export interface OrderRecord extends CartRecord {
   totalTax?: Amount;
   newCustomerForSite?: boolean;
   newCustomerOverall?: boolean;
+  status?: string;
+  statusDisplay?: string;
 }
 
 export const orderFacts = (order: OrderRecord) => ({
   ...cartFacts(order),
   number: order.orderId || order.orderNumber || order.code || '',
   tax: amountOf(order.totalTax),
+  status: order.status ?? '',
+  statusText: order.statusDisplay ?? '',
   /** The buyer's first: in this shop, and in all of the group's. */
   isFirstHere: order.newCustomerForSite ?? false,
   isFirstOfAll: order.newCustomerOverall ?? false,

@@ -15,6 +15,6 @@ test.each([
 test('what cannot be true is not reported, nor what has been told often enough', () => {
   expect(timesOfPage([{ breakpointIds: calls, type: 'sequential' }], { first: [200] }, 100)).toBeUndefined();
   expect(reportOf('accountLogin', 50, {})).toBeUndefined();
-  const reports = Array.from({ length: 12 }, () => reportOf(Page.SHIPPING_TO_PAYMENT, 50, {}));
+  const reports = Array.from({ length: 12 }, () => reportOf(`${Page.SHIPPING_TO_PAYMENT}-home`, 50, {}));
   expect(reports.filter(Boolean)).toHaveLength(10);
 });

@@ -36,15 +36,23 @@ export function timesOfPage(dependencies: readonly ApiDependency[], responseTime
   return { totalResponseTimes: waited, totalClientProcessingTime: total - waited };
 }
 
+/** The way to payment has the delivery mode behind its name. */
+const pageOf = (name: string): string => name.split('-')[0];
+
+/** What a page waits for. */
+export const callsOf = (name: string): readonly string[] =>
+  (REPORTED[pageOf(name)] ?? []).flatMap(({ breakpointIds }) => breakpointIds);
+
 const MOST_REPORTS = 10;
 const made: Partial<Record<string, number>> = {};
 
 /** A report of a page that has come; of each one only the first of a run are worth telling. */
 export function reportOf(name: string, total: number, responseTimes: Times): object | undefined {
-  const dependencies = REPORTED[name];
-  const count = made[name] ?? 0;
+  const page = pageOf(name);
+  const dependencies = REPORTED[page];
+  const count = made[page] ?? 0;
   const times = dependencies && count < MOST_REPORTS && timesOfPage(dependencies, responseTimes, total);
   if (!times) return undefined;
-  made[name] = count + 1;
-  return { breakPointId: name, totalLoadTimeInMs: total, timeStamp: Date.now(), responseData: times };
+  made[page] = count + 1;
+  return { breakPointId: page, totalLoadTimeInMs: total, timeStamp: Date.now(), responseData: times };
 }

@@ -6,7 +6,7 @@ import { changeQueue } from '@/utils/changeQueue';
 import { endedTraces } from '@/utils/performance/traces';
 import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';
 import { PerformanceRepository } from './PerformanceRepository';
-import { reportOf } from './pageReport';
+import { callsOf, reportOf } from './pageReport';
 
 /** Reports leave one after another, this far apart. */
 const PAUSE = 500;
@@ -38,6 +38,8 @@ export function reportTraces(): void {
     if (isHybris) return;
     measured[name] = [...(measured[name] ?? []), duration];
     const report = reportOf(name, duration, measured);
+    // The next visit of the page waits for calls of its own.
+    for (const call of callsOf(name)) delete measured[call];
     if (report) inTurn(() => send(report));
   });
 }

@@ -7,12 +7,12 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { basketId, basketOf, orderedOf, place, productOf } from './engagementRecords';
-import { guestBuyer, type Identity, shopperOfEvent } from './identity';
+import { type Identity, shopperOfEvent } from './identity';
 import { type Basket, isCash, levels, placedOrder } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 
 const KIT = 'Engagement';
-const { shopperThen, hear } = shopperOfEvent();
+const { shopperThen, buyerThen, hear } = shopperOfEvent();
 const HOURS_AHEAD = 4;
 
 const locale = () => ({
@@ -22,15 +22,15 @@ const locale = () => ({
 const filled = (facts: Record<string, unknown>): Record<string, unknown> =>
   Object.fromEntries(Object.entries(facts).filter(([, value]) => value !== undefined && value !== ''));
 
-/** The service's own number for whoever has not told who it is. */
-const cookie = (): Promise<string> => askKit<string>(KIT, 'getCustomerCookie');
+/** The service's own number for whoever has not told who it is; empty while the service doesn't answer. */
+const cookie = async (): Promise<string> => {
+  const answer = await askKit<string | null>(KIT, 'getCustomerCookie').catch(() => null);
+  return answer ?? '';
+};
 
 async function track(name: string, properties: object, hasEmail = true): Promise<void> {
-  const common = {
-    ...locale(),
-    cookie: await cookie(),
-    ...(hasEmail && { email: shopperThen()?.email ?? '' }),
-  };
+  const email = shopperThen()?.email ?? '';
+  const common = { ...locale(), cookie: await cookie(), ...(hasEmail && { email }) };
   tellKit(KIT, 'trackEvent', name, isHybris ? { ...common, ...properties } : { ...properties, ...common });
 }
 
@@ -71,8 +71,8 @@ async function isJustEdited(): Promise<boolean> {
 }
 
 async function identify(isNew = false): Promise<void> {
-  const isUpdated = (await isJustEdited()) || isNew;
   const shopper = shopperThen();
+  const isUpdated = (await isJustEdited()) || isNew;
   if (!shopper) return;
   tellKit(KIT, 'identifyCustomer', identifiers(shopper), {
     ...person(shopper),
@@ -89,9 +89,12 @@ async function identify(isNew = false): Promise<void> {
   });
 }
 
-async function identifyGuest(properties: object): Promise<void> {
-  tellKit(KIT, 'identifyCustomer', { cookie: await cookie() }, { ...properties, ...(await device()) });
+async function identifyBy(ids: object, properties: object): Promise<void> {
+  if (Object.keys(ids).length === 0) return;
+  tellKit(KIT, 'identifyCustomer', ids, { ...properties, ...(await device()) });
 }
+const identifyGuest = async (properties: object): Promise<void> =>
+  identifyBy(filled({ cookie: await cookie() }), properties);
 
 async function signIn(): Promise<void> {
   const shopper = shopperThen();
@@ -198,7 +201,7 @@ const changeList =
 
 /** The service knows a guest from the first order on. */
 function meetBuyer(): Record<string, unknown> {
-  const { email, phone } = guestBuyer.take() ?? {};
+  const { email, phone } = buyerThen() ?? {};
   const known = filled({ email, phone });
   const ids = filled({ [isHybris ? 'email_id' : 'email']: email, phone_id: phone });
   if (Object.keys(ids).length > 0) tellKit(KIT, 'identifyCustomer', ids, known);
@@ -289,8 +292,8 @@ const shared: Takes = {
   async NotificationStatus({ push_notification_subscription }) {
     const shopper = shopperThen();
     if (!isHybris && !push_notification_subscription) return;
-    const who = shopper ? identifiers(shopper) : { cookie: await cookie() };
-    tellKit(KIT, 'identifyCustomer', who, { push_notification_subscription, ...(await device()) });
+    const properties = { push_notification_subscription };
+    await (shopper ? identifyBy(identifiers(shopper), properties) : identifyGuest(properties));
   },
   AdvertisingId: identifyGuest,
   CDP_Search: search,
@@ -336,7 +339,7 @@ const takes: Takes = isHybris
           voucher_value: cart?.vouchers.map(({ amount }) => amount),
           shipping_type: isClickCollect ? 'CNC' : 'HD',
           // Whoever collects pays no delivery.
-          ...(isClickCollect && { shipping_cost: 0 }),
+          ...(isClickCollect && cart && { shipping_cost: 0, total_price: cart.total - cart.deliveryCost }),
           ...(action !== 'Shipping' && { location: action, payment: paymentMode }),
         }),
       Guest_CDP_Consent: ({ dataProcessingConsent }) =>

@@ -48,8 +48,16 @@ export function productOf(
 /** One root's baskets tell colours apart. */
 export const basketId = (product: Product | Line): string => (!isHybris && product.baseCode) || idOf(product);
 
+/** Sizes of one colour are one product there. */
+function productsOf(lines: readonly Line[]): { product_id: string; quantity: number }[] {
+  if (!isHybris) return lines.map((line) => ({ product_id: basketId(line), quantity: line.quantity }));
+  const pieces = new Map<string, number>();
+  for (const line of lines) pieces.set(basketId(line), (pieces.get(basketId(line)) ?? 0) + line.quantity);
+  return [...pieces].map(([product_id, quantity]) => ({ product_id, quantity }));
+}
+
 export const basketOf = ({ lines }: Basket) => {
-  const products = lines.map((line) => ({ product_id: basketId(line), quantity: line.quantity }));
+  const products = productsOf(lines);
   const variants = lines.map((line) => ({ variant_id: line.sku || line.code, quantity: line.quantity }));
   return {
     product_list: products,

@@ -1,4 +1,6 @@
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { providedLater } from '@/utils/providedLater';
+import type { Buyer } from '../facts/buyerOf';
 
 /** What an engagement service knows a shopper by. It leaves the phone for these services alone. */
 export interface Identity {
@@ -20,36 +22,20 @@ export interface Identity {
 
 /** Whoever is signed in. The session stands above the trackers. */
 export const identity = providedLater<() => Identity | undefined>();
-export const shopperNow = (): Identity | undefined => identity.current()?.();
+export function shopperNow(): Identity | undefined {
+  const shopper = identity.current()?.();
+  return shopper && { ...shopper, phone: PhoneNumberUtils.internationalOf(shopper.phone) };
+}
 
 /** Whom the event is about that a tracker is being told of. Each tracker hears one after another. */
 export function shopperOfEvent() {
-  let shopper: Identity | undefined;
+  let heard: { shopper?: Identity; buyer?: Buyer } = {};
   return {
-    shopperThen: () => shopper,
-    hear(event: { shopper?: Identity }): void {
-      shopper = event.shopper;
+    shopperThen: () => heard.shopper,
+    /** Whom the order or its basket names: a guest is known by nothing else. */
+    buyerThen: () => heard.buyer,
+    hear(event: typeof heard): void {
+      heard = event;
     },
   };
 }
-
-/** How a guest's order can be told of. */
-export interface GuestBuyer {
-  email: string;
-  phone: string;
-}
-
-let buyer: GuestBuyer | undefined;
-
-/** Whoever orders without an account. It goes past the events, which other services hear too. */
-export const guestBuyer = {
-  note(guest: GuestBuyer): void {
-    buyer = guest;
-  },
-  /** Once: the next order may be somebody else's. */
-  take(): GuestBuyer | undefined {
-    const guest = buyer;
-    buyer = undefined;
-    return guest;
-  },
-};

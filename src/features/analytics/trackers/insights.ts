@@ -12,6 +12,9 @@ const EVENT = { click: 'Product Clicked', conversion: 'Product Converted' };
 /** By product: the search that it was last opened from. */
 const foundBy = new Map<string, string>();
 
+/** The back end puts its store's letters before the number that the index knows. */
+const indexIdOf = (code: string): string => (foundBy.has(code) ? code : code.replace(/^[a-z]+_?/i, ''));
+
 async function send(eventType: keyof typeof EVENT, facts: object): Promise<void> {
   const { host, appId, apiKey, productIndex: index } = ConfigHelper.getAlgoliaConfig();
   const headers = { 'x-algolia-api-key': apiKey, 'x-algolia-application-id': appId };
@@ -38,9 +41,10 @@ export const insights = kitTracker(
     },
     async TrackConversionEvent({ productCode }) {
       if (!productCode) return;
-      const queryID = foundBy.get(productCode);
+      const id = indexIdOf(productCode);
+      const queryID = foundBy.get(id);
       const userToken = await getUniqueUserId();
-      await send('conversion', { userToken, objectIDs: [productCode], ...(queryID && { queryID }) });
+      await send('conversion', { userToken, objectIDs: [id], ...(queryID && { queryID }) });
     },
   },
   { isOn: () => !isOnBloomreach() },

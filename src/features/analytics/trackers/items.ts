@@ -101,6 +101,8 @@ export function placedOrder({ order, cart }: Placed): PlacedOrder | undefined {
     paymentCost: order.paymentCost || cart.paymentCost,
     deliveryMode: order.deliveryMode || cart.deliveryMode,
     paymentMode: order.paymentMode || cart.paymentMode,
+    paymentName: order.paymentName || cart.paymentName,
+    points: order.points || cart.points,
     vouchers: order.vouchers.length > 0 ? order.vouchers : cart.vouchers,
     isWalletUsed: order.isWalletUsed || cart.isWalletUsed,
     arePointsUsed: order.arePointsUsed || cart.arePointsUsed,

@@ -8,7 +8,7 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { CommonActions } from '@/store/CommonActions';
-import { special } from '@/testing/catalogue';
+import { hybrisCode, special } from '@/testing/catalogue';
 import { sendCartHome } from '@/testing/checkout';
 import { refusedByKits, toldTo } from '@/testing/kits';
 import { phone } from '@/testing/phone';
@@ -189,6 +189,17 @@ test.runIf(!isHybris)(
     });
   },
 );
+
+test.runIf(isHybris)('the search engine learns which search led to a sale', async () => {
+  const { id } = special.standard.colours[0];
+  const { trackAlgoliaClickEvent, trackConversionEvent } = AnalyticsServiceHelper;
+  trackAlgoliaClickEvent({ userToken: 'phone', queryID: 'search', objectIDs: [id], positions: [1] });
+  trackConversionEvent(hybrisCode(special.standard, id));
+  await vi.waitFor(() => expect(toldTo('Insights')).toHaveLength(2));
+  const product = { objectIDs: [id], queryID: 'search' };
+  expect(toldTo('Insights').map(({ facts }) => facts[0])).toMatchObject([product, product]);
+  expect(refusedByKits()).toEqual([]);
+});
 
 test('a failure that the shop withholds from product analytics stays untold', async () => {
   configuration.change({ posthogDisallowedEvents: { urlPatterns: ['api/quiet'] } });

@@ -2,14 +2,13 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { tellKit } from '@/platform/OutsideKit';
 import { IVueEventMediumTypes } from '@/utils/constants/recommendations';
-import type { AnalyticsEvent } from '../EventType';
 import { idOf, isLine, type Line, type Product, placedOrder, priceOf } from './items';
 import { type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'Vue';
 
-/** Whether the personalisation engine lets this shopper have Vue's rails, and the request that said so. */
-const verdict = { isVueEnabled: false, monetateRequestID: '' };
+/** The personalisation engine's request that has decided on Vue's rails. */
+let engineRequest = '';
 
 const send = (name: string, properties: object, correlationId = ''): void =>
   tellKit(
@@ -21,7 +20,7 @@ const send = (name: string, properties: object, correlationId = ''): void =>
       currency: ConfigHelper.getISOCurrencyCode(),
       language: LocaleService.current().language,
       medium: IVueEventMediumTypes.sourceVarnel,
-      ...(verdict.monetateRequestID && { monetate_request_id: verdict.monetateRequestID }),
+      ...(engineRequest && { monetate_request_id: engineRequest }),
     },
     correlationId,
   );
@@ -65,12 +64,8 @@ export const vue = kitTracker(
       if (!placed) return;
       send('buy', { order_id: placed.number, total: placed.total, products: placed.lines.map(productOf) });
     },
-    VueEnableChanged(
-      { isEnabled = false, monetateRequestId = '' }: FactsOf<'VueEnableChanged'>,
-      _: AnalyticsEvent,
-    ) {
-      verdict.isVueEnabled = isEnabled;
-      verdict.monetateRequestID = monetateRequestId;
+    VueEnableChanged({ monetateRequestId = '' }) {
+      engineRequest = monetateRequestId;
     },
   },
   { isOn: () => ConfigHelper.isVueEnabled() },

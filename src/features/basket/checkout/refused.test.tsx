@@ -109,7 +109,7 @@ test('whoever takes as many as there are left goes on to the delivery', async ()
   const untilOneIsLeft = ['sell out', 'add ten', ...Array(9).fill('sell one')];
   for (const button of untilOneIsLeft) sandbox.shared.press('stock', sku, button);
   await press('btnProceedToCheckoutButton');
-  await screen.findByText(/not enough left/);
+  await screen.findByText(/aren’t enough left/);
   await act(() => CartGateway.setQuantity(line(), 1));
   await press('btnProceedToCheckoutButton');
   await screen.findByText('delivery');

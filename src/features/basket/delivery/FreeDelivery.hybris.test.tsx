@@ -8,16 +8,20 @@ import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { BasketScreen } from '../screens/BasketScreen';
 
-test('an experiment hides the bar and the charges of delivery, but not what is missing to free delivery', async () => {
+const decide = () => phone.store.dispatch(RecommendationActions.fetchHomeScreenAbTestData());
+
+test('an experiment shows the bar and the charges of delivery, while everybody reads what is missing to free delivery', async () => {
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(shoppers.gold.email, shoppers.gold.password));
   await renderScreen(BasketScreen, { store: phone.store });
   const words = await screen.findByText(/away from free delivery/);
+  expect(screen.queryByTestId('btnDeliveryCharges')).toBeNull();
+  decide();
+  await screen.findByTestId('btnDeliveryCharges');
   expect(screen.getByTestId('freeDelivery').textContent).toContain('AED 150');
-  expect(screen.queryByTestId('btnDeliveryCharges')).not.toBeNull();
 
   sandbox.shared.settingsOf('monetate').switches.FREE_SHIPPING_AB_TESTING = 'hidden';
-  phone.store.dispatch(RecommendationActions.fetchHomeScreenAbTestData());
+  decide();
   await waitFor(() => expect(screen.queryByTestId('btnDeliveryCharges')).toBeNull());
   expect(screen.getByTestId('freeDelivery').textContent).toBe(words.textContent);
 });

@@ -48,7 +48,7 @@ export function BasketHelp({ ink }: { ink: string }) {
     navigateToUrl(isNewLook ? ConfigHelper.getContactUsRevampUrl() : ConfigHelper.getContactUsUrl());
   }
   const ways = [
-    ...(chat ? [{ kind: 'chat', title: t('myAccount:liveChat'), onPress: chat }] : []),
+    ...(chat ? [{ kind: 'chat', title: t('myAccount:chatWithUs'), onPress: chat }] : []),
     ...(hasWhatsApp ? [{ kind: 'whatsapp', title: t('checkOut:whatsAppUs'), onPress: writeByWhatsApp }] : []),
     {
       kind: 'contact',

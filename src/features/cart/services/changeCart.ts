@@ -6,8 +6,10 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow, visitNow } from '@/store/visit';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
+import { providedLater } from '@/utils/providedLater';
 import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
+import { CartSelector } from '../state/CartSelector';
 import { afterRead } from '../state/cartFollowUps';
 import { getGuestCartId } from './CartUtils';
 import { inWords } from './inWords';
@@ -57,6 +59,17 @@ async function readAgain(isOver: () => boolean): Promise<Cart> {
   return cart;
 }
 
+/** Whether an order of a cart may still come. Whoever sends orders fills it. */
+export const orderUnderWay = providedLater<(cartId: string) => Promise<boolean>>();
+
+/** What is changed now would be bought along, or lost with the cart. */
+async function refuseWhileOrdered(): Promise<void> {
+  const { code = '' } = CartSelector.getBasketData(StoreProviderService.getStore().getState()) ?? {};
+  if (await orderUnderWay.current()?.(code)) {
+    throw new ApiClientError(I18nService.t('checkOut:basketIsOrdered'));
+  }
+}
+
 interface Change<Answer> {
   /** Names the call in reports. */
   name: string;
@@ -86,6 +99,7 @@ export const changeCart = <Answer>({
   inTurn(
     name,
     async () => {
+      await refuseWhileOrdered();
       await bringInGuestCart();
       const isOver = visitNow();
       try {

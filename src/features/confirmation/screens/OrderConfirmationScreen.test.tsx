@@ -62,14 +62,24 @@ test('a guest is offered an account, but not while the payment is being checked'
   await screen.findByTestId('btnAboutReferrals');
 });
 
-test('the engagement service learns with the order who a guest is, and no other one does', async () => {
+test('the engagement services learn with the order who a guest is, and no other one does', async () => {
   const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
   const number = '81234567';
   await show(asGuest({ ...json, code: number, orderNumber: number }));
   for (const kit of ['Engagement', 'MoEngage', 'GoogleAnalytics', 'TagManager', 'Branch']) {
     await vi.waitFor(() => expect(JSON.stringify(toldTo(kit))).toContain(number), 5000);
-    expect(JSON.stringify(toldTo(kit)).includes(shopper.email), kit).toBe(kit === 'Engagement');
+    const knows = ['Engagement', 'MoEngage'].includes(kit);
+    expect(JSON.stringify(toldTo(kit)).includes(shopper.email), kit).toBe(knows);
   }
+  // Two countries may have the same number, but for the code in front.
+  const phone_id = isHybris ? expect.stringMatching(/^9715\d{8}$/) : expect.stringMatching(/^965\d{8}$/);
+  const identified = toldTo('Engagement').filter(({ operation }) => operation === 'identifyCustomer');
+  expect(identified.map(({ facts }) => facts[0])).toContainEqual(expect.objectContaining({ phone_id }));
+  const purchase = toldTo('MoEngage').find(({ facts }) => facts[0] === 'EVENT_PURCHASE');
+  expect(purchase?.facts[1]).toMatchObject({
+    'Phone Number': phone_id,
+    'First Name': expect.stringMatching(/./),
+  });
   expect(refusedByKits()).toEqual([]);
 });
 
@@ -81,7 +91,7 @@ test('a payment that is being checked is no purchase yet, and offers nothing', a
     'shipments',
     'orderSummary',
   ]);
-  expect(screen.getByTestId('lblOrderState').textContent).toMatch(/do not pay again/);
+  expect(screen.getByTestId('lblOrderState').textContent).toMatch(/don’t pay again/);
   expect(purchase).not.toHaveBeenCalled();
 });
 

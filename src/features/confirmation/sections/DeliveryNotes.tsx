@@ -31,7 +31,7 @@ function attempts({ isHaveGdmsProduct, isCollected }: Order): ReactElement | fal
       key="attempts"
       titleMessage={t('checkOut:multileDeliveryForGDMS_Thanks_title')}
       layoutType="subTitle"
-      message={own || t('checkOut:multileDeliveryForGDMS_Thankyou')}
+      message={own || t('checkOut:multileDeliveryForGDMS')}
       icon={Images.multipleDeliveryAttempts}
     />
   );

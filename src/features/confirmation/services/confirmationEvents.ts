@@ -1,5 +1,4 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { guestBuyer } from '@/features/analytics/trackers/identity';
 import type { Order } from '@/features/orders/models/Order';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
@@ -51,7 +50,7 @@ function describe({ order, isSignedIn, isLoggedInFromCart }: Seen): void {
 
 export const confirmationEvents = {
   opened(seen: Seen): void {
-    const { order, json, isPending, isSignedIn } = seen;
+    const { order, json, isPending } = seen;
     if (order.isCartTypeGiftCard) {
       trackScreenName({ ga: GA.giftCardOrderConfirmationPage, screen_class: 'OrderConfirmationScreen' });
       send(GA.giftCardOrderConfirmationPage, GAActions.view, GALabel.na);
@@ -64,8 +63,6 @@ export const confirmationEvents = {
     // Nothing is bought until it is paid, and nothing is bought twice.
     if (isPending || reported.has(order.code)) return;
     reported.add(order.code);
-    const { email, emailAddress, phoneNumber } = order.deliveryAddress;
-    if (!isSignedIn) guestBuyer.note({ email: order.emailId || email || emailAddress, phone: phoneNumber });
     const promotions = order.appliedProductPromotions as { promotion?: { code?: string; title?: string } }[];
     trackPurchase({
       order,

@@ -51,8 +51,8 @@ test('a rail has a tab for each kind of product', () => {
 test.each([
   ['purchase', 3, 30, '3 sold in the last hour', 'بيع منه 3 خلال الساعة الماضية'],
   ['cart', 12, 150, 'Added to 12 baskets in the last 2 hours', 'أُضيف منه 12 إلى السلال خلال آخر ساعتين'],
-  ['view', 40, 300, 'Viewed by 40 in the last 5 hours', 'شاهده 40 خلال آخر 5 ساعات'],
-  ['view', 40, 4500, 'Viewed by 40 in the last 3 days', 'شاهده 40 خلال آخر 3 أيام'],
+  ['view', 40, 300, '40 people viewed this in the last 5 hours', 'شاهده 40 شخصًا خلال آخر 5 ساعات'],
+  ['view', 40, 4500, '40 people viewed this in the last 3 days', 'شاهده 40 شخصًا خلال آخر 3 أيام'],
   ['view', 0, 90, '', ''],
 ])('social proof: %s %d in %d minutes', async (proofType, count, lookbackMinutes, en, ar) => {
   const proof = { proofType, count, lookbackMinutes };

@@ -38,22 +38,12 @@ async function askAll(answer: Answer): Promise<void> {
   }
 }
 
-/** Whether something is on after these answers: what the engine gives, or what it can only take away. */
-const usualStates = ({ off }: Experience) => (off === true ? 'on on off on on' : 'off on off on off');
+/** Whether something is on after these answers. */
+const usualStates = ({ off, keepsOnFailure }: Experience) =>
+  off === true ? 'on on off on on' : keepsOnFailure ? 'off on off on on' : 'off on off on off';
 
 /** The same where neither is true. */
 const EXCEPTIONS: Partial<Record<ExperienceName, string>> = {
-  // What the engine said last holds while it is silent.
-  isBloomreachSearch: 'off on off on on',
-  isBloomreachMapper: 'off on off on on',
-  isBloomreachSuggesting: 'off on off on on',
-  isProductLookup: 'off on off on on',
-  isSponsoredFirst: 'off on off on on',
-  railTitles: 'off on off on on',
-  isListingEnriched: 'off on off on on',
-  isShippingSkipped: 'off on off on on',
-  isApplePayPreselected: 'off on off on on',
-  isBasketCardEnhanced: 'off on off on on',
   listingOffer: 'off off off on on',
   // Settings, which have no sign of being hidden.
   plpAddToBasketButton: 'off on on on on',
@@ -73,7 +63,7 @@ const EXCEPTIONS: Partial<Record<ExperienceName, string>> = {
   getTabsForRailExperience: 'off on on on off',
 };
 
-test('every experience follows the engine, and a silent engine takes nothing away', async () => {
+test('every experience follows the engine, and a failing engine takes nothing away', async () => {
   const told = Object.fromEntries(asked.map(([name]) => [name, [] as string[]]));
   for (const answer of ANSWERS) {
     await askAll(answer);

@@ -20,9 +20,6 @@ import {
 } from './experience';
 import { managedSession } from './managedSession';
 
-/** What every shopper has until the engine takes it away. */
-const usual = { rule: isVisible, off: true } as const;
-
 /** The listing's own question, which brings products too. Every start reads this table, few ask the engine at once. */
 async function askAboutListing(): Promise<Answer> {
   const [{ RecommendationsService }, { MonetateResponse }] = await Promise.all([
@@ -132,7 +129,8 @@ const cancelReturnPage = {
 
 /**
  * How the app looks and works for this shopper. One row is one experience: its key is the selector, in
- * `RecommendationSelector`, and `request` and `result` are actions, in `RecommendationActions`.
+ * `RecommendationSelector`, and `request` and `result` are actions, in `RecommendationActions`. `off` holds as long as
+ * the engine says nothing of it: whoever is outside an experiment has none of it.
  */
 export const experienceTable = {
   // Home
@@ -221,24 +219,27 @@ export const experienceTable = {
   /** How much of a sale's goods is gone stands on each of them. */
   isSaleBarShown: experience({
     ...homeScreen,
-    ...usual,
     result: 'setFlashSaleUrgencyAbTestDone',
     root: 'hybris',
     slots: [Slots.FlashSale_AB_Testing],
+    rule: isVisible,
+    off: false,
   }),
   /** Editors' content stands above a category's products. */
   hasCategoryContent: experience({
     ...homeScreen,
-    ...usual,
     result: 'amplienceRailsInCLPExperinceFetchDone',
     slots: [Slots.AMPLIENCE_RAILS_IN_CLP],
+    rule: isVisible,
+    off: false,
   }),
   /** Advertisements stand between the products. */
   hasListingAds: experience({
     ...homeScreen,
-    ...usual,
     result: 'setRetailMediaAdsFetchDone',
     slots: [Slots.RETAIL_MEDIA_ADS],
+    rule: isVisible,
+    off: false,
   }),
   /** Headings that editors try out for rails on product pages and in the basket. */
   railTitles: experience({
@@ -398,14 +399,14 @@ export const experienceTable = {
     ...deliveryStep,
     result: 'isMultipleDeliveryAttempts',
     slots: [Slots.ISMULTIPLE_DELIVERY_ATTEMPTS],
-    off: true,
+    off: false,
   }),
   /** The door can be shown on a map. */
   isMapInCheckout: experience({
     ...deliveryStep,
     result: 'setLocationSelectionOnMap',
     slots: [Slots.locationSelectionOnMap],
-    off: true,
+    off: false,
   }),
   /** In Saudi Arabia, where the configuration has them too. */
   isNationalAddressInCheckout: experience({
@@ -421,26 +422,26 @@ export const experienceTable = {
     slots: [Slots.earlyDeliveryTag],
     off: false,
   }),
-  /** An address has a second line. */
+  /** An address has a second line, for the street: no courier finds the door without it. */
   isSecondLineAsked: experience({
     ...deliveryStep,
-    ...usual,
     result: 'setSecondLineAsked',
     slots: [Slots.AddressLine2],
+    off: true,
   }),
   /** The number that some countries give each door can be told. */
   isDoorNumberAsked: experience({
     ...deliveryStep,
-    ...usual,
     result: 'setDoorNumberAsked',
     slots: [Slots.addressIdField],
+    off: false,
   }),
   /** A pin that lies in another area than its address is pointed out. */
   isPinChecked: experience({
     ...deliveryStep,
-    ...usual,
     result: 'setPinChecked',
     slots: [Slots.EMIRATE_AREA_MAP_FEATURE_ENHANCEMENTS],
+    off: false,
   }),
   /** Whether instalments can be had is worked out before payment opens. */
   isTabbyPreScored: experience({
@@ -585,11 +586,12 @@ export const experienceTable = {
   }),
   areRefundsFollowed: experience({
     request: 'getOrderDetailsPageExperience',
-    ...usual,
     result: 'setRefundsFollowed',
     page: Pages.MyAccount,
     root: 'broadleaf',
     slots: [Slots.ORDER_RETURN_VIEW_REFUND_STATUS_FEATURE],
+    rule: isVisible,
+    off: false,
   }),
   /** Before a return, the shopper is told that stores take things back. */
   isReturnToStoreOffered: experience({
@@ -605,10 +607,11 @@ export const experienceTable = {
   /** The basket says how far free delivery is. */
   isFreeshippingVisible: experience({
     ...homeScreen,
-    ...usual,
     result: 'setFreeShippingABTestDone',
     root: 'hybris',
     slots: [Slots.FREE_SHIPPING_AB_TESTING],
+    rule: isVisible,
+    off: false,
   }),
   isBasketCardEnhanced: experience({
     request: 'fetchSkipShippingExperience',
@@ -641,17 +644,19 @@ export const experienceTable = {
   /** The basket says what it would cost in payments. */
   isTabbyInBasket: experience({
     ...basketPage,
-    ...usual,
     result: 'getExperienceForTabbyStripBasketDone',
     root: 'hybris',
     slots: [Slots.TabbyBasket],
+    rule: isVisible,
+    off: false,
   }),
   isTamaraInBasket: experience({
     ...basketPage,
-    ...usual,
     result: 'getExperienceForTamaraStripBasketDone',
     root: 'hybris',
     slots: [Slots.TamaraBasket],
+    rule: isVisible,
+    off: false,
   }),
   /** The delivery step opens as the last order came. */
   isDeliveryAsBefore: experience({

@@ -43,7 +43,7 @@ export function RegionList({ regions, hasFailed, onRetry, onPress }: Props) {
           {t(texts.title)}
         </Text>
         <Text type="small" style={styles.quiet} testID="selectSubCityTestId">
-          {t(texts.subtitle)}
+          {t('discovery:selectCitySubTex')}
         </Text>
       </View>
       {regions.length >= WORTH_SEARCH && (

@@ -3,7 +3,6 @@ import { useTokenLook } from '@/components/base/useTokenLook';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import type { Finding, StoreStock } from '../findInStoreCore';
 import { stockColor } from '../stockLook';
@@ -58,7 +57,7 @@ export function StoreCard({ card, label, onBackPress, onRetry, onDirectionsPress
           </View>
           <Button
             textType="bold"
-            title={t(isHybris ? 'checkOut:getDirections' : 'checkOut:getDirectionTitle')}
+            title={t('checkOut:getDirections')}
             viewClassName="checkout:ctaButton"
             onPress={() => onDirectionsPress(store)}
             testIdButton="btnDirections"

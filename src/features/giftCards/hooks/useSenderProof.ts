@@ -15,7 +15,7 @@ const { t } = I18nService;
 /** What is wrong with a number that has to be proved. */
 export function numberMessage(number: string): string {
   const { phoneNumberLength } = LocaleService.current();
-  if (number === '') return t('myAccount:numberPlaceholder');
+  if (number === '') return t('myAccount:validateNumber');
   if (number.length < phoneNumberLength)
     return t('myAccount:pleaseEnterValidNum', { num: phoneNumberLength });
   return t('myAccount:verifyYourNumberError');

@@ -164,7 +164,7 @@ function ChosenCards({ cartId }: { cartId: string }) {
         description={t('giftCard:discardGiftCardInfo', { name: discarded?.recipientName ?? '' })}
         cancelText={t('common:cancel')}
         onCancelPress={() => setDiscarded(undefined)}
-        confirmText={t('common:discard')}
+        confirmText={t('common:remove')}
         onConfirmPress={discard}
         testId="discardGiftCard"
       />

@@ -1,6 +1,7 @@
 import { act, fireEvent, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { CmsPageService } from '@/features/home/services/CmsPageService';
 import { I18nService } from '@/i18n/I18nService';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -26,16 +27,19 @@ beforeEach(async () => {
   opened = undefined;
 });
 
-const open = (categoryId: string) =>
+const open = (categoryId: string, store = startStore()) =>
   renderScreen(ProductSearchScreen, {
-    store: startStore(),
+    store,
     params: { searchCriteria: { categoryId, facets: [] } },
     others: { [RouteNames.productDetails]: ProductPage },
   });
 
 test('a category opens with what its editors wrote, until the shopper filters', async () => {
   await CmsPageService.getAmplienceCLPMetaData();
-  const { findByTestId, queryByTestId, getByTestId } = await open('znwomen-clothing');
+  const store = startStore();
+  // The home page asks the engine who sees such content.
+  store.dispatch(RecommendationActions.fetchHomeScreenAbTestData());
+  const { findByTestId, queryByTestId, getByTestId } = await open('znwomen-clothing', store);
   await findByTestId('categoryContent');
   await findByTestId('contentTile');
   const press = (id: string) => act(async () => void fireEvent.click(getByTestId(id)));

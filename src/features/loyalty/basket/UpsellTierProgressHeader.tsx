@@ -77,7 +77,7 @@ export function UpsellTierProgressHeader(basket: BasketWorth) {
         <View style={styles.bubble}>
           <Text textType="bold">{t('myAccount:whatCounts')}</Text>
           <Text type="small">
-            {t('myAccount:whatCountsText', { amount: priceText(basket.threshold ?? 0) })}
+            {`${t('myAccount:whatCountsText', { amount: priceText(basket.threshold ?? 0) })} ${t('myAccount:tierProgressNote')}`}
           </Text>
         </View>
       </Popover>

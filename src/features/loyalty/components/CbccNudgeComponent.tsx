@@ -42,7 +42,7 @@ export function CbccNudgeComponent({ cbccOvantiPoints = 0, isFrom, containerStyl
                 })
               : t('myAccount:valueBack')}
           </Text>
-          {t(hasPoints ? 'myAccount:useCreditCard' : 'myAccount:nordanCard')}
+          {t('myAccount:useCreditCard')}
         </Text>
         {!hasPoints && (
           <Touchable

@@ -65,7 +65,7 @@ export function LoyaltyLinkAccountForm({ flow }: { flow: LinkFlow }) {
         name="linkType"
         containerStyle={styles.kinds}
         options={[
-          { value: NumberKind.mobile, label: t('myAccount:mobileNumberOvantiLinkPlaceholder') },
+          { value: NumberKind.mobile, label: t('myAccount:mobileNumber') },
           { value: NumberKind.card, label: t('myAccount:cardNumberOvantiLinkPlaceholder') },
         ]}
       />

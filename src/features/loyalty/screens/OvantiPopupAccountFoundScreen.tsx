@@ -20,7 +20,7 @@ export function OvantiPopupAccountFoundScreen() {
   return (
     <JoinPopUp onSkip={popUp.skip}>
       <Text role="heading" type="large" textType="bold" testID="txtSalutationName">
-        {`${t('myAccount:hey')} ${found?.firstName || found?.displayName || ''}!`}
+        {`${t('myAccount:helloGuest')} ${found?.firstName || found?.displayName || ''}!`}
       </Text>
       <Text testID="txtAccountFound">{t('myAccount:weFoundOvantiAccount')}</Text>
       {number !== '+' && <Text textType="bold">{StringUtils.getLTRUnicodeEmbededText(number)}</Text>}

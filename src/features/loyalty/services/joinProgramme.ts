@@ -28,7 +28,7 @@ export type JoinWay = 'link' | 'create';
 
 const WAYS: Record<JoinWay, { step: () => Promise<boolean>; failure: TextKey }> = {
   link: { step: LoyaltyGateway.claimFound, failure: 'myAccount:ovantiPopupLinkAccountError' },
-  create: { step: LoyaltyGateway.begin, failure: 'myAccount:ovantiPopupCreateAccountError' },
+  create: { step: LoyaltyGateway.begin, failure: 'myAccount:loyaltyErrorCreateDefault' },
 };
 
 /** Makes the shopper a member, whose number has to be proved. Else fails with a text for the shopper. */

@@ -11,7 +11,7 @@ interface LinkFailure {
 }
 
 export const WAY_TITLES: Record<Way, TextKey> = {
-  contactUs: 'myAccount:contact_us',
+  contactUs: 'myAccount:contactUs',
   tryAnotherNumber: 'myAccount:tryAnotherNumber',
   tryAnotherCard: 'myAccount:tryAnotherCard',
   createAccount: 'myAccount:createOvantiAccount',

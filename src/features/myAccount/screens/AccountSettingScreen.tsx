@@ -93,7 +93,7 @@ export function AccountSettingScreen() {
       <View style={styles.card}>
         {countries.length > 1 && (
           <ListRow
-            title={t('myAccount:countryChange')}
+            title={t('myAccount:country')}
             rightContainer={{ text: here?.[language], sign: here?.logo }}
             onPress={() => choose('country')}
             testPropString="Country"

@@ -90,7 +90,7 @@ export function WriteToUsScreen() {
                 formProps={form}
                 name="experience"
                 options={[
-                  { label: t('myAccount:onlineExperience'), value: EXPERIENCES.online },
+                  { label: t('myAccount:online'), value: EXPERIENCES.online },
                   { label: t('myAccount:inStoreExperience'), value: EXPERIENCES.inStore },
                 ]}
               />

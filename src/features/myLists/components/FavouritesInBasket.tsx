@@ -117,7 +117,7 @@ export function FavouritesInBasket({ isTitled }: Props) {
           type="link"
           size="small"
           textType="bold"
-          title={t('common:loadMoreProducts')}
+          title={t('common:showMore')}
           icon="chevron-down"
           isIconAtEnd
           isBusy={list.isLoadingMore}

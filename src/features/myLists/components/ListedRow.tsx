@@ -140,7 +140,7 @@ function Row({ product, action, isBusy, fastLines = NONE, onAddPress, onPress, o
         )}
         {(isMissing || isCityMissing) && (
           <Text role="alert" type="small" textType="bold" style={styles.error} testID="txtSuccessMessage">
-            {t(isMissing ? 'discovery:pleaseSelectSize' : 'discovery:chooseCity')}
+            {t(isMissing ? 'discovery:selectASize' : 'discovery:chooseCity')}
           </Text>
         )}
         {isGone && (

@@ -112,9 +112,7 @@ export function NotificationCenterScreen() {
         />
       ) : (
         <NothingYet
-          {...invitation('SignIn', t('myAccount:notificationScreenSignUp'), () =>
-            signInFirst(LoginOriginSource.OTHER),
-          )}
+          {...invitation('SignIn', t('myAccount:signUpOrSignIn'), () => signInFirst(LoginOriginSource.OTHER))}
           title={t('myAccount:notificationScreenSignupTitle')}
           text={t('myAccount:notificationScreenSignupDesc')}
         />

@@ -45,7 +45,7 @@ export function OrderItemList({ entries, onItemPress }: Props) {
       {isLong && (
         <Button
           type="link"
-          title={t(areAllShown ? 'common:viewLess' : 'common:viewAll')}
+          title={t(areAllShown ? 'common:showLess' : 'common:viewAll')}
           textClassName="checkout:ctaText"
           onPress={() => setAllShown(!areAllShown)}
           containerStyle={styles.toggle}

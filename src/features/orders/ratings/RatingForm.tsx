@@ -26,7 +26,7 @@ function Thanks({ onDone }: Pick<Props, 'onDone'>) {
         {t('checkOut:npsThankYouForHelpingUs')}
       </Text>
       <Button
-        title={t('checkOut:npsKeepShopping')}
+        title={t('checkOut:continueShopping')}
         textType="bold"
         viewClassName="checkout:ctaButton"
         onPress={onDone}

@@ -71,7 +71,7 @@ function amountsOf(details: Details, { shippingCharges }: ReturnRecord): ReturnV
     ['orderReturnRefund:refundSubtotal', refundSubtotal, isPaid(refundSubtotal)],
     ['orderReturnRefund:shippingCharge', String(shipping), shipping > 0],
     ['orderReturnRefund:ovantiPayWallet', ovantiWalletAmount, Boolean(ovantiWalletAmount)],
-    ['orderReturnRefund:debutCreditCard', pgRefundAmount, isPaid(pgRefundAmount)],
+    ['checkOut:sourceRefund', pgRefundAmount, isPaid(pgRefundAmount)],
     ['orderReturnRefund:voucherReturnRefund', voucherAmount, Boolean(voucherAmount)],
   ];
   return rows.flatMap(([label, amount = '', isDue]) => (isDue ? [{ label, amount: moneyOf(amount) }] : []));
@@ -80,7 +80,9 @@ function amountsOf(details: Details, { shippingCharges }: ReturnRecord): ReturnV
 /** The fee for paying in cash, else what a voucher had paid. */
 function keptOf({ codNonRefundAmount: fee, nonRefundVoucherAmount: voucher }: Details): ReturnView['kept'] {
   if (isPaid(fee)) return [{ label: 'orderReturnRefund:cashAmount', amount: moneyOf(fee) }];
-  return isPaid(voucher) ? [{ label: 'orderReturnRefund:promotion_voucher', amount: moneyOf(voucher) }] : [];
+  return isPaid(voucher)
+    ? [{ label: 'orderReturnRefund:nonRefundPromotionVoucher', amount: moneyOf(voucher) }]
+    : [];
 }
 
 function addressOf({ address }: Details, { address: national }: ReturnRecord): string[] {

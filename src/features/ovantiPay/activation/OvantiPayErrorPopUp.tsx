@@ -29,7 +29,7 @@ export function OvantiPayErrorPopUp({ activation, onClose, onContactUsPress }: P
       />
       <Button
         type="ghost"
-        title={t('myAccount:contact_us')}
+        title={t('myAccount:contactUs')}
         onPress={onContactUsPress}
         testIdButton="btnContactUs"
       />

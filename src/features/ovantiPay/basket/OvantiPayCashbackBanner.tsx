@@ -34,7 +34,7 @@ export function OvantiPayCashbackBanner({ amount, isOvantiPay, isUserLoggedIn }:
         </Text>
       )}
       <Text type="small" style={styles.quiet}>
-        {t('ovantiPayWallet:basketCbBannerDesc')}
+        {t('orderReturnRefund:cashbackPendingText')}
       </Text>
     </View>
   );

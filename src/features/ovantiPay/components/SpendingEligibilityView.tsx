@@ -15,7 +15,7 @@ export function SpendingEligibilityView({ onHowItWorksTap }: { onHowItWorksTap: 
       <Button
         type="link"
         size="small"
-        title={t('ovantiPayWallet:howSpendingWorks')}
+        title={t('ovantiPayWallet:about')}
         textClassName="checkout:ctaText"
         onPress={onHowItWorksTap}
         testIdButton="btnSpendingInfo"

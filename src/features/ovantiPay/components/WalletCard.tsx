@@ -33,12 +33,12 @@ export function WalletCard() {
   const expiring = balance!.totalExpiryAmount.value;
   return (
     <BalanceCard
-      title={t('ovantiPayWallet:title')}
+      title={t('ovantiPayWallet:ovantiPay')}
       balance={priceText(balance!.walletBalance)}
       note={
         expiring > 0
           ? t('ovantiPayWallet:expiringSoon', { amount: priceText(expiring) })
-          : t('ovantiPayWallet:instantRefunds')
+          : t('ovantiPayWallet:benefitsDesc')
       }
       onPress={() => openWallet(navigation)}
       testID="btnWalletCard"

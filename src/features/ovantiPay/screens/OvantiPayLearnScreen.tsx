@@ -74,7 +74,7 @@ export function OvantiPayLearnScreen() {
         <Text style={styles.quiet}>{t('ovantiPayWallet:needHelp')}</Text>
         <Button
           type="link"
-          title={t('myAccount:contact_us')}
+          title={t('myAccount:contactUs')}
           textClassName="checkout:ctaText"
           onPress={askUs}
           testIdButton="btnContactUs"

@@ -41,7 +41,7 @@ export function OvantiPayWalletBenefitsScreen() {
   const phone = ConfigHelper.iPhoneFullImgLink();
   if (loyalty?.isAccountCreationInProgress) {
     return (
-      <WalletPage title={t('ovantiPayWallet:title')}>
+      <WalletPage title={t('ovantiPayWallet:ovantiPay')}>
         <View style={styles.wait} testID="walletInCreation">
           <Text role="heading" type="large" textType="bold" style={styles.middle}>
             {t('ovantiPayWallet:creationTitle')}
@@ -58,7 +58,7 @@ export function OvantiPayWalletBenefitsScreen() {
     );
   }
   return (
-    <WalletPage title={t('ovantiPayWallet:title')}>
+    <WalletPage title={t('ovantiPayWallet:ovantiPay')}>
       <ScrollView contentContainerStyle={styles.content}>
         <LinearGradient colors={theme.colors.platinumTierGradient} towards="end" style={styles.head}>
           <View style={styles.words}>

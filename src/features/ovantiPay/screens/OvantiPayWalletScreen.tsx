@@ -56,7 +56,7 @@ export function OvantiPayWalletScreen() {
 
   if (!balance && error.includes(NO_WALLET)) {
     return (
-      <WalletPage title={t('ovantiPayWallet:title')}>
+      <WalletPage title={t('ovantiPayWallet:ovantiPay')}>
         <NothingYet
           picture={Images.ovantiPayPageError}
           title={t('ovantiPayWallet:noWalletYet')}
@@ -80,7 +80,7 @@ export function OvantiPayWalletScreen() {
     isHybris ? navigate(routeInStack(RouteNames.ovantiPayLearn, navigation)) : setSheet('spending');
   return (
     <WalletPage
-      title={t('ovantiPayWallet:title')}
+      title={t('ovantiPayWallet:ovantiPay')}
       renderRight={(ink) =>
         (isHybris || isInStore) && (
           <Button

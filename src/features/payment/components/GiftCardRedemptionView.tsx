@@ -77,7 +77,9 @@ function GiftCardForm({
           formProps={form}
           name="cardNumber"
           label={t('checkOut:giftCardNumber')}
-          placeholder={t('checkOut:giftCardPlaceholder', { 'number-length': number })}
+          placeholder={t('checkOut:giftCardPlaceholder', {
+            'number-length': ConfigHelper.getGiftCardNumberLength(),
+          })}
           inputType="grouped-number"
           maxLength={number + number / 4 - 1}
           testID="txtGiftCardNumber"

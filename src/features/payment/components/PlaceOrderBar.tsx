@@ -78,7 +78,7 @@ export function PlaceOrderBar({
       )}
       <AmountBar
         amount={total}
-        label={t('checkOut:orderTotal')}
+        label={t('checkOut:total')}
         isChanging={isChanging}
         isWithoutVat={isForGiftCards}
         title={title}

@@ -15,9 +15,9 @@ import { type OrderOutcome, outcomeOf } from '../orderOutcome';
 import type { GatewayParams } from '../PaymentParams';
 import { returnPage } from '../returnPage';
 
-/** What instalment providers say themselves. Whether the order then stands, the back end knows. */
+/** What instalment providers say themselves. Who has paid there never pays again, however late the shop hears of it. */
 const WORDS = new Map<unknown, OrderOutcome | undefined>([
-  ['authorized', { kind: 'unknown' }],
+  ['authorized', { kind: 'pending' }],
   ['rejected', { kind: 'refused', code: PaymentFailureCode.PaymentInstalmentsError }],
   ['close', undefined],
 ]);

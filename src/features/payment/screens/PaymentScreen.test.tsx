@@ -13,6 +13,7 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, cast, shoppers } from '@/testing/shoppers';
+import { sentOrders } from '../sentOrders';
 import { till } from '../till';
 import { PaymentScreen } from './PaymentScreen';
 
@@ -35,6 +36,8 @@ afterEach(cleanup);
 async function open({ country, email, password }: typeof oneCard, before = () => {}): Promise<void> {
   await LocaleService.setLocale({ country });
   await phone.begin();
+  // What an earlier test has sent is forgotten, as at a new start.
+  await sentOrders.resume();
   await AuthGateway.enter(await AuthGateway.password(email, password));
   await sendCartHome(email);
   before();

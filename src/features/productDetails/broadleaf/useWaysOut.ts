@@ -90,7 +90,7 @@ export function useWaysOut(navigation: AppNavigation, choice: VariantChoice | un
       // A second press comes while the first one is opening the page.
       if (!shown || !navigation.isFocused()) return;
       if (!ConfigHelper.isConceptVoltari() && isSizeMissing(shown, sizeProductsOf(shown)[0])) {
-        AlertHelper.error({ message: I18nService.t('discovery:pleaseSelectSize') });
+        AlertHelper.error({ message: I18nService.t('discovery:selectASize') });
         return;
       }
       const productCode = articleOf(shown);

@@ -8,7 +8,7 @@ test('a product whose price did not come says so, and is tried again', async () 
   const { switches } = sandbox.shared.settingsOf('commerce');
   switches.dynamicPartFails = 'on';
   const page = await shop.open(special.standard);
-  await page.findByText('We could not load the price. Please try again.');
+  await page.findByText('We couldn’t load the price. Please try again.');
   expect(page.getByTestId('ttlAddToBasketButton').textContent).toBe('Retry');
   switches.dynamicPartFails = 'off';
   await page.pressAdd();

@@ -189,7 +189,7 @@ test('several of one piece of the look go into the basket with the others', asyn
   for (const sign of ['Plus', 'Plus', 'Minus']) await page.press(`btnQuantity${sign}`);
   await choose(coloursOnly);
   const sum = 2 * oneSize.prices.ae.now + coloursOnly.prices.ae.now;
-  expect(page.getByTestId('lookTotal').textContent).toContain(`Total for 3 pieces${priceText(sum)}`);
+  expect(page.getByTestId('lookTotal').textContent).toContain(`Total for 3 items${priceText(sum)}`);
   await page.press('btnAddAll');
   await page.findByTestId('addedSheet');
   const [first, second] = (await shop.basket()).sort();

@@ -62,7 +62,7 @@ export function AddToBasketModal({
       },
     });
     setBusy(false);
-    if (!outcome) AlertHelper.error({ message: t('discovery:pleaseSelectSize') });
+    if (!outcome) AlertHelper.error({ message: t('discovery:selectASize') });
     else if (!outcome.isAdded) refuse(outcome.message);
     else {
       endPerformanceTracking(trace);

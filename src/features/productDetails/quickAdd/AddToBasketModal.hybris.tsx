@@ -131,7 +131,7 @@ function QuickAddSheet({
 
   function add(): void {
     if (city.isMissing) setError(t('discovery:chooseCity'));
-    else if (sizes.length > 0 && !size) setError(t('discovery:pleaseSelectSize'));
+    else if (sizes.length > 0 && !size) setError(t('discovery:selectASize'));
     else if (!isUnderWay.current) put(size?.code ?? product.id);
   }
 

@@ -70,7 +70,7 @@ test.each([
   await vi.waitFor(() => expect(ConceptSelectors.getDeliveryAndReturn(shop.store.getState())).toBeTruthy());
   await page.isReady();
   expect(page.queryByText('Standard delivery') !== null).toBe(courier);
-  expect(page.queryByText('Our own team brings it at a time that you choose.') !== null).toBe(fleet);
+  expect(page.queryByText('Our own team delivers it at a time that you choose.') !== null).toBe(fleet);
 });
 
 const switchTo = (key: string, value: string) => {
@@ -283,7 +283,7 @@ test.skipIf(isHybris)('a gift card asks for whom it is before it goes into the b
   const page = await shop.open(giftCard);
   await page.isReady();
   await page.pressAdd();
-  await page.findByText('Please say who gets the card');
+  await page.findByText('Please enter the recipient’s name');
   expect(await shop.basket()).toEqual([]);
 
   const write = (id: string, value: string) => {

@@ -17,7 +17,7 @@ import { Logger } from '@/utils/Logger';
 type HelpAction = 'CANCEL' | 'ORDER' | 'CHAT';
 
 const ACTIONS: Record<HelpAction, TextKey> = {
-  CANCEL: 'myAccount:helpCancel',
+  CANCEL: 'myAccount:cancelAnItem',
   ORDER: 'myAccount:helpOrder',
   CHAT: 'myAccount:chatWithUs',
 };

@@ -101,7 +101,7 @@ export function NeedHelpSheet({ orders, onClose, isOrderPage = false }: Props) {
     <BottomSheetModal
       isModalVisible
       onCloseModal={onClose}
-      aria-label={t('myAccount:getHelp')}
+      aria-label={t('myAccount:help')}
       testID="needHelpSheet"
       content={
         <View style={{ maxHeight: height * 0.75 }}>
@@ -118,7 +118,7 @@ export function NeedHelpSheet({ orders, onClose, isOrderPage = false }: Props) {
               )}
             </View>
             <Text role="heading" type="medium" textType="bold">
-              {t(isContact ? 'checkOut:contact_Us' : 'myAccount:getHelp')}
+              {t(isContact ? 'checkOut:contact_Us' : 'myAccount:help')}
             </Text>
             <View style={[styles.end, styles.close]}>
               <Button

@@ -41,7 +41,7 @@ export function CashbackContainer({ cashbackData, ovantiStatus, ...on }: Props) 
 
   const action = (): [TextKey, () => void] | undefined => {
     if (ovantiStatus === Status.AccountCreationInProgress) return undefined;
-    if (isMembershipClosed(ovantiStatus)) return ['myAccount:contact_us', on.onContactUsTap];
+    if (isMembershipClosed(ovantiStatus)) return ['myAccount:contactUs', on.onContactUsTap];
     if (!LINKED.includes(ovantiStatus)) return ['ovantiPayWallet:activateCTA', on.onActivateWalletTap];
     return ['ovantiPayWallet:viewWallet', on.onViewWalletTap];
   };

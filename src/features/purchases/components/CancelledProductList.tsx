@@ -23,7 +23,7 @@ export function CancelledProductList({ entries, areAll, onItemPress }: Props) {
       action={
         <Button
           type="link"
-          title={t(isOpen ? 'common:viewLess' : 'common:viewAll')}
+          title={t(isOpen ? 'common:showLess' : 'common:viewAll')}
           textClassName="checkout:ctaText"
           onPress={() => setOpen(!isOpen)}
           testIdButton="btnCancelledItems"

@@ -35,7 +35,7 @@ export function EarnedPoints({ order }: { order: Order }) {
       <Button
         type="ghost"
         size="small"
-        title={t('myAccount:checkOvantiAccountNow')}
+        title={t('myAccount:viewMyAccount')}
         onPress={() => navigateToLoyaltyScreen(navigation)}
         testIdButton="btnCheckOvantiAccount"
       />

@@ -30,7 +30,7 @@ export function GiftCardMail({ order, shipment }: Props) {
     const { status } = await orderRequests.sendCardsAgain(order.code, lost!.entryNumber);
     setBusy(false);
     if (status) AlertHelper.success({ message: t('myAccount:giftCardSentAgain') });
-    else AlertHelper.error({ message: t('myAccount:pleaseTryAgain') });
+    else AlertHelper.error({ message: t('common:genericError') });
   }
   return (
     <View style={styles.block} testID="giftCardMail">

@@ -21,7 +21,7 @@ export function RateProductsButton({ title, size, onPress }: Props) {
     <Button
       type="ghost"
       size={size}
-      title={title ?? t('myAccount:rateProduct')}
+      title={title ?? t('myAccount:rateProducts')}
       isBusy={isBusy}
       onPress={open}
       testIdButton="btnRateProducts"

@@ -56,7 +56,7 @@ function RatingButtons({ order, group, onRateDelivery, onRateProducts }: RowProp
         <RateProductsButton
           size="small"
           onPress={() => {
-            reportRating('products', t('myAccount:rateProduct'), order.code);
+            reportRating('products', t('myAccount:rateProducts'), order.code);
             return onRateProducts(order.code, group.entries);
           }}
         />

@@ -64,7 +64,7 @@ export function useReturnFlow(
     }
     const answer = await orderRequests.getRefundOptions(wish);
     if (!navigation.isFocused()) return;
-    if (!answer.status) return AlertHelper.showAlert('', t('myAccount:pleaseTryAgain'));
+    if (!answer.status) return AlertHelper.showAlert('', t('common:genericError'));
     navigation.navigate(RouteNames.refundDestinationSelectionScreen, { wish } satisfies RefundParams);
   }
 

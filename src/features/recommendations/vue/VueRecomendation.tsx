@@ -6,6 +6,7 @@ import { ProductRail } from '@/components/product/ProductRail';
 import { ProductTile } from '@/components/product/ProductTile';
 import { railShape } from '@/components/product/tileSize';
 import { ProductRailSkeletonLoader } from '@/components/state/ProductRailSkeletonLoader';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { ListButton } from '@/features/favourites/components/ListButton';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -98,7 +99,8 @@ function VueRail({
 }: RailProps) {
   const { module, page, correlationId } = shown;
   const frame = useRef<View>(null);
-  const isSeen = useReached(frame, true, isReached);
+  const isReachedNow = useReached(frame, true, isReached);
+  const isSeen = isReachedNow || !ConfigHelper.shouldSendRecoImpressionLazy(page);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each rail of an answer is seen once.
   useEffect(() => {
     if (isSeen) vueReports.seen(shown);

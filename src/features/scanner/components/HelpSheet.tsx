@@ -39,7 +39,7 @@ export function HelpSheet({ isVisible, onClose }: Props) {
             </View>
           ))}
           <Button
-            title={t('common:continueText')}
+            title={t('common:continue')}
             viewClassName="checkout:ctaButton"
             onPress={onClose}
             testIdButton="btnContinue"

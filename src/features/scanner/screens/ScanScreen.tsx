@@ -101,7 +101,7 @@ export function ScanScreen() {
             <Button
               type="link"
               size="small"
-              title={t('common:needHelpText')}
+              title={t('common:help')}
               textClassName="checkout:ctaText"
               onPress={() => setSheet('help')}
               testIdButton="btnScannerHelp"
@@ -126,7 +126,7 @@ export function ScanScreen() {
         description={t('common:cameraAccessText')}
         cancelText={t('common:cancel')}
         onCancelPress={refuse}
-        confirmText={t('common:continueText')}
+        confirmText={t('common:continue')}
         onConfirmPress={accept}
         testId="cameraPrompt"
       />

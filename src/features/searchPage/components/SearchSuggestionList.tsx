@@ -61,7 +61,7 @@ export function SearchSuggestionList({
           updateSearchString={updateSearchString}
         />
       ))}
-      {categories.length > 0 && <SectionTitle title={t('discovery:suggestedCategories')} />}
+      {categories.length > 0 && <SectionTitle title={t('discovery:categoriesSmall')} />}
       {categories.map((category, at) => (
         <Touchable
           key={category.id}

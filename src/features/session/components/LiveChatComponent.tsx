@@ -18,7 +18,7 @@ export function LiveChatComponent({ containerStyle }: Props) {
   if (!open) return null;
   return (
     <Touchable
-      aria-label={t('myAccount:liveChat')}
+      aria-label={t('myAccount:chatWithUs')}
       onPress={open}
       style={[styles.button, containerStyle]}
       testID="btnLiveChat"

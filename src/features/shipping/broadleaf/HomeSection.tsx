@@ -29,7 +29,7 @@ export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress,
   function addressCard() {
     if (step.isLoadingAddresses) {
       return (
-        <Card title={t('checkOut:shippingAddress')}>
+        <Card title={t('checkOut:deliveryAddress')}>
           <Skeleton blocks={TILE} height={96} />
         </Card>
       );
@@ -49,7 +49,7 @@ export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress,
       );
     }
     return (
-      <Card title={t('checkOut:shippingAddress')} testID="homeAddresses">
+      <Card title={t('checkOut:deliveryAddress')} testID="homeAddresses">
         <DeliveryAddresses
           addresses={addresses}
           chosenId={choice.address?.id}

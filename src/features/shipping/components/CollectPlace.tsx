@@ -64,7 +64,7 @@ export function CollectPlace(props: Props) {
         </Text>
         <Button
           type="ghost"
-          title={t(isStore ? 'checkOut:showCollectionStore' : 'checkOut:choosePickUpPointButton')}
+          title={t(isStore ? 'checkOut:selectStoreTitle' : 'checkOut:selectPickupPoint')}
           viewClassName="checkout:ctaGhost"
           textClassName="checkout:ctaText"
           onPress={onChoosePress}

@@ -8,7 +8,7 @@ export function LaterDayNote({ isPickUp = false }: { isPickUp?: boolean }) {
   return (
     <ResheduleGdmsMessageView
       layoutType="subTitle"
-      titleMessage={t(isPickUp ? 'checkOut:scheduleYourPickup' : 'checkOut:rescheduleTitleMessage')}
+      titleMessage={t('checkOut:rescheduleTitleMessage')}
       message={t(isPickUp ? 'checkOut:scheduleYourPickupDesc' : 'checkOut:rescheduleDetailMessage')}
       icon={isPickUp ? Images.pickUpBy : undefined}
     />

@@ -32,7 +32,7 @@ export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Prop
     <View style={styles.steps}>
       <StepHeading
         step={first}
-        title={t(isPickUp ? 'checkOut:choosePickUpdate' : 'checkOut:chooseDeliveryDate')}
+        title={t(isPickUp ? 'checkOut:choosePickUpdate' : 'checkOut:selectDeliveryDate')}
         isDone={day !== undefined}
       />
       <ScrollView

@@ -20,7 +20,7 @@ export function StepTerms({ isCNC, isOrder }: Props) {
       onPress={(navigationUrl) =>
         navigation.navigate(routeInStack(RouteNames.commonWebView, navigation), {
           navigationUrl,
-          data: { title: t('common:terms&Conditions') },
+          data: { title: t('common:termsAndConditions') },
         })
       }
     />

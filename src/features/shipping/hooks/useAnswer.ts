@@ -25,7 +25,7 @@ export function useAnswer<Value>(question: string | undefined, ask: () => Promis
     latest
       .current()
       .then((value) => isCurrent && setState({ question, value }))
-      .catch((error) => isCurrent && setState({ question, error: reasonOf(error, 'checkOut:oopsError') }));
+      .catch((error) => isCurrent && setState({ question, error: reasonOf(error, 'common:genericError') }));
     return () => {
       isCurrent = false;
     };

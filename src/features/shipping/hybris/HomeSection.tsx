@@ -52,7 +52,7 @@ export function HomeSection({
   return (
     <>
       {addresses.length > 0 ? (
-        <Card title={t('checkOut:shippingAddress')} testID="homeAddresses">
+        <Card title={t('checkOut:deliveryAddress')} testID="homeAddresses">
           <DeliveryAddresses
             addresses={addresses}
             chosenId={choice.address?.id}

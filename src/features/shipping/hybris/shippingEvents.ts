@@ -1,7 +1,10 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { Cart } from '@/features/cart/models/Cart.hybris';
 import { articlesOf } from '@/features/cart/models/entrySections';
+import { Address } from '@/models/Address';
+import { changed, readModel } from '@/models/model';
 import { GA, GAActions, GACustomDimensionKey, GACustomDimensionValue, GAEvents } from '@/utils/AppConstants';
+import { type DeliveryChoice, isCollected } from '../models/deliveryChoice';
 import type { ShippingParams } from '../models/ShippingParams';
 import { stepEvents } from '../stepEvents';
 
@@ -24,9 +27,19 @@ export const shippingEvents = {
       eventLabel: GAEvents.homeDelivery,
     }),
 
-  proceeded(cart: Cart, { isFromUpsell }: Partial<ShippingParams>, mode: string): void {
+  proceeded(
+    cart: Cart,
+    choice: DeliveryChoice,
+    { isFromUpsell }: Partial<ShippingParams>,
+    mode: string,
+  ): void {
     const { entries, subTotal } = cart;
-    AnalyticsServiceHelper.trackShipping(cart);
+    // The cart itself learns of the receiver on the next page.
+    const { customerName: firstName, email, mobileNumber: phoneNumber } = choice.collector ?? {};
+    const deliveryAddress = isCollected(choice)
+      ? readModel(Address, { firstName, email, phoneNumber })
+      : choice.address;
+    AnalyticsServiceHelper.trackShipping(deliveryAddress ? changed(cart, { deliveryAddress }) : cart);
     AnalyticsServiceHelper.trackCheckoutOption({ step: 1, option: mode });
     stepEvents.soldAbroad(
       articlesOf(entries).map(({ product }) => product?.isInternationalShippable ?? false),

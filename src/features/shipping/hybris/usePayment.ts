@@ -109,7 +109,7 @@ export function usePayment(settings: Settings) {
       return;
     }
     const modeOfDelivery = MODE_CODES[choice.mode];
-    shippingEvents.proceeded(details.cart, latest.current.params, modeOfDelivery);
+    shippingEvents.proceeded(details.cart, choice, latest.current.params, modeOfDelivery);
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
     const payload = requestFor(choice, details.cart.code, isDefaultStore);
     openPayment(payload, async () => {

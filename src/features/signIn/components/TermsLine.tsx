@@ -18,7 +18,7 @@ export function TermsLine({ text, onPress }: Props) {
         {text}
       </Text>
       <LinkText type="small" textType="bold" style={styles.link} onPress={onPress} testID="lnkTerms">
-        {t('common:terms&Conditions')}
+        {t('common:termsAndConditions')}
       </LinkText>
     </View>
   );

@@ -89,7 +89,7 @@ test.each([
     await act(async () => fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
   };
   await enter(wrong());
-  await waitFor(() => expect(screen.getByTestId('errCode').textContent).toBe('This code is not correct'));
+  await waitFor(() => expect(screen.getByTestId('errCode').textContent).toBe('This code isn’t correct'));
   expect(dismissScreen).not.toHaveBeenCalled();
 
   await enter(sentCode());

@@ -32,7 +32,7 @@ export function MobileNumberOtpForm(props: MobileNumberOtpFormProps) {
   return (
     <View style={styles.form}>
       {isOrder ? <OrderHeader {...props} /> : <Header {...props} />}
-      <CodeEntry entry={entry} title={inCapitals(t(isHybris ? 'myAccount:confirmVerify' : 'common:verify'))}>
+      <CodeEntry entry={entry} title={inCapitals(t(isHybris ? 'myAccount:authVerify' : 'common:verify'))}>
         {isOrder && (
           <Text style={styles.quiet}>
             {props.otpDeliveryConfirmationInfo || t('myAccount:otpDeliveryInfo')}

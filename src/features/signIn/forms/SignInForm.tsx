@@ -34,7 +34,7 @@ export function SignInForm({ onForgotPasswordPress, ...handlers }: Props) {
         <MobileNumberField
           formProps={form}
           name="mobilenumber"
-          placeholder={t('myAccount:mobileNumberFull')}
+          placeholder={t('myAccount:validateNumber')}
           autoFocus
           onSubmitEditing={toPassword}
         />

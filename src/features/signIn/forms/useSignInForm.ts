@@ -21,7 +21,7 @@ export interface SignInFormHandlers {
 const schema = () =>
   z.object({
     username: fieldRules.email('myAccount:enterEmailAddress'),
-    mobilenumber: fieldRules.mobileNumber('myAccount:ovantiNewCreateAccountTitle'),
+    mobilenumber: fieldRules.mobileNumber('myAccount:validateNumber'),
     password: isHybris ? fieldRules.newPassword() : fieldRules.filled('myAccount:requiredPasswordMessage'),
   });
 

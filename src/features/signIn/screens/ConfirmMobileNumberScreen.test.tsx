@@ -110,7 +110,7 @@ test.each<[OtpOrigin, CodeResult, notice: TextKey, told: unknown[]]>([
 });
 
 test.each<[string, CodeResult | Error, text: string, left: string]>([
-  ['90817', answer(OtpStatus.WRONG_OTP), 'This code is not correct', ''],
+  ['90817', answer(OtpStatus.WRONG_OTP), 'This code isn’t correct', ''],
   ['90817', answer(OtpStatus.OTP_EXPIRED), 'This code has expired. Please ask for a new one.', ''],
   ['90817', answer('NEWS_TO_US'), 'Something went wrong. Please try again.', '90817'],
   ['90817', new Error('You are offline'), 'You are offline', '90817'],

@@ -161,7 +161,7 @@ test('a shopper without a proved number goes on to the verification, which then 
 test.each<
   [string, { email: string; password: string }, failure: 'none' | 'html', hybris: string, broadleaf: string]
 >([
-  ['a wrong password', { ...layla, password: 'guess1' }, 'none', 'not correct', 'Wrong Credentials'],
+  ['a wrong password', { ...layla, password: 'guess1' }, 'none', 'incorrect', 'Wrong Credentials'],
   ['a page in place of an answer', layla, 'html', 'Something went wrong', 'went wrong'],
 ])('%s: says so and keeps what was typed', async (_, shopper, failure, hybris, broadleaf) => {
   await open(opener({}));

@@ -7,5 +7,5 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 export const openTerms = (navigation: AppNavigation): void =>
   navigation.push(RouteNames.myAccountWebViewAuth, {
     navigationUrl: ConfigHelper.getTermsAndConditionsUrl(),
-    data: { title: I18nService.t('common:terms&Conditions') },
+    data: { title: I18nService.t('common:termsAndConditions') },
   });

@@ -57,7 +57,6 @@ export function ClickCollectStoreMapView({
       onSelectedStore: choose,
       searchHint: t(searchHint()),
       isFromMyAccount,
-      isGDMS,
       ffsRmsStoreCode,
     });
   };

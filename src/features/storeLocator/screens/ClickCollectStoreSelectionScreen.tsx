@@ -4,7 +4,6 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { ClickCollectStoreMapView } from '../components/ClickCollectStoreMapView';
 
@@ -25,11 +24,7 @@ export function ClickCollectStoreSelectionScreen() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <NavToolbar
-        title={t(isHybris && isGDMS ? 'checkOut:selectPickUpPoint' : 'checkOut:selectStoreTitle')}
-        displayBackArrow
-        onBackPress={goBack}
-      />
+      <NavToolbar title={t('checkOut:selectStoreTitle')} displayBackArrow onBackPress={goBack} />
       {data.length > 0 && (
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <ClickCollectStoreMapView

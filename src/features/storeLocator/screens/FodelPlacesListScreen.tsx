@@ -58,9 +58,7 @@ export function FodelPlacesListScreen() {
     <View style={styles.screen}>
       <StatusBarColor />
       <NavToolbar
-        title={t(
-          isAddressPlacesSearchPage ? 'fodel:searchDeliveryLocation' : 'checkOut:choosePickUpPointButton',
-        )}
+        title={t(isAddressPlacesSearchPage ? 'fodel:searchDeliveryLocation' : 'checkOut:selectPickupPoint')}
         displayBackArrow
         onBackPress={goBack}
         hideBottomShadow

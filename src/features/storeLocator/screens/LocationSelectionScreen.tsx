@@ -66,7 +66,7 @@ export function LocationSelectionScreen() {
           text={t(
             isBlocked ? 'myAccount:enableLocationFromSettings' : 'myAccount:locationDisabledErrorMessage',
           )}
-          actionTitle={isBlocked ? t('myAccount:goToSettings') : undefined}
+          actionTitle={isBlocked ? t('myAccount:settings') : undefined}
           onActionPress={openSettings}
           testID={isBlocked ? 'noteSettings' : 'noteLocationOff'}
         />

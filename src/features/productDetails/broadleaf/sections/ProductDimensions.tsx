@@ -33,7 +33,7 @@ export function ProductDimensions({ productDetails = '' }: { productDetails?: st
   return (
     <View style={styles.block} testID="dimensions">
       <Text role="heading" textType="bold" testID="txtOverviewHeading">
-        {t('discovery:setDimensions')}
+        {t('discovery:dimensions')}
       </Text>
       <HtmlText value={productDetails} renderNode={renderMeasure} />
     </View>

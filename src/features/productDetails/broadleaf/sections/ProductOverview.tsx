@@ -17,7 +17,7 @@ const SENDS_HIMSELF = ['DSV', 'MPV'];
 /** Who sells it, where that is somebody else; behind the name what else comes from there. */
 export function Vendor({ sheet: { vendorType = '', vendorName = '' }, page }: BodyFacts) {
   const { t } = useTranslation();
-  const lead = SENDS_HIMSELF.includes(vendorType) ? 'common:suppliedAndShippedBy' : 'common:suppliedBy';
+  const lead = SENDS_HIMSELF.includes(vendorType) ? 'common:soldFullFilledBy' : 'common:soldBy';
   return (
     <View style={styles.vendor}>
       <Text type="small">{t(lead)}</Text>

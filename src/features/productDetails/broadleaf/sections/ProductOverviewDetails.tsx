@@ -65,11 +65,11 @@ export function ProductOverviewDetails({
       {!isInline && returnable !== undefined && (
         <View style={styles.block}>
           <Text role="heading" textType="bold" testID="txtReturnable">
-            {t(returnable ? 'discovery:productReturnable' : 'discovery:productNonReturnable')}
+            {t(returnable ? 'discovery:productReturnable' : 'discovery:notReturnableFact')}
           </Text>
           {returnable && (
             <Text type="small" style={styles.text}>
-              {t('discovery:productReturnableDesc')}
+              {t('discovery:returnInfoText')}
             </Text>
           )}
         </View>

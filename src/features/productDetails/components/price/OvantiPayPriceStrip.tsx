@@ -27,7 +27,7 @@ export function OvantiPayPriceStrip({ displayPrice, finalPrice }: Props) {
       <Picture
         source={I18nService.isRTL ? Images.ovantiPayPDPLogoAR : Images.ovantiPayPDPLogoEN}
         resizeMode="contain"
-        aria-label={t('ovantiPayWallet:title')}
+        aria-label={t('ovantiPayWallet:ovantiPay')}
         style={styles.logo}
       />
     </View>

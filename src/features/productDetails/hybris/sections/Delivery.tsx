@@ -60,7 +60,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
 
   function findInStore(): void {
     if (isSizeMissing(variant)) {
-      AlertHelper.error({ message: t('discovery:pleaseSelectSize') });
+      AlertHelper.error({ message: t('discovery:selectASize') });
       return;
     }
     AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.ViewInStore, { productCode: variant.code });

@@ -36,9 +36,7 @@ export function WaysToBuy({ page, product, variant, navigation }: PageFacts) {
             style={styles.link}
             testID="btnInstalments"
           >
-            {t(kind === 'cards' ? 'discovery:creditCardInfo' : 'discovery:emiText', {
-              threshold: priceText(emiThreshold),
-            })}
+            {t('discovery:creditCardInfo', { threshold: priceText(emiThreshold) })}
           </LinkText>
         )}
       </View>

@@ -17,8 +17,8 @@ export function NotRefunded({ option }: { option: RefundOption }) {
   const voucher = option.nonRefundablePromoVoucherAmount;
   const kept = (
     [
-      ['checkOut:creditVoucher', voucher !== 0, voucher],
-      ['checkOut:codFee', keepsCashFee(option)],
+      ['checkOut:promoCode', voucher !== 0, voucher],
+      ['checkOut:codCharges', keepsCashFee(option)],
       ['checkOut:deliveryFee', option.refundDeliveryCost === 0],
     ] as [TextKey, boolean, number?][]
   ).filter(([, isKept]) => isKept);

@@ -30,7 +30,7 @@ interface Props {
 
 const FAILURES: Record<Exclude<Withdrawal, 'done'>, TextKey> = {
   refused: 'orderReturnRefund:returnNotCancelled',
-  failed: 'myAccount:pleaseTryAgain',
+  failed: 'common:genericError',
   unknown: 'myAccount:noAnswerYet',
 };
 
@@ -76,7 +76,7 @@ export function OrderReturnRefundModal({ orderId, source, onClose }: Props) {
           </View>
           <ScrollView contentContainerStyle={styles.list}>
             {returns.length === 0 && state === 'failed' && (
-              <RetryNotice text={t('myAccount:pleaseTryAgain')} onRetryPress={load} />
+              <RetryNotice text={t('common:genericError')} onRetryPress={load} />
             )}
             {returns.map((one, at) => (
               <ReturnBlock

@@ -56,7 +56,7 @@ export function RefundDestinationOvantiPay({
       {state === 'open' ? (
         <>
           <Text type="small" style={styles.quiet}>
-            {t(isOvantiPayUser ? 'checkOut:quickestRefundWay' : 'checkOut:getInstantRefund')}
+            {t('checkOut:quickestRefundWay')}
           </Text>
           {!isOvantiPayUser && (
             <Text type="small" textType="bold">

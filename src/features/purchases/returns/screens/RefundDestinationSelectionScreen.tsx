@@ -20,6 +20,12 @@ import { RefundTile } from '../components/RefundTile';
 import type { RefundParams } from '../RefundParams';
 import { useRefundChoice } from '../useRefundChoice';
 
+const WHY_OVANTI_PAY = [
+  'checkOut:quickestRefundWay',
+  'ovantiPayWallet:expiryInfoPoint1',
+  'ovantiPayWallet:onlineInstoreDesc',
+] as const;
+
 function RefundChoice({ wish }: RefundParams) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
@@ -32,7 +38,7 @@ function RefundChoice({ wish }: RefundParams) {
   return (
     <StateAwareComponent
       loading={!details || isLooking}
-      error={hasFailed || (details && !first) ? t('myAccount:pleaseTryAgain') : ''}
+      error={hasFailed || (details && !first) ? t('common:genericError') : ''}
       onErrorPress={askAgain}
       renderComponent={
         details &&
@@ -108,7 +114,7 @@ function RefundChoice({ wish }: RefundParams) {
                   <Text role="heading" type="medium" textType="bold">
                     {t('checkOut:whyOvantiPay')}
                   </Text>
-                  <Text>{t('checkOut:whyOvantiPayText')}</Text>
+                  <Text>{WHY_OVANTI_PAY.map((reason) => t(reason)).join(' ')}</Text>
                   <Button
                     title={t('common:close')}
                     viewClassName="checkout:ctaButton"

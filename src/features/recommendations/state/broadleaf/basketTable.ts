@@ -20,7 +20,11 @@ export const basketTable: Row[] = [
     name: 'Rails of the basket',
     ask: (entries) => MonetateService.getYouMayAlsoLikeProductsForBasketScreen(entries),
     read: (answer) => ({
-      youMayAlsoLike: railOfKind(answer, { kind: YOU_MAY_ALSO_LIKE, title: 'youMayAlsoLike' }),
+      youMayAlsoLike: railOfKind(answer, {
+        kind: YOU_MAY_ALSO_LIKE,
+        title: 'youMayAlsoLike',
+        isCounted: true,
+      }),
       fillers: railOfKind(answer, { kind: BASKET_FILLERS, title: 'youMayAlsoLike' }),
     }),
     off: () => ({ youMayAlsoLike: null, fillers: null }),

@@ -18,7 +18,7 @@ export function GuestAccountHeader({ totalLoyaltyPoints = '', fromGiftCard }: Pr
     return (
       <View style={styles.header}>
         <Text role="heading" textType="bold">
-          {t('myAccount:createANewAccount')}
+          {t('myAccount:signUpNow')}
         </Text>
         <Text type="small">{t('myAccount:createAccountMsg')}</Text>
       </View>
@@ -32,7 +32,7 @@ export function GuestAccountHeader({ totalLoyaltyPoints = '', fromGiftCard }: Pr
       {!fromGiftCard && (
         <Text type="small">{`${ConfigHelper.getGlobalMessage('ovantiearntext')} ${earned}`}</Text>
       )}
-      <Step number={t('common:one')} heading={t('myAccount:createANewAccount')} />
+      <Step number={t('common:one')} heading={t('myAccount:signUpNow')} />
       <Text type="small">{t('myAccount:createAccountMsg')}</Text>
       <Step number={t('common:two')} heading={join} />
       <Text type="small">{t(isRegionGCC ? 'checkOut:ovantiAccountMsg' : 'checkOut:createQVDMsg')}</Text>
