@@ -188,11 +188,6 @@ export class ProductDetail extends CMSProductRail.with('ProductDetail', {
       .filter((image) => image !== undefined);
   }
 
-  /** Addresses for the zoom view. */
-  get zoomImageListNative(): string[] {
-    return this.galleryImages.map(({ zoomImage }) => zoomImage?.url).filter((url) => url !== undefined);
-  }
-
   // Seller, links and state
 
   get isDropShip(): boolean {

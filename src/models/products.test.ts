@@ -31,7 +31,12 @@ test.each([
   vi.spyOn(PlatformUtils, 'isiPhoneOlderThanEqual8').mockReturnValue(phone === 'small iPhone');
   const others = ALL.filter((format) => format !== own);
   const shown = gallery(ALL, others, ['qrtProduct'], ['qrtZoomRect']);
-  expect(shown.zoomImageListNative).toEqual([own, 'qrtZoomRect', 'qrtZoomRect']);
+  expect(shown.galleryImages.map(({ zoomImage }) => zoomImage?.url)).toEqual([
+    own,
+    'qrtZoomRect',
+    undefined,
+    'qrtZoomRect',
+  ]);
 });
 
 test('the large gallery prefers the base image, and is empty without block images', () => {

@@ -1,4 +1,3 @@
-import { LocaleService } from '@/i18n/LocaleService';
 import { changeQueue } from '@/utils/changeQueue';
 import * as cart from './cartStorage';
 import { deviceFacts } from './deviceFacts';
@@ -37,6 +36,5 @@ export const StorageService = {
   setCookieOnDevice: ownSecrets.cookies.write,
   getCookieFromDevice: async (): Promise<string> => (await ownSecrets.cookies.read()) ?? '',
 
-  saveUserLanguage: (language: 'en' | 'ar'): Promise<void> => LocaleService.setLocale({ language }),
   setApplicationStateChangedFlag: token.setApplicationStateChangedFlag,
 };
