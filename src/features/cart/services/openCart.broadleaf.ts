@@ -11,6 +11,8 @@ import type { CartLevel, GetCart } from '../state/CartRequests';
 import { CartUtils } from './CartUtils';
 import { leaveOutGuestCart } from './leaveOutGuestCart';
 
+export { currentCartId };
+
 const createEmpty = (): Promise<BroadleafCart> =>
   cartCalls.createCart({ priceCartRequest: priceCartRequest() });
 
