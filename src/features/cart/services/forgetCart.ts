@@ -8,7 +8,7 @@ export async function forgetCart(cartId: string): Promise<void> {
   const store = StoreProviderService.getStore();
   store.dispatch(CartActions.getBillingDetailsSuccess(null));
   store.dispatch(CartActions.payApart(null));
-  if ((await currentCartId()) !== cartId) return;
+  if (!cartId || (await currentCartId()) !== cartId) return;
   await StorageService.clearCart(true);
   await StorageService.clearCart(false);
   store.dispatch(CartActions.clearCart());
