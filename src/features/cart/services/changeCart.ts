@@ -9,11 +9,10 @@ import { Logger } from '@/utils/Logger';
 import { providedLater } from '@/utils/providedLater';
 import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
-import { CartSelector } from '../state/CartSelector';
 import { afterRead } from '../state/cartFollowUps';
 import { getGuestCartId } from './CartUtils';
 import { inWords } from './inWords';
-import { loadCart, openCart } from './openCart';
+import { currentCartId, loadCart, openCart } from './openCart';
 import { reported } from './reported';
 
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
@@ -64,8 +63,7 @@ export const orderUnderWay = providedLater<(cartId: string) => Promise<boolean>>
 
 /** What is changed now would be bought along, or lost with the cart. */
 async function refuseWhileOrdered(): Promise<void> {
-  const { code = '' } = CartSelector.getBasketData(StoreProviderService.getStore().getState()) ?? {};
-  if (await orderUnderWay.current()?.(code)) {
+  if (await orderUnderWay.current()?.(await currentCartId())) {
     throw new ApiClientError(I18nService.t('checkOut:basketIsOrdered'));
   }
 }

@@ -12,6 +12,8 @@ import type { CartLevel, GetCart } from '../state/CartRequests';
 import { getGuestCartId } from './CartUtils';
 import { leaveOutGuestCart } from './leaveOutGuestCart';
 
+export { currentCartId };
+
 const createEmpty = (): Promise<BroadleafCart> =>
   cartCalls.createCart({ priceCartRequest: priceCartRequest() });
 

@@ -10,6 +10,8 @@ import { getGuestCartId, isMergeCart } from './CartUtils';
 import { leaveOutGuestCart } from './leaveOutGuestCart';
 import { reported } from './reported';
 
+export const currentCartId = async (): Promise<string> => (await currentIds())?.cartId ?? '';
+
 /** The guest's cart goes into the shopper's. One that is gone, or that the back end does not take, is given up. */
 async function merged(own: Cart, guests: { guid: string }): Promise<Cart> {
   const { pathParams, params } = await callFor();
