@@ -4,8 +4,10 @@ import { cartList } from '../../sandbox/cart/list';
 import type { CountryCode } from '../../sandbox/catalogue/concepts';
 import { balanceOf, type Purse, post } from '../../sandbox/loyalty/ledger';
 import { placedHere } from '../../sandbox/orders/orders';
+import { cardsOf } from '../../sandbox/payment/cards';
 import { giftCardsIn } from '../../sandbox/payment/giftCards';
 import { isOutside } from '../../sandbox/payment/payments';
+import { payBy } from '../../sandbox/payment/tenders';
 import { phone } from './phone';
 import { sandbox } from './sandbox';
 
@@ -15,6 +17,12 @@ export async function sendCartHome(owner: string): Promise<void> {
   await phone.read();
   cartList.buttons!['send home'](sandbox.shared, phone.heldCart(owner).guid);
   await phone.read();
+}
+
+/** Chooses cash on another phone, or the saved card that begins so. */
+export function payElsewhere(owner: string, bin?: string): void {
+  const card = cardsOf(sandbox.shared, owner).find((one) => one.bin === bin);
+  payBy(sandbox.shared, phone.heldCart(owner), card ? 'card' : 'cash', card);
 }
 
 export const giftCardsOf = (where: CountryCode) =>

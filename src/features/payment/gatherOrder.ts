@@ -87,10 +87,19 @@ async function meansOf(step: Step, checkout: Checkout, paymentMode: string): Pro
   return { ...card, wish: { ...card.wish, qrtInstallmentInfoData } };
 }
 
-/** Reads what the cart comes to by now. Without that nothing may be paid; what is refused, the order itself will tell. */
-async function isReadAgain(): Promise<boolean> {
+/**
+ * Reads what the cart comes to by now, paid as the shopper sees it: another phone may have chosen another way. Without
+ * that nothing may be paid; what is refused, the order itself will tell.
+ */
+async function isReadAgain({ payment }: Step, now: () => Step): Promise<boolean> {
+  const { mode, card, isTyping } = payment;
   try {
     await till.lookAgain();
+    const checkout = payment.now();
+    const isPaidSo = checkout !== null && checkout.total > 0 && isOpenWay(checkout, mode) && !isTyping;
+    if (isPaidSo && !till.isChosen({ mode, card })) {
+      await till.choose({ mode, card }, () => !now().payment.isChanging);
+    }
     return true;
   } catch (error) {
     return isRefused(error);
@@ -117,7 +126,7 @@ export async function gatherOrder(now: () => Step): Promise<Gathered> {
   const notSent = () => ({ problem: failureText('', payment.now()) });
   if (!step.hasConsent) return { missing: 'consent' };
   await cartSettled();
-  if (!(await isReadAgain())) return notSent();
+  if (!(await isReadAgain(step, now))) return notSent();
   const checkout = payment.now();
   // Who chooses another way meanwhile has not pressed for that one.
   if (!checkout || now().payment.isChanging) return {};
@@ -138,7 +147,7 @@ export async function gatherOrder(now: () => Step): Promise<Gathered> {
     if (!secrets) return { missing };
     // Another phone may have been at the basket while a card went to its gateway, or the payment sheet was open.
     if (payment.isTyping || secrets.applePay) {
-      if (!(await isReadAgain())) return notSent();
+      if (!(await isReadAgain(step, now))) return notSent();
       if (payment.now()?.total !== total) return { problem: changedBasket() };
     }
     const appliedVouchers = cart.appliedVouchersInfo.map(({ voucherCode }) => voucherCode);

@@ -8,7 +8,8 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import { answerTo } from '@/store/answerTo';
-import { ordersNow, sendCartHome } from '@/testing/checkout';
+import { special } from '@/testing/catalogue';
+import { ordersNow, payElsewhere, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -174,6 +175,37 @@ test.runIf(!isHybris)(
     fireEvent.click(screen.getByText(/5555/));
     await waitFor(() => expect(total()).toBeCloseTo(full * 0.9));
     expect(sandbox.shared.faults).toEqual([]);
+  },
+  40_000,
+);
+
+const VISA = '411111';
+/** Its bank takes something off. */
+const MASTERCARD = '555555';
+
+test.each([
+  ['a card with a discount', /1111/, MASTERCARD],
+  ['a card without one', /5555/, VISA],
+  ['cash', /1111/, undefined],
+])(
+  'the amount on the button is charged to the chosen card, although another phone has chosen %s',
+  async (_, chosen, elsewhere) => {
+    const { email } = threeCards;
+    await open(threeCards, () => {
+      const cart = phone.heldCart(email);
+      cart.lines = cart.lines.filter(({ sku }) => sku === phone.skuOf(special.coloursOnly));
+    });
+    // Another one first, so that the card is chosen and not merely found.
+    for (const card of [/3333/, chosen]) {
+      fireEvent.click(screen.getByText(card));
+      await ready();
+    }
+    const { total } = till.read(phone.store.getState())!;
+    payElsewhere(email, elsewhere);
+    fireEvent.change(screen.getByTestId('txtCvv'), { target: { value: '120' } });
+    press('btnPlaceYourOrder');
+    await screen.findByTestId('confirmation', {}, { timeout: 8000 });
+    expect(ordersNow()[0].payments).toMatchObject([{ kind: 'card', amount: total }]);
   },
   40_000,
 );
