@@ -18,6 +18,7 @@ import { addAllToBasket } from './services/addToBasket';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
 import { CartGateway } from './services/CartGateway';
 import { isMergeDue, openForCheckout } from './services/openForCheckout';
+import { orderUnderWay } from './services/orderUnderWay';
 import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector';
 
@@ -269,6 +270,17 @@ test('the shopper hears of a merge that can never succeed, and has the own baske
   expect(told).toHaveBeenCalledExactlyOnceWith({ message: expect.stringContaining('before signing in') });
   expect(pieces()).toHaveLength(2);
   expect(await isMergeDue()).toBe(false);
+});
+
+test('a guest’s basket waits while its order may still come', async () => {
+  await settled(add(skuOf(promotion)));
+  const provided = orderUnderWay.current();
+  orderUnderWay.provide(async () => true);
+  await signIn();
+  expect([pieces().length, await isMergeDue()]).toEqual([2, false]);
+  orderUnderWay.provide(provided);
+  await read();
+  expect(pieces()).toHaveLength(3);
 });
 
 test('while a merge fails, the shopper may check out without it, or wait', async () => {

@@ -1,5 +1,5 @@
 import { AppState } from 'react-native';
-import { orderUnderWay } from '@/features/cart/services/changeCart';
+import { orderUnderWay } from '@/features/cart/services/orderUnderWay';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/visit';
@@ -184,8 +184,10 @@ export const sentOrders = {
   },
 };
 
-// Who has heard that the payment is on its way goes on with the next basket.
+// Who has heard that the payment is on its way goes on with the next basket. Nobody looks for a guest's order once the
+// guest has signed in: there the time decides.
 orderUnderWay.provide(async (cartId) => {
   const order = await ofCart(cartId);
-  return order !== undefined && order.told === undefined;
+  if (!order || order.told) return false;
+  return order.shopper === shopperNow() || Date.now() < order.until;
 });

@@ -4,6 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
+import { orderUnderWay } from './orderUnderWay';
 
 interface SavedCart {
   code: string;
@@ -21,6 +22,11 @@ async function savedUnder(codeKey: string, guidKey: string): Promise<SavedCart |
 /** A guest's cart stays until it is merged into the shopper's. */
 export const getGuestCartId = (): Promise<SavedCart | undefined> =>
   savedUnder(Keys.GUEST_CART_CODE, Keys.GUEST_CART_GUID);
+/** Left alone while its order may still come: else what is being bought would lie in the shopper's cart as well. */
+export async function guestCartToMerge(): Promise<SavedCart | undefined> {
+  const guests = await getGuestCartId();
+  return guests && (await orderUnderWay.current()?.(guests.code)) ? undefined : guests;
+}
 export const getUserCartId = (): Promise<SavedCart | undefined> =>
   savedUnder(Keys.REGISTER_CART_CODE, Keys.REGISTER_CART_GUID);
 

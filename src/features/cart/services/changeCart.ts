@@ -6,13 +6,13 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow, visitNow } from '@/store/visit';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
-import { providedLater } from '@/utils/providedLater';
 import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
 import { afterRead } from '../state/cartFollowUps';
-import { getGuestCartId } from './CartUtils';
+import { guestCartToMerge } from './CartUtils';
 import { inWords } from './inWords';
 import { currentCartId, loadCart, openCart } from './openCart';
+import { orderUnderWay } from './orderUnderWay';
 import { reported } from './reported';
 
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
@@ -38,7 +38,7 @@ export function inTurn<Answer>(
 
 /** What a guest chose comes first into the cart of the shopper who has signed in. While that fails, it waits. */
 export async function bringInGuestCart(): Promise<void> {
-  if (!shopperNow() || !(await getGuestCartId())) return;
+  if (!shopperNow() || !(await guestCartToMerge())) return;
   await openCart('BASIC').catch((error) => Logger.warn('The guest’s cart still waits', messageOf(error)));
 }
 
@@ -57,9 +57,6 @@ async function readAgain(isOver: () => boolean): Promise<Cart> {
   if (!isOver()) afterRead(cart).forEach(dispatch);
   return cart;
 }
-
-/** Whether an order of a cart may still come. Whoever sends orders fills it. */
-export const orderUnderWay = providedLater<(cartId: string) => Promise<boolean>>();
 
 /** What is changed now would be bought along, or lost with the cart. */
 async function refuseWhileOrdered(): Promise<void> {

@@ -9,7 +9,7 @@ import { guestCartToken } from '../broadleaf/guestCartToken';
 import { kept } from '../broadleaf/keepCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
-import { getGuestCartId } from './CartUtils';
+import { getGuestCartId, guestCartToMerge } from './CartUtils';
 import { leaveOutGuestCart } from './leaveOutGuestCart';
 
 export { currentCartId };
@@ -37,7 +37,7 @@ const openOwn = async (): Promise<BroadleafCart> =>
 
 /** The guest's cart goes into the shopper's. While that fails, the shopper has the own one and the phone the other. */
 async function openForShopper(): Promise<BroadleafCart> {
-  const guests = await getGuestCartId();
+  const guests = await guestCartToMerge();
   if (!guests) return openOwn();
   let cart: BroadleafCart | undefined;
   try {

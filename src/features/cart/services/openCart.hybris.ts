@@ -6,7 +6,7 @@ import { callFor, currentIds, idsOf, makeCart, readCart } from '../hybris/curren
 import { isMissingCart } from '../hybris/isMissingCart';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLevel, GetCart } from '../state/CartRequests';
-import { getGuestCartId, isMergeCart } from './CartUtils';
+import { getGuestCartId, guestCartToMerge, isMergeCart } from './CartUtils';
 import { leaveOutGuestCart } from './leaveOutGuestCart';
 import { reported } from './reported';
 
@@ -28,7 +28,7 @@ async function merged(own: Cart, guests: { guid: string }): Promise<Cart> {
 
 async function openOwn(): Promise<Cart> {
   const own = await makeCart();
-  const guests = await getGuestCartId();
+  const guests = await guestCartToMerge();
   if (!guests) return own;
   const isAnother = await isMergeCart(true, own.guid);
   const cart = isAnother ? await reported('mergeCart', () => merged(own, guests)) : own;

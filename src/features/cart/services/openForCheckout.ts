@@ -3,11 +3,11 @@ import { I18nService } from '@/i18n/I18nService';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { shopperNow } from '@/store/visit';
 import { CartGateway } from './CartGateway';
-import { getGuestCartId } from './CartUtils';
+import { guestCartToMerge } from './CartUtils';
 
 /** Whether what a guest chose has yet to come into the basket of the shopper who has signed in. */
 export const isMergeDue = async (): Promise<boolean> =>
-  shopperNow() !== '' && Boolean(await getGuestCartId());
+  shopperNow() !== '' && Boolean(await guestCartToMerge());
 
 const maySkipGuestCart = (): Promise<boolean> =>
   new Promise((resolve) => {
