@@ -52,7 +52,7 @@ export interface Interceptor {
   };
 }
 
-export interface ApiClientSettings {
+interface ApiClientSettings {
   baseUrl: string;
   requestTimeout: number;
   /** Sent with every call. */

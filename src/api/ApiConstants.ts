@@ -4,20 +4,14 @@ const paths = isHybris
   ? {
       LOGIN_URI: '/oauth/token',
       LOGIN_FB_URI: '/loginFacebook',
-      APPLE_URI: '/loginApple',
-      PRE_AUTH_URI: '/oauth/authorize',
       TOKEN_URI: '/oauth/token',
     }
   : {
       LOGIN_URI: 'auth/login',
       LOGIN_FB_URI: '/customer/loginFacebook',
-      APPLE_URI: '/customer/login/apple',
-      PRE_AUTH_URI: 'auth/oauth/authorize',
       TOKEN_URI: 'auth/oauth/token',
     };
-export const { LOGIN_URI, LOGIN_FB_URI, APPLE_URI, PRE_AUTH_URI, TOKEN_URI } = paths;
-
-export { TRACE_ID_HEADER } from './HeaderConstants';
+export const { LOGIN_URI, LOGIN_FB_URI, TOKEN_URI } = paths;
 
 export const GrantTypes = {
   clientCredentials: 'client_credentials',
@@ -25,7 +19,7 @@ export const GrantTypes = {
   password: 'password',
 } as const;
 
-export const UserTypes = { guest: 'guest', registered: 'registered', employee: 'employee' } as const;
+export const UserTypes = { guest: 'guest', registered: 'registered' } as const;
 
 export const ReportingErrorTypes = {
   UI_CART_FAILED_ERROR: 'UI_CART_FAILED_ERROR',
@@ -87,8 +81,6 @@ export const HybrisIgnoreErrorTypes: readonly string[] = [
 ];
 
 export const HEADER_TYPE_VALUE = {
-  json: 'application/json',
   fromURL: 'application/x-www-form-urlencoded',
-  no_cache: 'no-cache',
   bearer: 'Bearer ',
 } as const;

@@ -1,6 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
-import { getGeocodeGoogleMapsResults } from './geocoding';
 import { HybrisApiNames } from './HybrisApiNames';
 import { HybrisClient } from './HybrisClient';
 
@@ -43,5 +42,4 @@ export const CommonService = {
   fetchRegions: (params: { country: string }): Promise<PlaceRecord[]> => fetchPlaces('regions', params),
   fetchRegionAreas: (params: { region: string; country?: string }): Promise<PlaceRecord[]> =>
     fetchPlaces('areas', params),
-  getGeocodeGoogleMapsResults,
 };

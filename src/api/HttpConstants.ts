@@ -2,28 +2,16 @@ import { isHybris } from '@/root';
 
 export const HttpStatusCode = {
   Ok: 200,
-  Created: 201,
-  Accepted: 202,
   NoContent: 204,
   MovedPermanently: 301,
   MovedTemporarily: 302,
-  NotModified: 304,
-  TemporaryRedirect: 307,
-  PermanentRedirect: 308,
   BadRequest: 400,
   Unauthorized: 401,
   Forbidden: 403,
   NotFound: 404,
-  MethodNotAllowed: 405,
   RequestTimeout: 408,
-  Conflict: 409,
-  Gone: 410,
-  UnprocessableEntity: 422,
   TooManyRequests: 429,
   InternalServerError: 500,
-  BadGateway: 502,
-  ServiceUnavailable: 503,
-  GatewayTimeout: 504,
 } as const;
 
 export const DEFAULT_ERROR_MESSAGE = isHybris
@@ -40,12 +28,8 @@ export const CART_ERROR = { STALE_CART_ERROR: 'STALE_CART_ERROR' } as const;
 export const PAYMENT_FAILURE_TYPE = {
   PAYMENT_3DS_VERIFICATION: 'PAYMENT_REQUIRES_3DS_VERIFICATION',
   COD_THRESHOLD_EXCEEDED: 'COD_THRESHOLD_EXCEEDED',
-  FAILED_INVENTORY_CHECK: 'FAILED_INVENTORY_CHECK',
   PENDING: 'PENDING',
   REQUESTED: 'REQUESTED',
 } as const;
-
-/** A piece of text to look for in a failure's message. */
-export const PAYMENT_FAILURE_MESSAGE = { OUT_OF_STOCK: 'no longer has available inventory' } as const;
 
 export const AUTH_TOKEN_ERROR_TYPE = { GUEST_TOKEN_INVALID: 'GUEST_TOKEN_INVALID' } as const;

@@ -4,7 +4,7 @@ import type { BackEndErrorEntry } from './ApiClientError';
 import { TRACE_ID_HEADER } from './HeaderConstants';
 
 /** All that logs and reports may know of a call: nothing of its query, its headers and its bodies. */
-export interface CallFacts {
+interface CallFacts {
   /** Three parts: back end, service, call. */
   apiName: string;
   method: string;

@@ -3,7 +3,7 @@ import { BuildConfig } from '@/platform/BuildConfig';
 import { HybrisApiNames } from './HybrisApiNames';
 import { outsideClient } from './outsideClient';
 
-export interface AddressComponent {
+interface AddressComponent {
   long_name: string;
   short_name: string;
   types: string[];
@@ -16,7 +16,7 @@ export interface GeocodeResult {
   place_id: string;
 }
 
-export interface GeocodeResponse {
+interface GeocodeResponse {
   data: { results: GeocodeResult[] };
 }
 

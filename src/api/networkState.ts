@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { ConnectivityRecord } from '@/platform/Connectivity';
 
-export const NetworkActionActionTypes = { INTERNET_CHANGE: { CHANGE: 'network/CHANGE' } } as const;
+const NetworkActionActionTypes = { INTERNET_CHANGE: { CHANGE: 'network/CHANGE' } } as const;
 
 export const NetworkActions = {
   networkChange: (report: ConnectivityRecord) => ({
@@ -15,7 +15,7 @@ export interface NetworkState {
   network?: ConnectivityRecord;
 }
 
-export const initialNetworkState: NetworkState = { isConnected: true };
+const initialNetworkState: NetworkState = { isConnected: true };
 
 export const networkReducer = createReducer(initialNetworkState, (builder) => {
   builder.addCase(

@@ -11,7 +11,7 @@ export interface SearchBadge {
   badgeMessage?: string;
 }
 
-export class BadgeDetail extends model('BadgeDetail', {
+class BadgeDetail extends model('BadgeDetail', {
   code: text().withSetter(),
   cssStyle: text().withSetter(),
   title: text().withSetter(),
@@ -56,11 +56,5 @@ export class Badge extends model('Badge', {
   }
   get badgeMessage(): string {
     return this.badge?.badgeMessage ?? '';
-  }
-
-  /** In the form of a search badge, for `BadgeUtils`. */
-  get asProductBadge(): SearchBadge {
-    const { code, cssStyle, title, position, visible: visibility, badgeMessage } = this;
-    return { code, cssStyle, title, position, visibility, ...(!isHybris && { badgeMessage }) };
   }
 }

@@ -1,10 +1,8 @@
-import { Extension } from '@/utils/AppConstants';
-import { currencyDecimals, dropZeroFraction, plainAmount } from '@/utils/money';
 import type { TileBadge } from './BadgeUtils';
 import { Brand } from './Brand';
 import { Category } from './Category';
 import { Concept } from './Concept';
-import { findImage, ImageModel } from './ImageModel';
+import { ImageModel } from './ImageModel';
 import { any, flag, list, model, number, one, text, values } from './model';
 import { Price } from './Price';
 import { StockModel } from './StockModel';
@@ -17,10 +15,6 @@ export interface BackEndBadge {
   visible: boolean;
   badges: { code: string; cssStyle: string; title: string; badgeMessage?: string };
 }
-
-/** As many decimals as the currency has, none when they are all zeros; empty without a price. */
-const priceText = (price: Price | undefined): string =>
-  dropZeroFraction(plainAmount(price?.value, currencyDecimals(price?.currencyIso)));
 
 /** A product as tiles and rails show it, and the base of the product page's own. */
 export class CMSProductRail extends model('CMSProductRail', {
@@ -54,7 +48,6 @@ export class CMSProductRail extends model('CMSProductRail', {
   itemType: text(),
   objectID: text(),
   productOption: any<Record<string, unknown> | undefined>().withSetter(),
-  blProduct: any().withSetter(),
   sku: text(),
   vendor: one(() => Vendor),
   type: text().withSetter(),
@@ -83,29 +76,5 @@ export class CMSProductRail extends model('CMSProductRail', {
 
   get imageUrl(): string {
     return this.images[0]?.url ?? '';
-  }
-  get productImageUrl(): string {
-    return this.imageUrl;
-  }
-
-  get basketProductImageUrl(): string {
-    const { images, imageUrl } = this;
-    if (images.length <= 1) return imageUrl;
-    const retina = findImage(images, 'qrtRetinaProduct', 'qrtRetinaProductRect');
-    if (retina) return retina.url;
-    if (!imageUrl.includes(Extension.mp4)) return imageUrl;
-    // Behind a video stand its picture's renditions, joined by commas.
-    const [first, second = first] = images[1].url.split(',');
-    return second;
-  }
-
-  /** Without a base price that is "0". */
-  get priceWithBasePrice(): { price: string; basePrice: string } {
-    return { price: priceText(this.price), basePrice: priceText(this.basePrice) || '0' };
-  }
-
-  get employeePriceWithBasePrice(): { price: string; basePrice: string } {
-    const price = this.employeePrice?.value ? priceText(this.employeePrice) : '';
-    return { price, basePrice: priceText(this.basePrice) || price };
   }
 }

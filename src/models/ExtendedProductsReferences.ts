@@ -1,7 +1,7 @@
 import { any, model, text } from './model';
 
 /** The same article in other sizes, with all that its own product answer would hold. */
-export interface ExtendedProductTarget {
+interface ExtendedProductTarget {
   code: string;
   name: string;
   [field: string]: unknown;

@@ -1,6 +1,5 @@
-import { model, number, text } from './model';
+import { model, text } from './model';
 
 export class ExtraProductDetails extends model('ExtraProductDetails', {
   dimensions: text(),
-  packVolume: number(),
 }) {}

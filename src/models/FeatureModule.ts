@@ -1,6 +1,6 @@
-import { list, model, one, text } from './model';
+import { model, one, text } from './model';
 
-export class ImageUrl extends model('ImageUrl', { url: text() }) {}
+class ImageUrl extends model('ImageUrl', { url: text() }) {}
 
 /** The whole block on Hybris, one picture of a block on Broadleaf. */
 export class FeatureModuleImage extends model('FeatureModuleImage', {
@@ -16,8 +16,5 @@ export class FeatureModuleImage extends model('FeatureModuleImage', {
 export class FeatureModule extends model('FeatureModule', {
   id: text(),
   description: text(),
-  featureStyle: text(),
-  videoUrl: text(),
   title: text(),
-  imageData: list(() => FeatureModuleImage),
 }) {}

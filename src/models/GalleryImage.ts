@@ -25,8 +25,4 @@ export class GalleryImage extends model('GalleryImage', {
   get zoomImage(): ImageModel | undefined {
     return findImage(this.images, zoomFormat(), 'qrtZoomRect');
   }
-
-  get isGallaryhaveBaseImage(): boolean {
-    return findImage(this.images, 'baseImage') !== undefined;
-  }
 }

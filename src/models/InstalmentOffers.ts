@@ -3,13 +3,8 @@ import { Price } from './Price';
 
 class InstalmentOffer extends model('InstalmentOffer', {
   eligible: flag(),
-  emiServiceEnable: flag(),
   priceData: one(() => Price).orNothing(),
-}) {
-  get isEnableEmi(): boolean {
-    return this.eligible && (this.priceData?.value ?? 0) > 0;
-  }
-}
+}) {}
 
 const SMALLEST_PRICE = 1000;
 

@@ -24,12 +24,6 @@ export const AccountEnquiryStatus = {
   NoAccount: 'NO_ACCOUNT',
 } as const;
 
-/** The two findings that the loyalty widget tells apart. */
-export const LoyaltyWidgetStatus = {
-  UnLinkedAccount: AccountEnquiryStatus.UnLinkedAccount,
-  NoAccount: AccountEnquiryStatus.NoAccount,
-} as const;
-
 const CREATED = ['loyalty.sso.create.success', 'loyalty.sso.create.success.mobile.update.ecomm'];
 const LINKED = [
   'loyalty.sso.link.success',
@@ -63,8 +57,6 @@ export class Loyalty extends model('Loyalty', {
   cardNumber: text(),
   displayName: text(),
   emailId: text(),
-  expiringDate: any(),
-  expiringPoints: any(),
   firstName: text(),
   memberLinkingStatus: text(),
   memberStatus: text(),
@@ -85,8 +77,6 @@ export class Loyalty extends model('Loyalty', {
   loyaltyPointsValue: one(() => Price).orNothing(),
   pointsAvailable: number(),
   result: flag(),
-  resultCode: text(),
-  zuzCard: flag(),
   tierStatus: text(),
   tierForMessageDisplay: text(),
   tierActivity: text(),

@@ -19,9 +19,3 @@ export class MonetateJson extends model('MonetateJson', {
     return this.showNewFilter === '1';
   }
 }
-
-/** Listing settings that an experience sends for the search service. */
-export class MonetateAlgoliaPLPInfo extends model('MonetateAlgoliaPLPInfo', {
-  city: text(),
-  relevanceSuffix: text(),
-}) {}

@@ -16,5 +16,4 @@ export class PaymentCard extends model('PaymentCard', {
   defaultFastPayFlag: flag(),
   defaultPayment: flag(),
   saved: flag(),
-  subscriptionId: text(),
 }) {}

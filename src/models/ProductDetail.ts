@@ -61,18 +61,13 @@ export class ProductDetail extends CMSProductRail.with('ProductDetail', {
   approved: any(),
   conceptDelivery: flag(),
   deliveryEstimateMessage: text(),
-  giftCardFlag: any(),
   isClickCollectEligible: flag(),
-  makeToItem: any(),
   returnable: flag(),
   description: text(),
   keyBenefits: values(),
   groupedKeyBenefits: values<Record<string, unknown>>(),
-  shippingChargeInfo: any(),
   summary: text(),
   sizeGuideCode: text(),
-  completeCollectionMessageKey: any(),
-  freeShippingInfo: any(),
   manufacturer: text(),
   /** The most pieces that one shopper may take. */
   threshold: number().orNothing(),
@@ -80,7 +75,6 @@ export class ProductDetail extends CMSProductRail.with('ProductDetail', {
   numberOfReviews: number(),
   averageRating: number(),
   galleryImages: list(() => GalleryImage),
-  classifications: values<unknown>(),
   emiData: one(() => EmiData),
   tabbyEmiData: one(() => TabbyEmiDetails),
   tamaraEMIData: one(() => TamaraEmiDetails),
@@ -91,7 +85,6 @@ export class ProductDetail extends CMSProductRail.with('ProductDetail', {
   featureModule: list(
     (): ModelClass<FeatureModule | FeatureModuleImage> => (isHybris ? FeatureModuleImage : FeatureModule),
   ),
-  rendererFeatureModule: any(),
   potentialPromotions: list(() => PotentialPromotion).withSetter(),
   productReferences: list(() => ProductReference),
   atpEnable: flag(),
@@ -100,7 +93,6 @@ export class ProductDetail extends CMSProductRail.with('ProductDetail', {
   atpEndPointURL: text(),
   productURL: text(),
   rating: any(),
-  classType: any(),
   productUSPMessage: one(() => ProductUSPMessage),
   extendedProductsReferences: list(() => ExtendedProductsReferences),
   promotionTimer: one(() => PromotionTimer).withSetter(),
@@ -167,9 +159,6 @@ export class ProductDetail extends CMSProductRail.with('ProductDetail', {
   get selectedColor(): string {
     return this.selectedEntry?.color || this.color;
   }
-  get hasMoreColorVariants(): boolean {
-    return (this.variants ?? []).filter(({ color }) => color).length > 1;
-  }
 
   /** The stock of what is chosen, else the product's own. */
   get currentStock(): StockModel | undefined {
@@ -188,9 +177,6 @@ export class ProductDetail extends CMSProductRail.with('ProductDetail', {
   get imageUrl(): string {
     return super.imageUrl || this.galleryImages?.[0]?.getPDPImage?.url || '';
   }
-  get hasImages(): boolean {
-    return this.imageUrl !== '';
-  }
   get thumbnail(): string {
     return this.images[0]?.thumbnail || this.imageUrl;
   }
@@ -200,15 +186,6 @@ export class ProductDetail extends CMSProductRail.with('ProductDetail', {
     return this.galleryImages
       .map(({ images }) => findImage(images, 'baseImage', 'VIDEO', 'qrtZoom', 'qrtZoomRect'))
       .filter((image) => image !== undefined);
-  }
-
-  /** Addresses for the zoom view. */
-  get zoomImageListNative(): string[] {
-    return this.galleryImages.map(({ zoomImage }) => zoomImage?.url).filter((url) => url !== undefined);
-  }
-
-  get getPDPImageForZoom(): ImageModel | undefined {
-    return findImage(this.images, 'qrtProduct', 'qrtProductRect', /qrtZoom/, /baseImage/);
   }
 
   // Seller, links and state

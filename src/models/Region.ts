@@ -14,12 +14,6 @@ export class Region extends model('Region', {
   get toDropdownOption() {
     return { value: this.isoCode, label: this.name, countryIsoCode: this.countryIsoCode };
   }
-  get toDropdownOptionWithISOCode() {
-    return { label: this.name, value: this.isoCode, isoShortCode: this.shortIsoCode };
-  }
-  get warehouseData() {
-    return { value: this.isoCode, label: this.warehouseCode };
-  }
 }
 
 /** An area inside a region. Broadleaf names it by its ISO code. */

@@ -8,14 +8,4 @@ export class ReviewSummary extends model('ReviewSummary', {
   fourStartRatingCount: number(),
   fiveStartRatingCount: number(),
   totalReview: number(),
-}) {
-  get maxRatingCount(): number {
-    return Math.max(
-      this.oneStartRatingCount,
-      this.twoStartRatingCount,
-      this.threeStartRatingCount,
-      this.fourStartRatingCount,
-      this.fiveStartRatingCount,
-    );
-  }
-}
+}) {}

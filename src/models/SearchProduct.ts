@@ -10,7 +10,7 @@ export interface ColourSibling {
   shadeImage?: string;
 }
 
-export interface SizeEntry {
+interface SizeEntry {
   code: string;
   size: string;
   isInstock: boolean;

@@ -3,10 +3,10 @@ import { GeoPoint } from './GeoPoint';
 import { any, flag, model, number, one, text } from './model';
 import { Region } from './Region';
 
-export class StoreArea extends model('StoreArea', { code: text(), name: text() }) {}
+class StoreArea extends model('StoreArea', { code: text(), name: text() }) {}
 
 /** Where a store stands. */
-export class StoreAddress extends model('StoreAddress', {
+class StoreAddress extends model('StoreAddress', {
   id: text(),
   formattedAddress: text(),
   addressLine1: text(),

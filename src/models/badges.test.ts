@@ -80,10 +80,11 @@ test.each([
   expect([color, textColor]).toEqual(expected.map((colour) => named[colour] ?? colour));
 });
 
-test('a badge is made from a search badge and turned back into one', () => {
-  const source = { code: 'new', cssStyle: 'NEW', title: 'New', visibility: true };
-  expect(new Badge({ ...source, position: ' lefttop ' }).asProductBadge).toMatchObject({
+test('a badge is made from a search badge', () => {
+  const source = { code: 'new', cssStyle: 'NEW', title: 'New' };
+  expect(new Badge({ ...source, visibility: true, position: ' lefttop ' })).toMatchObject({
     ...source,
+    visible: true,
     position: isHybris ? ' lefttop ' : 'lefttop',
   });
   expect(new Badge({ ...source, position: 1 }).position).toBe(isHybris ? '1' : '');

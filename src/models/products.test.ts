@@ -2,7 +2,6 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import { ObjectUtils } from '@/utils/ObjectUtils';
 import { CMSProductRail } from './CMSProductRail';
 import { GalleryImage } from './GalleryImage';
 import { ObjectMapper } from './ObjectMapper';
@@ -32,7 +31,12 @@ test.each([
   vi.spyOn(PlatformUtils, 'isiPhoneOlderThanEqual8').mockReturnValue(phone === 'small iPhone');
   const others = ALL.filter((format) => format !== own);
   const shown = gallery(ALL, others, ['qrtProduct'], ['qrtZoomRect']);
-  expect(shown.zoomImageListNative).toEqual([own, 'qrtZoomRect', 'qrtZoomRect']);
+  expect(shown.galleryImages.map(({ zoomImage }) => zoomImage?.url)).toEqual([
+    own,
+    'qrtZoomRect',
+    undefined,
+    'qrtZoomRect',
+  ]);
 });
 
 test('the large gallery prefers the base image, and is empty without block images', () => {
@@ -52,44 +56,6 @@ test.each([
 ])('of %s the page shows %s', (formats, shown) => {
   const entry = ObjectMapper.deserialize(GalleryImage, { images: images(...formats) });
   expect(entry.getPDPImage?.url).toBe(shown);
-});
-
-test.each([
-  [['a.jpg'], 'a.jpg'],
-  [['a.jpg', 'b.jpg'], 'a.jpg'],
-  [['a.mp4', 'b.jpg,c.jpg'], 'c.jpg'],
-  [['a.mp4', 'b.jpg'], 'b.jpg'],
-  [[], ''],
-])('the basket shows one picture of %s', (urls, shown) => {
-  const withFormat = [...urls.map((url) => ({ url })), { url: 'retina.jpg', format: 'qrtRetinaProductRect' }];
-  const rail = (pictures: object[]) => ObjectMapper.deserialize(CMSProductRail, { images: pictures });
-  expect(rail(urls.map((url) => ({ url }))).basketProductImageUrl).toBe(shown);
-  if (urls.length > 0) expect(rail(withFormat).basketProductImageUrl).toBe('retina.jpg');
-});
-
-// Prices
-
-test.each([
-  [{ price: { value: 99.5 } }, { price: '99.50', basePrice: '0' }, { price: '', basePrice: '' }],
-  [
-    { price: { value: 1.005, currencyIso: 'KWD' }, basePrice: { value: 1250, currencyIso: 'KWD' } },
-    { price: '1.005', basePrice: '1250' },
-    { price: '', basePrice: '1250' },
-  ],
-  [
-    { price: { value: 80 }, basePrice: { value: 100 }, employeePrice: { value: 0 } },
-    { price: '80', basePrice: '100' },
-    { price: '', basePrice: '100' },
-  ],
-  [
-    { price: { value: 80 }, employeePrice: { value: 60.25 } },
-    { price: '80', basePrice: '0' },
-    { price: '60.25', basePrice: '60.25' },
-  ],
-])('price texts of %j', (json, texts, employeeTexts) => {
-  const rail = ObjectMapper.deserialize(CMSProductRail, json);
-  expect(rail.priceWithBasePrice).toEqual(texts);
-  expect(rail.employeePriceWithBasePrice).toEqual(employeeTexts);
 });
 
 // The choice
@@ -175,10 +141,5 @@ test('a search hit becomes a rail product', () => {
     'Zento',
     isHybris ? 'Z-1' : '',
   ]);
-  expect(rail.priceWithBasePrice).toEqual({ price: '80', basePrice: '100' });
   expect(rail.badges).toMatchObject([{ position: 'topLeft', title: 'New' }]);
-  expect(['SearchProduct', 'CMSProductRail'].map((type) => ObjectUtils.isOfType(type, hit))).toEqual([
-    true,
-    false,
-  ]);
 });

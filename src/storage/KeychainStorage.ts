@@ -12,7 +12,7 @@ const keys = {
   userPassword: 'userPassword',
 } as const;
 
-export type KeychainEntry = (typeof keys)[keyof typeof keys];
+type KeychainEntry = (typeof keys)[keyof typeof keys];
 
 export const KeychainStorage = {
   keys,

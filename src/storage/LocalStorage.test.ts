@@ -38,8 +38,6 @@ it('clears what belongs to the shopper and keeps what belongs to the device', as
     return keys.filter((key) => !left.includes(key)).length;
   };
   expect(await leftAfter(LocalStorage.clear)).toBe(14);
-  expect(await leftAfter(LocalStorage.clearDVMigration)).toBe(9);
-  expect(await leftAfter(LocalStorage.clearIsSameLogin)).toBe(4);
   expect(await leftAfter(LocalStorage.reset)).toBe(keys.length);
 });
 

@@ -44,13 +44,6 @@ export const LocalStorage = {
       return null;
     }
   },
-  async setWithCallback(key: string, value: unknown, callback: () => void): Promise<void> {
-    await set(key, value);
-    callback();
-  },
   clear: removing(ALL),
-  clearDVMigration: removing(SHOPPER),
-  clearIsSameLogin: removing(CART),
-  clearUserData: removing([Keys.TOKEN]),
   clearCustomerCartInfo: removing([Keys.CUSTIMER_CART_INFO]),
 };

@@ -23,12 +23,13 @@ vi.mock('@/platform/CredentialStore', () => ({
 async function start(os: 'android' | 'ios' = 'android') {
   window.history.replaceState(null, '', `/?os=${os}`);
   vi.resetModules();
-  const [{ StorageService }, { LocaleService }, { configuration }] = await Promise.all([
+  const [{ StorageService }, { KeychainStorage }, { LocaleService }, { configuration }] = await Promise.all([
     import('./StorageService'),
+    import('./KeychainStorage'),
     import('@/i18n/LocaleService'),
     import('@/config/configuration'),
   ]);
-  return { StorageService, LocaleService, configuration };
+  return { StorageService, KeychainStorage, LocaleService, configuration };
 }
 
 const browserText = () => JSON.stringify(Object.entries(localStorage));
@@ -69,9 +70,10 @@ describe('the session', () => {
     ['signing out', 'userTokenClear'],
     ['a guest session in its place', 'saveUserToken'],
   ] as const)('leaves nothing of its secrets behind after %s', async (_, way) => {
-    const { StorageService } = await start();
+    const { StorageService, KeychainStorage } = await start();
     await StorageService.saveUserToken({ ...shopper, facebookToken: 'facebook-access', password: ' ' }, true);
-    await StorageService.setUserPassword('shopper-password');
+    // Earlier releases kept it.
+    await KeychainStorage.set(KeychainStorage.keys.userPassword, 'shopper-password');
     await StorageService.setCookieOnDevice('SESSION=shopper-cookie');
 
     if (way === 'userTokenClear') await StorageService.userTokenClear();

@@ -1,8 +1,6 @@
-import { LocaleService } from '@/i18n/LocaleService';
 import { changeQueue } from '@/utils/changeQueue';
 import * as cart from './cartStorage';
 import { deviceFacts } from './deviceFacts';
-import { KeychainStorage } from './KeychainStorage';
 import { ownSecrets } from './ownSecrets';
 import * as token from './tokenStorage';
 
@@ -23,18 +21,14 @@ export const StorageService = {
   saveUserToken: inTurn(token.saveUserToken),
   getUserToken: inTurn(token.getUserToken),
   userTokenClear: inTurn(token.clearToken),
-  setUserTokenToKeyChain: inTurn(token.setUserTokenToKeyChain),
   isUserTypeGuest: token.isUserTypeGuest,
   isLoggedInUser: inTurn(async (): Promise<boolean> => {
     const facts = await token.readTokenFacts();
     return facts !== null && !token.isUserTypeGuest(facts.user_type);
   }),
   getAnalyticsForUserType: async (): Promise<string> => (await token.readTokenFacts())?.sign_in_type ?? '',
-  setUserPassword: (password: string): Promise<void> =>
-    KeychainStorage.set(KeychainStorage.keys.userPassword, password),
 
   saveCart: inTurn(cart.saveCart),
-  saveCartToKeyChain: inTurn(cart.saveCartToKeyChain),
   clearCart: inTurn(cart.clearCart),
   setBLCartGuestUserToken: ownSecrets.guestCartToken.write,
   getBLCartGuestUserToken: ownSecrets.guestCartToken.read,
@@ -42,7 +36,5 @@ export const StorageService = {
   setCookieOnDevice: ownSecrets.cookies.write,
   getCookieFromDevice: async (): Promise<string> => (await ownSecrets.cookies.read()) ?? '',
 
-  setUserCountryLanguage: LocaleService.shareWithHost,
-  saveUserLanguage: (language: 'en' | 'ar'): Promise<void> => LocaleService.setLocale({ language }),
   setApplicationStateChangedFlag: token.setApplicationStateChangedFlag,
 };

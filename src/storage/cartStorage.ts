@@ -17,7 +17,7 @@ const remove = async (keys: { code: string; guid: string }): Promise<void> => {
   await LocalStorage.remove(keys.guid);
 };
 
-export const removeUserCartFromLocalStorage = (): Promise<void> => remove(registered);
+const removeUserCartFromLocalStorage = (): Promise<void> => remove(registered);
 export const removeGuestCartFromLocalStorage = (): Promise<void> => remove(guest);
 
 export async function saveCartToLocalStorage(
@@ -37,7 +37,7 @@ const sharedGuidKey = (isRegistered: boolean): string =>
     : SharedStorageKeys.CART_GUID;
 
 /** Lets the host app go on with the cart; only the Gulf's shops share one basket. */
-export async function saveCartToKeyChain(code: string, guid: string, isRegistered: boolean): Promise<void> {
+async function saveCartToKeyChain(code: string, guid: string, isRegistered: boolean): Promise<void> {
   const { isRegionGCC } = await LocaleService.getLocaleHelper();
   if (!isRegionGCC) return;
   await SharedStorage.set(sharedGuidKey(isRegistered), guid);

@@ -17,19 +17,18 @@ const reader =
 const outcomeSaver = (key: string) => (isEnabled: boolean) => LocalStorage.set(experimentKey(key), isEnabled);
 const outcomeReader = (key: string) => async () => (await LocalStorage.get(experimentKey(key))) === true;
 
-export interface RecentlyViewedProduct {
+interface RecentlyViewedProduct {
   code: string;
   /** "guest" for guests. */
   customerId: string;
 }
 
 /** By cart id. */
-export type CartAlerts = Record<string, { productNames: string[]; showAlert: boolean }>;
+type CartAlerts = Record<string, { productNames: string[]; showAlert: boolean }>;
 
 /** Small facts that features keep on the device, each under a key of its own. */
 export const deviceFacts = {
   saveUserSegmentationIds: saver<string[]>(Keys.USER_SEGMENTATION_IDS),
-  getUserSegmentationIds: reader<string[]>(Keys.USER_SEGMENTATION_IDS, []),
   setUserHash: saver<string>(Keys.USER_HASH),
   getUserHash: reader(Keys.USER_HASH, ''),
 
@@ -38,16 +37,9 @@ export const deviceFacts = {
   getCartAlert: reader<CartAlerts>(Keys.CART_ALERT, {}),
   setCartAlert: saver<CartAlerts>(Keys.CART_ALERT),
 
-  isFeatureOnBoardingShowed: reader(Keys.IS_FEATURE_ONBOARDING_DONE, false),
   fetchToolTipCount: reader(Keys.TOOL_TIP_COUNT, 0),
-  saveToolTipCount: saver<number>(Keys.TOOL_TIP_COUNT),
   saveOfflineReceipt: saver<boolean>(Keys.OFFLINE_RECEIPT),
 
-  // The host app shows these pop-ups too.
-  getLoyaltyPopUpStatus: async (): Promise<string | undefined> =>
-    String(await SharedStorage.get(SharedStorageKeys.LOYALTY_POPUP_STATUS)) || undefined,
-  setLoyaltyPopUpStatus: (state: string): Promise<void> =>
-    SharedStorage.set(SharedStorageKeys.LOYALTY_POPUP_STATUS, state),
   getCbccApprovalOnboardingModalShown: async (): Promise<boolean> =>
     (await SharedStorage.get(SharedStorageKeys.CBCC_ONBOARDING_POPUP_VIEWED)) === true,
   setCbccApprovalOnboardingModalShown: (isShown: boolean): Promise<void> =>
@@ -63,5 +55,4 @@ export const deviceFacts = {
   saveProductLookupEnabledFromMonetate: outcomeSaver(Keys.PRODUCT_LOOKUP_ENABLED),
   isProductLookupEnabledFromMonetate: outcomeReader(Keys.PRODUCT_LOOKUP_ENABLED),
   setSkipShippingMonetateName: saver<string>(Keys.SKIP_SHIPPING_MONETATE_NAME),
-  getSkipShippingMonetateName: reader(Keys.SKIP_SHIPPING_MONETATE_NAME, ''),
 };

@@ -12,7 +12,7 @@ export const hasMigratedFromLegacyStore = (root: AppRoot = appRoot): boolean =>
   flags().get(`hasMigratedFromLegacyStore.${root}`) === 'true';
 
 /** Copies every entry; the old store stays whole. */
-export async function migrateFromLegacyStore(to: AsyncTextStore): Promise<void> {
+async function migrateFromLegacyStore(to: AsyncTextStore): Promise<void> {
   const keys = await legacyStore.getAllKeys();
   // A copy that broke off earlier may hold what has been removed since.
   await to.clear();

@@ -96,7 +96,7 @@ export async function setApplicationStateChangedFlag(): Promise<void> {
   else await KeychainStorage.saveUserData('true');
 }
 
-export async function setUserTokenToKeyChain(
+async function setUserTokenToKeyChain(
   token: TokenRecord,
   isFacebook = false,
   isApple = false,

@@ -5,7 +5,6 @@ export const CommonActionTypes = {
   RESET_PRODUCT_STATE: `${PREFIX}RESET_PRODUCT_STATE`,
   RESET_SEARCH_STACK_STATE: `${PREFIX}RESET_SEARCH_STACK_STATE`,
   RE_INITIALIZE_APP: `${PREFIX}RE_INITIALIZE_APP`,
-  RECENT_PRODUCTS: { ADD: `${PREFIX}ADD_ITEM` },
 } as const;
 
 /** Actions that several slices answer to. */

@@ -3,9 +3,12 @@ import { areaStorage } from '@/features/address/services/areaStorage';
 import { readModel } from '@/models/model';
 import { RegionArea } from '@/models/Region';
 
+/** An area of the Emirates. */
+export const dubai = { ...areaFrom(readModel(RegionArea, {})), code: 'DXB01' };
+
 /** Chooses an area to which this store sends within hours. */
 export const liveNearStore = (storeCode = '90210'): Promise<void> =>
   areaStorage.replace({
     addressId: '',
-    area: { ...areaFrom(readModel(RegionArea, {})), code: 'DXB01', storeCode },
+    area: { ...dubai, storeCode },
   });

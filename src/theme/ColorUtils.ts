@@ -13,16 +13,12 @@ const named = perSetting(() => new Set(JSON.stringify(ThemeService.getColors()).
 
 /** The concept's own colours, with one to fall back on where it names none. */
 export const ColorUtils = {
-  getColorForKey: ThemeService.componentColor,
   getPrimaryColor: (): string => colour('common', 'primaryColor', theme.colors.primaryColor),
   /** A text in one of the concept's colours is written in a shade that can be read; all others stay. */
   getTextColor: (ink: string): string => (named().has(ink) ? legible(ink) : ink),
   getPrimaryThemeLightColor: (): string =>
     (entry('common', 'filterRevamp') as ColourStyle | undefined)?.lightPrimaryColor ||
     theme.colors.primaryLightColor,
-  getBasketColor: (): string => colour('discovery', 'basketColor', 'blue'),
-  getBasketFreeShippingColor: (): string =>
-    colour('checkout', 'freeShippingProgressColor', theme.colors.primaryLightColor),
   getBasketFreeShippingCartValueColor: (): string =>
     colour('checkout', 'freeShippingCartValueColor', theme.colors.primaryColor),
 };

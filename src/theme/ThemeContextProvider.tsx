@@ -1,12 +1,12 @@
 import { createContext, type PropsWithChildren, useEffect, useMemo, useState } from 'react';
 import { ThemeService } from './ThemeService';
 
-export interface ThemeContextValue {
+interface ThemeContextValue {
   themeName: string;
   setThemeName: (name: string) => void;
 }
 
-export const ThemeContext = createContext<ThemeContextValue | undefined>(undefined);
+const ThemeContext = createContext<ThemeContextValue | undefined>(undefined);
 
 /** Around every screen. Nothing below is drawn before there is a theme. */
 export function ThemeContextProvider({ children }: PropsWithChildren) {

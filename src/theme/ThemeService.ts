@@ -1,5 +1,5 @@
-import { conceptThemes, currentThemeId } from '@/config/conceptThemes';
-import type { ColourEntry, ColourSection, ColourSet, ColourStyle } from './fallbacks/ColourSet';
+import { currentThemeId } from '@/config/conceptThemes';
+import type { ColourEntry, ColourSet, ColourStyle } from './fallbacks/ColourSet';
 import {
   type ComponentStyles,
   getFallBackColor,
@@ -7,7 +7,7 @@ import {
   getFallBackStyle,
   getFallBackTheme,
 } from './fallbacks/fallbacks';
-import type { ImageKey, ImageNames } from './fallbacks/ImageNames';
+import type { ImageNames } from './fallbacks/images';
 import type { ThemeSet } from './fallbacks/themeSets';
 import { defaultFontFamily, type FontSet, getFont } from './font';
 import { perSetting } from './perSetting';
@@ -33,7 +33,7 @@ type ColourOf<Key extends string> = string extends Key
       ? ColourStyle | undefined
       : string | undefined;
 
-export interface LayoutRequest<Name extends string = string> {
+interface LayoutRequest<Name extends string = string> {
   name: Name;
   /** Another theme's id; the current one when it is missing. */
   themeName?: string;
@@ -66,18 +66,12 @@ function componentStyle(key: string): unknown {
   return (styles() as Record<string, unknown>)[key];
 }
 
-const componentImage = (key: ImageKey): string | undefined => images().components[key];
-
 /** The current concept's colours, styles, picture names and layouts. An unknown name has no value. */
 export const ThemeService = {
   get DEFAULT_THEME(): string {
     return currentThemeId();
   },
   getThemeId: (): string => currentThemeId(),
-  get getCurrentThemeName(): string {
-    return currentThemeId();
-  },
-  themes: conceptThemes,
   get styles(): ComponentStyles {
     return styles();
   },
@@ -97,17 +91,6 @@ export const ThemeService = {
   componentColor,
   getAllColor: { componentColor },
   getAllStyle: { componentStyle },
-  getAllImage: { componentImage },
-  /** A style with the colours of a "section:entry" laid over it. */
-  getAllStyleColor: {
-    componentStyleColor: (style: string, colour: string): object => {
-      const entry = entryOf(colours().components, colour) as ColourEntry | undefined;
-      return {
-        ...(componentStyle(style) as object),
-        ...(typeof entry === 'string' ? { color: entry } : entry),
-      };
-    },
-  },
 
   /** The theme's own family for a weight, else the one that all themes share. */
   getFontFamily: (weight: string, language: string): string => {
@@ -118,7 +101,7 @@ export const ThemeService = {
 };
 
 /** An entry by a name that is only known at run time, as content pages name them. */
-export interface LayoutEntry {
+interface LayoutEntry {
   bannerTemplate?: string;
   isEnabled?: boolean | string;
   aspectRatio?: string;
@@ -126,5 +109,3 @@ export interface LayoutEntry {
   responsiveColumn?: string;
   responsiveRow?: string;
 }
-
-export type { ColourSection };

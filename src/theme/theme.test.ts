@@ -12,7 +12,6 @@ import {
 } from './fallbacks/fallbacks';
 import { StyleUtils } from './StyleUtils';
 import { ThemeService } from './ThemeService';
-import { ThemeUtils } from './ThemeUtils';
 import { theme } from './theme';
 import { buildViewport } from './viewport';
 
@@ -61,14 +60,6 @@ test('half a point of a width is rounded up', () => {
   expect(StyleUtils.widthPercentage(50)).toBe(188);
 });
 
-test('an empty value for the phone counts as missing', () => {
-  const value = { android: 0, ios: 12 };
-  expect(ThemeUtils.getValueFromData(value)).toBe(value);
-  runAs({ os: 'ios' });
-  expect(ThemeUtils.getValueFromData(value)).toBe(12);
-  expect(ThemeUtils.getValueFromData(undefined)).toBeUndefined();
-});
-
 test('names that do not exist have no value, and a theme without sets of its own shows the legacy ones', () => {
   const { componentColor } = ThemeService.getAllColor;
   const unknown = 'nowhere:nothing' as string;
@@ -97,9 +88,8 @@ test('what a caller does to a set stays with the caller', () => {
 test('colours that a concept does not name come from the palette', () => {
   runAs({ concept: 'nuvella' });
   expect(ColorUtils.getPrimaryColor()).toBe('#1FB9E3');
-  expect(ColorUtils.getBasketColor()).toBe('blue');
   expect(ColorUtils.getPrimaryThemeLightColor()).toMatch(/^#ddf4fa$/i);
   if (isHybris) return;
   runAs({ concept: 'voltari' });
-  expect([ColorUtils.getPrimaryColor(), ColorUtils.getBasketColor()]).toEqual(['#be371d', 'red']);
+  expect(ColorUtils.getPrimaryColor()).toBe('#be371d');
 });

@@ -35,15 +35,6 @@ const viewport = perSetting(buildViewport);
 const { getComponentLayout } = ThemeService;
 const layout = perSetting(() => ({ ...buildLayout(), getComponentLayout }));
 
-const platformStyles = {
-  iosShadow: {
-    shadowColor: palette.black,
-    shadowOffset: { width: 0, height: 0.5 },
-    shadowOpacity: 0.1,
-    shadowRadius: 5,
-  },
-};
-
 /**
  * The look of the running concept: colours, fonts, sizes, and lookups by name. Read it while drawing or
  * inside `createStyles`, never while a module is being imported.
@@ -64,10 +55,7 @@ export const theme = {
   get viewport() {
     return viewport();
   },
-  styleConstants: { spaceBetween: 'space-between' } as const,
-  platformStyles,
 
-  themes: ThemeService.themes,
   get theme() {
     return ThemeService.getTheme();
   },
@@ -79,8 +67,6 @@ export const theme = {
     },
   },
   color: { getAllColor: ThemeService.getAllColor, color: ThemeService.getColors },
-  image: { getAllImage: ThemeService.getAllImage, images: ThemeService.getImages },
-  mergeColorStyle: { getAllStyleColor: ThemeService.getAllStyleColor },
 };
 
 export type Theme = typeof theme;

@@ -27,6 +27,5 @@ export function buildViewport() {
     iPhone13: isHigh(844, 926),
     iPhone14: isHigh(...heights.iPhone14),
     iPhone16: isHigh(956, 874),
-    samsungSseries: isHigh(616),
   };
 }

@@ -1,4 +1,3 @@
-import { Dimensions } from 'react-native';
 import { afterEach, expect, it, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { AppIcon } from '@/platform/AppIcon';
@@ -7,16 +6,6 @@ import { CommonUtils } from './CommonUtils';
 
 afterEach(() => {
   vi.restoreAllMocks();
-});
-
-it.each([
-  [{ x: 0.02, y: 0.5 }, 400, false, { adjustedX: 10, adjustedY: 162 }],
-  [{ x: 0.98, y: 0.5 }, 400, false, { adjustedX: 190, adjustedY: 162 }],
-  [{ x: 0.98, y: 0.5 }, 400, true, { adjustedX: 10, adjustedY: 162 }],
-  [{ x: 0.5, y: 0.05 }, 400, false, { adjustedX: 100, adjustedY: 49 }],
-  [{ x: 0.9, y: 0.5 }, 150, false, { adjustedX: 10, adjustedY: 162 }],
-])('keeps the pop-up of %j inside a picture %d wide (right to left: %j)', (points, width, isRTL, place) => {
-  expect(CommonUtils.calculateHotspotPopupPosition({ points }, width, 500, isRTL)).toEqual(place);
 });
 
 it('cuts the configured range out of a copy of the gallery', () => {
@@ -42,15 +31,6 @@ it('asks the host for the seasonal icon once, on iOS only', async () => {
   current.mockReturnValue({});
   await CommonUtils.changeAppIconForIOS();
   expect(change.mock.calls.map(([name]) => name)).toEqual(['BlackFriday', 'Default']);
-});
-
-it.each([
-  [375, 812, 16],
-  [750, 1334, 26],
-  [320, 812, 14],
-])('fits a size of 16 to a window of %d × %d', (width, height, size) => {
-  vi.spyOn(Dimensions, 'get').mockReturnValue({ width, height, scale: 1, fontScale: 1 });
-  expect(CommonUtils.normalizeSize(16)).toBe(size);
 });
 
 it('knows the same filters in another order', () => {

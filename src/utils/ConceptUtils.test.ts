@@ -6,8 +6,6 @@ it("names concepts in the shopper's language", () => {
   vi.spyOn(I18nService, 'locale', 'get').mockReturnValue('ar');
   expect(ConceptUtils.getLocalizedConceptName()).toBe('زينتو');
   expect(['TILLO', 'Unheard Of'].map(ConceptUtils.getConceptName)).toEqual(['تيلو', 'Unheard Of']);
-  const found = ConceptUtils.getConceptDataByApplicationId('nv-bh', { nuvella: 'nuvella.png' });
-  expect(found).toEqual({ name: 'nuvella', image: 'nuvella.png' });
 });
 
 it('knows the logos of the concepts, and keeps the address of any other brand', () => {

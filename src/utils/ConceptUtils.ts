@@ -11,7 +11,7 @@ const storePages = (phone: 'ios' | 'android') =>
     ]),
   );
 
-export const StoreUrl = { iOS: storePages('ios'), android: storePages('android') };
+const StoreUrl = { iOS: storePages('ios'), android: storePages('android') };
 
 /** A brand's name in the shopper's language, by its code or name in any case; an unknown one as it is. */
 const getConceptName = (concept: string): string =>
@@ -22,14 +22,6 @@ const getLocalizedConceptName = (): string => getConceptName(ConfigHelper.getCon
 export const ConceptUtils = {
   getConceptName,
   getLocalizedConceptName,
-  getConceptNameForLanguageSwitcherModal: getLocalizedConceptName,
-  /** By the short code and country that subscriptions are kept under: "nv-bh". */
-  getConceptDataByApplicationId<Image>(applicationId: string, images: Partial<Record<string, Image>>) {
-    const [brand] = applicationId.toLowerCase().split('-');
-    const found = Object.entries(CONCEPT_NAMES).find(([, names]) => names.brand === brand);
-    const name = found?.[0] ?? '';
-    return { name, image: images[name] };
-  },
   /** The address of a concept's own logo; others keep the given one, which may be empty. */
   getConceptLogo(concept: string, address = ''): string {
     const code = concept.toLowerCase();

@@ -60,13 +60,6 @@ it('takes the month first only where the input says so', () => {
   expect(DateUtil.convertDate('01/02/2024', 'DD MMM', true, 'MM/DD/YYYY')).toBe('02 Jan');
 });
 
-it('reads times in seconds and in milliseconds alike', () => {
-  const day = DateUtil.currentDate(DateFormats.DDMMMYYYY);
-  expect(DateUtil.convertUnixTimestamp(Date.now(), DateFormats.DDMMMYYYY)).toBe(day);
-  expect(DateUtil.convertUnixTimestamp(Date.now() / 1000, DateFormats.DDMMMYYYY)).toBe(day);
-  expect(DateUtil.convertUnixTimestamp(0, DateFormats.DDMMMYYYY)).toBe('');
-});
-
 it('parts the day from its date as the language does', () => {
   vi.spyOn(I18nService, 'locale', 'get').mockReturnValue('ar');
   expect(DateUtil.convertDateWithLocale('2024-01-21', 'ddd, Do MMM')).toBe(
@@ -74,7 +67,7 @@ it('parts the day from its date as the language does', () => {
   );
 });
 
-it('translates the names of months, days and halves of the day', () => {
+it('translates the names of months and halves of the day', () => {
   const month = isHybris ? 'common:monthJanuary' : 'common:monthJan';
   expect(DateUtil.getDateFormatWithAmPm('2024-01-21T15:05:00')).toBe(
     `21 ${month} 2024, 3:05 ovantiPayWallet:pm`,
@@ -86,21 +79,6 @@ it('translates the names of months, days and halves of the day', () => {
     '',
     '',
   ]);
-  expect([DateUtil.getWeekdayName('Thu'), DateUtil.getWeekdayName('Thursday')]).toEqual([
-    'common:dayThr',
-    '',
-  ]);
-});
-
-it.each([
-  [DateFormats.DoMMM_YYYY, '21st Jan, 2024', '21 common:monthJan, 2024'],
-  [DateFormats.DoMMM_YYYY, '22nd Jan, 2024', '22nd common:monthJan, 2024'],
-  [DateFormats.DoMMM_YYYY, '9th August, 2024', '9 common:monthAug, 2024'],
-  [DateFormats.DoMMM_YYYY, '', ''],
-  [DateFormats.MMMMYYYY, 'January 2024', 'common:monthJan 2024'],
-  [DateFormats.DDMMYYYY, '21st Jan, 2024', '21st Jan, 2024'],
-])('translates the month inside a text (%s, %j)', (format, text, translated) => {
-  expect(DateUtil.getMonthDay(format, text)).toBe(translated);
 });
 
 it('offers the days that a month can have', () => {
@@ -109,10 +87,7 @@ it('offers the days that a month can have', () => {
   expect(DateUtil.getMonthOptions()[8]).toEqual({ value: '09', label: 'common:monthSeptember' });
 });
 
-it('compares days, and nothing with a day it cannot read', () => {
-  expect(DateUtil.isBefore('2024-01-09', '2024-01-10')).toBe(true);
-  expect(DateUtil.isBefore('2024-01-10', '2024-01-10')).toBe(false);
-  expect(DateUtil.isBefore('', '2024-01-10')).toBe(false);
+it('knows the same day in two forms, and none that it cannot read', () => {
   expect(DateUtil.isSameDateForGDMS('2024-01-10', '10-January-2024')).toBe(true);
   expect(DateUtil.isSameDateForGDMS('soon', 'soon')).toBe(false);
 });
@@ -138,20 +113,4 @@ it.each([
   [Number.NaN, Number.NaN, ''],
 ])('counts down %d hours and %d minutes', (hours, minutes, message) => {
   expect(DateUtil.getTimerMessage(hours, minutes)).toBe(message);
-});
-
-it.each([
-  ['2 - 4 hrs', 'Arriving in 2-4 Hrs'],
-  ['Delivery by 9 PM Today', 'Arriving by 9 PM today'],
-  ['10am tomorrow', 'Arriving by 10 AM tomorrow'],
-  ['Next week', 'Arriving soon'],
-  ['', 'Arriving soon'],
-  [undefined, 'Arriving soon'],
-  ['التوصيل خلال 2-4 ساعات', 'يصلك خلال (2 إلى 4 ساعات)'],
-  ['التوصيل 9 صباحًا اليوم', 'يصلك اليوم قبل الساعة (9 صباحًا)'],
-  ['التوصيل ٩ صباحا غدا', 'يصلك غدًا قبل الساعة (9 صباحًا)'],
-  ['غدًا 9 pm', 'يصلك غدًا قبل الساعة (9 مساءً)'],
-  ['الأسبوع القادم', 'سيصل قريبًا'],
-])('rewords the delivery promise %j', (promise, shown) => {
-  expect(DateUtil.getFormattedDeliveryMessage(promise)).toBe(shown);
 });

@@ -2,7 +2,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { DateFormats } from './DateFormats';
 import { type DateInput, type DateNames, ENGLISH, MONTHS, readDate, two, writeDate } from './dates';
-import { formatTimeDay, getFormattedDeliveryMessage } from './deliveryPromise';
 
 interface Option {
   value: string;
@@ -59,14 +58,6 @@ const dayMonthYear = (date: DateInput): string => convertDateWithLocale(date, Da
 const dateAndTime = isHybris ? DateFormats.DDMMMMYYYYHMMA : DateFormats.DDMMYYYYHMMA;
 
 export const DateUtil = {
-  // Choices in forms
-  orderHistoryFilter: (): Option[] => [
-    { value: '1', label: I18nService.t('myAccount:last30days') },
-    { value: '3', label: I18nService.t('myAccount:last90days') },
-    { value: '6', label: I18nService.t('myAccount:last6Months') },
-    { value: '12', label: I18nService.t('myAccount:last12Months') },
-    { value: '240', label: I18nService.t('myAccount:allOrders') },
-  ],
   getMonthOptions: (): Option[] =>
     MONTHS.map((name, index) => ({ value: two(index + 1), label: nameOfMonth(name) })),
   /** The days of a month ("01" to "12") in a leap year; without one, all that a month can have. */
@@ -77,15 +68,8 @@ export const DateUtil = {
 
   // Dates as texts
   getMonthName,
-  getWeekdayName,
   convertDate,
-  convertMonthDate: convertDate,
-  convertDateOvanti: convertDate,
   convertDateWithLocale,
-  convertDateWithLocaleOvanti: convertDateWithLocale,
-  /** Seconds or milliseconds since 1970. */
-  convertUnixTimestamp: (time: number, format: string): string =>
-    time ? convertDate(time < 1e11 ? time * 1000 : time, format) : '',
   currentDate: (format: string, isUtc = false): string => convertDate(Date.now(), format, isUtc),
   getDateFormatWithAmPm: (date: DateInput): string => convertDateWithLocale(date, dateAndTime),
   getMonthFormat: dayMonthYear,
@@ -93,32 +77,11 @@ export const DateUtil = {
   getMonthyear: (date: DateInput): string => convertDateWithLocale(date, DateFormats.MMMYYYY),
   formatToKuwaitTimeZone: (date: DateInput): string => write(readDate(date, KUWAIT_OFFSET), dateAndTime),
 
-  /** Translates the month in a text that was written in one of two formats. */
-  getMonthDay(format = '', text = ''): string {
-    if (format === DateFormats.MMMMYYYY) {
-      const [month] = text.split(' ');
-      return text.replace(month, () => getMonthName(month) || month);
-    }
-    if (format === DateFormats.DoMMM_YYYY) {
-      const [day, month, ...rest] = text.replace(/,|(?<=\d)(?:th|st)/g, '').split(' ');
-      return month ? [day, `${getMonthName(month) || month},`, ...rest].join(' ') : text;
-    }
-    return text;
-  },
-
-  // Comparisons
-  isBefore(first: DateInput, second: DateInput): boolean {
-    const [one, other] = [readDate(first), readDate(second)];
-    return one !== undefined && other !== undefined && one < other;
-  },
   isSameDateForGDMS(first: DateInput, second: DateInput): boolean {
     const day = convertDate(first, DateFormats.SERVER_SIDE_DATE_FORMAT);
     return day !== '' && day === convertDate(second, DateFormats.SERVER_SIDE_DATE_FORMAT);
   },
 
-  // Delivery
-  getFormattedDeliveryMessage,
-  formatTimeDay,
   getPreorderDeliveryMessage(date: DateInput, format: string): string {
     const day = convertDateWithLocale(date, format);
     return day && `${I18nService.t('common:arrivingOn')} ${day}`;

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { ObjectCompareUtils } from './ObjectCompareUtils';
+import { isDeepEqual } from './ObjectCompareUtils';
 
 it.each([
   [undefined, undefined, false],
@@ -12,5 +12,5 @@ it.each([
   [{ a: { b: [{ c: null }] } }, { a: { b: [{ c: 0 }] } }, false],
   [1, 2, false],
 ])('compares %j with %j: %j', (one, other, isEqual) => {
-  expect(ObjectCompareUtils.isDeepEqual(one, other)).toBe(isEqual);
+  expect(isDeepEqual(one, other)).toBe(isEqual);
 });

@@ -3,7 +3,7 @@ type Fields = Record<string, unknown>;
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
 /** Two absent values are no match: callers compare data that may not have arrived. */
-function isDeepEqual(one: unknown, other: unknown): boolean {
+export function isDeepEqual(one: unknown, other: unknown): boolean {
   if (one === undefined || one === null || other === undefined || other === null) return false;
   if (!isObject(one) || !isObject(other)) return one === other;
   const keys = Object.keys(one);
@@ -14,5 +14,3 @@ function isDeepEqual(one: unknown, other: unknown): boolean {
     return Object.hasOwn(other, key) && a === b;
   });
 }
-
-export const ObjectCompareUtils = { isDeepEqual };

@@ -27,6 +27,4 @@ export const PermissionService = {
     if (isGranted) callback(true);
     else await requestPermission(permission, callback);
   },
-  requestPermission,
-  validate,
 };

@@ -52,8 +52,6 @@ it.each<[CountryCode, string, string[]]>([
   // A profile keeps numbers with their code, and the form shows them without it.
   const stored = LocaleService.current().phoneExtension + number;
   expect(Phone.getIsdFromPhoneNumber(stored)).toBe(LocaleService.current().isdCode);
-  if (country === 'in') return;
-  expect(Phone.removeIsdCodeFrom(stored, Phone.getIsdFromPhoneNumberField(stored))).toBe(number);
 });
 
 it.each<[CountryCode, string, string]>([
@@ -82,9 +80,4 @@ it.each<[CountryCode, string, string]>([
 ])('in %s writes %s for all services as %s', async (country, number, whole) => {
   await LocaleService.setLocale({ country });
   expect(Phone.internationalOf(number)).toBe(whole);
-});
-
-it("names the dialling code of an address's country", () => {
-  const codes = ['om', 'eg', 'ae', 'in', undefined].map((country) => Phone.isdCodeCheck({ country }));
-  expect(codes).toEqual(['+968', '+20', '+971', '+971', '+971']);
 });

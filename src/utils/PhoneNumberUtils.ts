@@ -54,21 +54,13 @@ function internationalOf(number: string): string {
   return own + removeIsdCodeFrom(digits, own);
 }
 
-const WITH_CODE_OF_THEIR_OWN: CountryCode[] = ['om', 'eg', 'kw', 'bh', 'qa', 'sa'];
 const RECOGNISED: CountryCode[] = ['bh', 'eg', 'om', 'qa', 'kw', 'sa', 'ae', 'in'];
 
 export const PhoneNumberUtils = {
   removeIsdCodeFrom,
   addIsdCodeTo,
-  getFirstDigitOfPhoneNumber: (): string => ConfigHelper.getFirstDigitOfPhoneNumber(),
-  getFirstDigitNonZero: (): boolean => ConfigHelper.getFirstDigitNonZero(),
   getPhoneNumberRegex,
-  getOvantiActivationPhoneRegex: getPhoneNumberRegex,
   isMobileNumberOfCurrentTerritory,
-  /** The dialling code of an address's country. */
-  isdCodeCheck(address?: { country?: string }): string {
-    return prefixOf(WITH_CODE_OF_THEIR_OWN.find((country) => country === address?.country) ?? 'ae');
-  },
   /** By the number's own form: with its dialling code, else the first country whose numbers look so. */
   getIsdFromPhoneNumber(number: string): string {
     const country = RECOGNISED.find((name) =>
@@ -78,9 +70,4 @@ export const PhoneNumberUtils = {
   },
   foreignIsdCodeOf,
   internationalOf,
-  /** The dialling code of a number that begins with it. */
-  getIsdFromPhoneNumberField(number?: string): string {
-    if (!number) return '';
-    return number.startsWith('20') ? '+20' : `+${number.slice(0, 3)}`;
-  },
 };

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { isHybris } from '@/root';
 import { StringUtils as Text } from './StringUtils';
+import { compareTwoStrings } from './textSimilarity';
 
 it.each([
   ['Night', 'Nacht', 0.25],
@@ -11,33 +12,16 @@ it.each([
   [undefined, undefined, isHybris ? 0 : 1],
   [undefined, 'ab', 0],
 ])('finds %j and %j alike by %d', (first, second, likeness) => {
-  expect(Text.compareTwoStrings(first, second)).toBe(likeness);
-});
-
-it('finds the most similar place name', () => {
-  const { bestMatch } = Text.findBestMatch('Al Barsha 1', ['Al Quoz', 'Al Barsha First', 'Deira']);
-  expect(bestMatch.target).toBe('Al Barsha First');
-  expect(Text.getbestMatch('Al Barsha 1', 'Al Barsha First')).toBe(Math.ceil(bestMatch.rating * 100));
-  expect(Text.findBestMatch('Deira', []).bestMatch.rating).toBe(0);
+  expect(compareTwoStrings(first, second)).toBe(likeness);
 });
 
 it.each([
   [Text.toTitleCase('MACHINE wash  only'), 'Machine Wash  Only'],
   [Text.toTitleCase("men's t-shirts"), "Men's T-shirts"],
   [Text.convertToReadableFormat('home_decor-new'), 'Home Decor New'],
-  [Text.getLastNCharacters('0501234567', 2), '67'],
-  [Text.getLastNCharacters('0501234567', 0), ''],
-  [Text.toReplaceCharacters('21 Jan 2024 3:05 PM', '$& يناير'), '21 $& يناير 2024 3:05 PM'],
   [Text.removeHtmlTags('<p class="a">2 < 3 <br/>and <b>5 > 4</b></p>'), '2 < 3 and 5 > 4'],
-  [Text.removeHTMLWhiteSpace('Red&nbsp;&#160;shirt&NBSP;'), 'Red shirt'],
-  [Text.getTextBetweenParaTags('<pre>no</pre><P dir="rtl">first\nline</P><p>b</p>')?.[1], 'first\nline'],
   [Text.safeDecodeURIComponent('100%25 wool'), '100% wool'],
   [Text.safeDecodeURIComponent('100% wool'), '100% wool'],
-  [
-    Text.stripUATCredentialsFromURLIfPresent('https://mona:p@ss@uat.zento.test/a@b'),
-    'https://uat.zento.test/a@b',
-  ],
-  [Text.stripUATCredentialsFromURLIfPresent('https://www.zento.test/a@b'), 'https://www.zento.test/a@b'],
   [Text.serialize({ a: [1] }), '{"a":[1]}'],
   [Text.serialize(undefined), ''],
   [Text.removeBrandNameFromId('ZQ-12-34'), '12-34'],
@@ -45,9 +29,6 @@ it.each([
   [Text.maskEmailAddress('mona@example.com'), 'm***@example.com'],
   [Text.maskEmailAddress('m@example.com'), '***@example.com'],
   [Text.formatLoyaltyCardNumber('9784123456789'), '9784 1234 5678 9'],
-  [Text.formatUnSavedCardNumber({ card_number: '400555******0001' }), '400555******0001'],
-  [Text.formatUnSavedCardNumber({ card_number: '4111 1111 1111 1111' }), '411111******1111'],
-  [Text.formatUnSavedCardNumber({}), ''],
 ])('writes %j', (written, expected) => {
   expect(written).toBe(expected);
 });

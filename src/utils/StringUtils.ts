@@ -1,16 +1,10 @@
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import * as money from './money';
-import { compareTwoStrings, findBestMatch, getbestMatch } from './textSimilarity';
 
 const capitalizeFirstLetter = (text = ''): string => text.charAt(0).toUpperCase() + text.slice(1);
 
 const toTitleCase = (text = ''): string =>
   text.toLowerCase().replace(/(^|\s)(\S)/g, (_, before, letter) => before + letter.toUpperCase());
-
-/** The first run of English letters: the month in a written date, from which the key of its name is made. */
-const LETTERS = /[a-z]+/i;
-
-const HTML_BLANK = /&(?:nbsp|ensp|emsp|thinsp|#160|#xa0);/gi;
 
 export const StringUtils = {
   // Letters and words
@@ -22,21 +16,9 @@ export const StringUtils = {
   hasLowercaseLetter: (text = ''): boolean => /[a-z]/.test(text),
   hasUppercaseLetter: (text = ''): boolean => /[A-Z]/.test(text),
   isArabicText: (text = ''): boolean => /[\u0600-\u06ff]/.test(text),
-  getCharacters: (text = ''): string => LETTERS.exec(text)?.[0] ?? '',
-  toReplaceCharacters: (text = '', replacement = ''): string => text.replace(LETTERS, () => replacement),
-  getLastNCharacters: (text: string, count: number): string => (count > 0 ? text.slice(-count) : ''),
-  removeWhiteSpace: (text = ''): string => text.replace(/\s+/g, ''),
   /** Keeps its order inside right-to-left text: phone numbers, codes. */
   getLTRUnicodeEmbededText: (text = ''): string => (text ? `\u202a${text}\u202c` : ''),
-  bullet: '•',
-  compareTwoStrings,
-  findBestMatch,
-  getbestMatch,
 
-  // Numbers and money
-  /** The number that a text holds, else 0. */
-  stringToNumber: (text: money.Amount): number => money.readAmount(text) ?? 0,
-  isValidNumber: (text: money.Amount): boolean => money.readAmount(text) !== undefined,
   /**
    * With thousands separators. Two decimals, the usual two of money, become three where the currency has
    * three; without a count the number keeps its own.
@@ -45,8 +27,6 @@ export const StringUtils = {
     if (decimals === undefined) return money.groupThousands(String(money.readAmount(value) ?? ''));
     return money.formatAmount(value, decimals === 2 ? money.currencyDecimals() : decimals);
   },
-  /** As many decimals as the currency has, without separators, so that it can be read back. */
-  formatTwoDecimal: (value: money.Amount): string => money.plainAmount(value),
   priceValidator: (price = ''): string => money.dropZeroFraction(price),
   getIsoFormattedPrice: (value: money.Amount, currency = ''): string =>
     `${currency} ${money.displayAmount(value, money.currencyDecimals(currency))}`.trim(),
@@ -54,14 +34,7 @@ export const StringUtils = {
   // Markup and addresses
   removeBraces: (text = ''): string => text.replace(/[(){}[\]]/g, ''),
   removeHtmlTags: (text = ''): string => text.replace(/<[/!]?[a-z-][^>]*>/gi, ''),
-  removeHTMLWhiteSpace: (name = ''): string => name.replace(HTML_BLANK, ' ').replace(/\s+/g, ' ').trim(),
-  /** The match of the first paragraph; its second element is the text between the tags. */
-  getTextBetweenParaTags: (html = ''): RegExpMatchArray | null =>
-    html.match(/<p(?:\s[^>]*)?>([\s\S]*?)<\/p>/i),
   isValidUrl: (text = ''): boolean => /^https?:\/\/[^\s/?#]+(?:[/?#]\S*)?$/i.test(text),
-  /** Test hosts are configured with user and password in their address. */
-  stripUATCredentialsFromURLIfPresent: (url = ''): string => url.replace(/^(\w+:)?\/\/[^/?#]*@/, '$1//'),
-  encodeString: (text = ''): string => encodeURIComponent(text),
   safeDecodeURIComponent(text = ''): string {
     try {
       return decodeURIComponent(text);
@@ -101,11 +74,4 @@ export const StringUtils = {
     return `${name.length > 1 ? name.charAt(0) : ''}***${at < 0 ? '' : address.slice(at)}`;
   },
   formatLoyaltyCardNumber: (number = ''): string => number.replace(/\s+/g, '').replace(/(.{4})(?=.)/g, '$1 '),
-  /** The first six digits tell the card's scheme, the last four tell the shopper which card it is. */
-  formatUnSavedCardNumber({ card_number: number = '' }: { card_number?: string }): string {
-    const digits = number.replace(/[\s-]+/g, '');
-    return digits.length < 13
-      ? digits
-      : digits.slice(0, 6) + '*'.repeat(digits.length - 10) + digits.slice(-4);
-  },
 };

@@ -33,9 +33,6 @@ function hasCheckDigit(digits: string): boolean {
 /** What the number on a card tells, however it is written: in groups, in Arabic digits, or masked. */
 export const cardNumber = {
   BIN_LENGTH,
-  amexLength: AMEX.digits,
-  otherLength: OTHERS.digits,
-  defaultCvvLength: OTHERS.cvv,
   digitsOf,
   binOf,
   isAmex,
@@ -45,7 +42,6 @@ export const cardNumber = {
     const digits = digitsOf(number);
     return BEGINNINGS.find(([, beginning]) => beginning.test(digits))?.[0];
   },
-  lengthOf: (number = ''): number => formOf(number).digits,
   cvvLengthOf: (number = ''): number => formOf(number).cvv,
   isComplete: (number = ''): boolean => digitsOf(number).length === formOf(number).digits,
   /** Of full length and without a slip of the finger. */

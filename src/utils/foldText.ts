@@ -3,7 +3,7 @@ const MARKS = /[\u0300-\u036f\u0640\u064b-\u0655]/g;
 const VARIANTS: Record<string, string> = { ٱ: 'ا', ى: 'ي', ة: 'ه' };
 
 /** A text as a search compares it: without case, accents and the Arabic letters' variants. */
-export const foldText = (text: string): string =>
+const foldText = (text: string): string =>
   text
     .normalize('NFD')
     .replace(MARKS, '')

@@ -44,7 +44,7 @@ describe.each([
   it('shows amounts with the decimals of the currency, and without when they are all zeros', () => {
     const shown = (value: number) => StringUtils.priceValidator(StringUtils.numberWithCommas(value, 2));
     expect([shown(1250), shown(1250.5)]).toEqual([written.whole, written.half]);
-    expect(StringUtils.formatTwoDecimal(1250.5)).toBe(written.plain);
+    expect(money.plainAmount(1250.5)).toBe(written.plain);
   });
 
   it.each(['en', 'ar'] as const)('reads back what it wrote (%s)', async (language) => {

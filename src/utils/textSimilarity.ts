@@ -27,16 +27,6 @@ export function compareTwoStrings(first?: string | null, second?: string | null)
   return (2 * matches) / (one.length + other.length - 2);
 }
 
-/** The candidate that is most like the text; a rating of 0 without candidates. */
-export function findBestMatch(text: string, candidates: string[]) {
-  const ratings = candidates.map((target) => ({ target, rating: compareTwoStrings(text, target) }));
-  const bestMatch = ratings.reduce((best, next) => (next.rating > best.rating ? next : best), {
-    target: '',
-    rating: 0,
-  });
-  return { ratings, bestMatch };
-}
-
 /** The same likeness as a whole number up to 100; from 70 on, two place names count as one. */
 export const getbestMatch = (first?: string, second?: string): number =>
   Math.ceil(compareTwoStrings(first, second) * 100);

@@ -1,6 +1,6 @@
 import { sparkle } from '../marks.mjs';
 import { fit, lockup, mark } from './lockups.mjs';
-import { BLUE, GOLD, GREEN, INK, icon, ORANGE, square, VIOLET, WHITE, words, wordsIn } from './pen.mjs';
+import { BLUE, GOLD, GREEN, INK, icon, ORANGE, square, WHITE, words, wordsIn } from './pen.mjs';
 import { inkOf } from './render.mjs';
 
 /** A coloured tag with an icon where its line begins. */
@@ -96,12 +96,6 @@ export const badges = {
   expressTagBadgeAr: tag('سريع', { ...express, width: 60, language: 'ar' }),
   fasterTagBadge: tag('FASTER', { ...faster, width: 64 }),
   fasterTagBadgeAR: tag('أسرع', { ...faster, width: 56, language: 'ar' }),
-  fasterTag: tag('Faster', { ...faster, width: 56, height: 16 }),
-  fasterTagAR: tag('أسرع', { ...faster, width: 48, height: 16, language: 'ar' }),
-  expressBadge: square(
-    20,
-    `<circle cx="10" cy="10" r="10" fill="${ORANGE}"/>${icon('lightning', { x: 4, y: 4, size: 12, colour: WHITE, weight: 'fill' })}`,
-  ),
   plpStripBannerExpressEn: strip('Express delivery on marked items', 'en'),
   plpStripBannerExpressAr: strip('توصيل سريع للمنتجات المختارة', 'ar'),
   shareAndEarnEn: invitation('Share &amp; earn', 'en'),
@@ -119,19 +113,11 @@ export const badges = {
   ovantiNewLogo: coin(60),
   varnelRewardsIcon: square(24, icon('medal', { colour: BLUE, weight: 'fill' })),
   ovantiBlackIcon: square(32, fit(mark('ovanti', INK), 1, 1, 30, 30)),
-  widgetOvantiTexturedIcon: square(
-    44,
-    `${coin(44).content}<circle cx="22" cy="22" r="21" fill="none" stroke="#FFF" stroke-opacity="0.6" stroke-dasharray="1 3"/>`,
-  ),
   ovantiLogoInWidget: programme(96, 28, 'en', { colour: WHITE }),
   ovantiLogoInWidgetAR: programme(96, 28, 'ar', { colour: WHITE }),
   ovantiLogoThankYouPage: programme(120, 36, 'en'),
   ovantiPayIconEN: walletName('en'),
   ovantiPayIconAR: walletName('ar'),
-  ovantiPayIconNew: walletName('en', { coin: VIOLET }),
-  ovantiPayBlackIcon: walletName('en', { coin: INK }),
-  ovantiPayBannerIconEN: walletName('en', { colour: WHITE, coin: '#F2C55C' }),
-  ovantiPayBannerIconAR: walletName('ar', { colour: WHITE, coin: '#F2C55C' }),
   ovantiPayPDPLogoEN: walletName('en'),
   ovantiPayPDPLogoAR: walletName('ar'),
 };

@@ -1,4 +1,4 @@
-import { card, GREEN, GREY, INK, icon, square, WHITE, wordsIn } from './pen.mjs';
+import { card, GREEN, INK, icon, square, WHITE, wordsIn } from './pen.mjs';
 
 const W = 46;
 const H = 30;
@@ -62,11 +62,6 @@ export const payments = {
   tamara_rounded_ar: pill(tamaraInArabic, tamaraInk, tamaraGround, 'ar'),
 
   appleButtonIcon: square(24, icon('wallet', { colour: WHITE, weight: 'fill' })),
-  comodoSecureLogo: {
-    width: 92,
-    height: 30,
-    content: `${icon('lock-simple', { y: 3, size: 24, colour: GREEN, weight: 'fill' })}${wordsIn('Secure payment', 26, 9, 64, 12, { colour: GREY })}`,
-  },
 };
 
 /** Cards side by side: what a country's shoppers may pay with. */

@@ -6,7 +6,7 @@ import { GrantTypes, HEADER_TYPE_VALUE } from '../ApiConstants';
 import { AUTHORIZATION_HEADER, CONTENT_TYPE_HEADER } from '../HeaderConstants';
 import { HybrisClient } from '../HybrisClient';
 
-export interface AnonymousToken {
+interface AnonymousToken {
   access_token: string;
   token_type: string;
   /** Seconds. */
@@ -42,7 +42,6 @@ async function generateAnonymousAccessToken(
 
 /** Tokens for visitors without an account. A failure gives nothing. */
 export const AuthenticationRepository = {
-  generateAnonymousAccessToken,
   generateGuestUserAccessToken: (): Promise<AnonymousToken | undefined> =>
     generateAnonymousAccessToken(BuildConfig.ANONYMOUS_CLIENT_ID, BuildConfig.ANONYMOUS_CLIENT_SECRET),
 };

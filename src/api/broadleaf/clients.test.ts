@@ -2,17 +2,14 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
 import { sendThrough } from '../ApiClient';
 import { type AuthHelper, signInSession } from '../AuthHelper';
 import { AuthenticationRepository } from './AuthenticationRepository';
 import { BLCartClient } from './BLCartClient';
 import { BLCheckoutClient } from './BLCheckoutClient';
 import { BLRatingsClient } from './BLRatingsClient';
-import { BLTenantClient } from './BLTenantClient';
 import { blHeaders } from './blHeaders';
 import { dropHeldClients } from './heldClient';
-import { LLMRepository } from './LLMRepository';
 import { shopperState, TokenAccessorService } from './TokenAccessorService';
 
 beforeEach(() => {
@@ -51,7 +48,6 @@ test.each([
   configuration.use({ requestTimeOutConfiguration: { blc: { isEnabled, blcRequestTimeoutConfigs } } });
   signInSession.provide({ getAccessToken: async () => 'token' } as AuthHelper);
   expect(await patienceOf(BLCartClient)).toBe(cart);
-  expect(await patienceOf(BLTenantClient)).toBe(cart);
   expect(await patienceOf(BLCheckoutClient)).toBe(checkout);
 });
 
@@ -71,25 +67,16 @@ test('the active token is the signed-in shopper’s, and read anew after it was 
   TokenAccessorService.accessToken = undefined;
 });
 
-test('visitors get a token from their client’s name and secret, or nothing', async () => {
-  const { generateGuestUserAccessToken, generateAnonymousAccessToken } = AuthenticationRepository;
-  expect(await generateGuestUserAccessToken()).toEqual({
+test('visitors get a token from their client’s name and secret', async () => {
+  expect(await AuthenticationRepository.generateGuestUserAccessToken()).toEqual({
     access_token: expect.stringMatching(/.{20}/),
     token_type: 'Bearer',
     expires_in: 3600,
     scope: 'ANONYMOUS',
   });
-  expect(await generateAnonymousAccessToken('anonymous', 'a wrong one')).toBeUndefined();
 });
 
-test('applications and ratings come from their services', async () => {
-  const { getApplicationById, getApplicationByUrl } = BLTenantClient.instance;
-  expect(await getApplicationById('zento-kw')).toMatchObject({ name: 'Zento KW' });
-  expect(await getApplicationByUrl('https://shop.example/zento/kw/en')).toMatchObject({ id: 'zento-kw' });
-  await expect(getApplicationById('nobody')).rejects.toMatchObject({
-    response: { status: 404, data: { type: 'APPLICATION_NOT_FOUND' } },
-  });
-
+test('ratings come from their service', async () => {
   const { listRatingsByProductId, getRatingSummaryByProductId } = BLRatingsClient.instance;
   const product = Object.values(special).find(({ reviews }) => reviews.length > 2)!;
   const headers = blHeaders.context();
@@ -97,13 +84,4 @@ test('applications and ratings come from their services', async () => {
   expect(content).toMatchObject([{ productId: product.id, reviewText: product.reviews[1].text }]);
   const summary = await getRatingSummaryByProductId(product.id, { headers });
   expect(summary.averageRating).toBe(product.rating.average);
-});
-
-test('the language model answers with its text, or says that it has none', async () => {
-  const ask = (model = 'writer') => LLMRepository.getAIGeneratedComments('Review "Oak Lamp"', model);
-  expect(await ask()).toContain('Oak Lamp');
-  sandbox.shared.settingsOf('textGeneration').switches.answer = 'nothing';
-  expect(await ask()).toBe('No suggestions available');
-  sandbox.shared.settingsOf('textGeneration').failure = 'error';
-  await expect(ask()).rejects.toMatchObject({ name: 'AxiosError', response: { status: 500 } });
 });

@@ -1,11 +1,9 @@
 import type { AppLaunchOption } from '@/config/AppLaunchOptions';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { installedApp, versionBaseUrl, versionFile, versionFileAddress } from '@/config/versionFile';
+import { installedApp, versionBaseUrl, versionFile } from '@/config/versionFile';
 import { isForceUpgrade, isMarked, type SupportedVersion, type VersionFile } from '@/config/versionRules';
 import { Logger } from '@/utils/Logger';
 import { loadConfiguration } from './loadConfiguration';
-
-export { conceptServerSupportCountry } from '@/config/countries';
 
 let instance: ConfigManager | undefined;
 
@@ -52,9 +50,6 @@ export class ConfigManager {
 
   get versionBaseUrl(): string {
     return versionBaseUrl();
-  }
-  get versionUrlWithBase(): string {
-    return versionFileAddress();
   }
   get supportedVersion(): SupportedVersion {
     return versionFile.current()?.supportedVersion?.[installedApp().os] ?? {};

@@ -14,5 +14,4 @@ export const ConfigRepository = {
   load: (address: string) => load(address),
   getVersionData: (address: string) => load(address, ConfigApiName.config.getVersionData),
   getConfigData: (address: string) => load(address, ConfigApiName.config.getConfigData),
-  getUserCountryConfig: (address: string) => load(address, ConfigApiName.config.getUserCountryConfig),
 };

@@ -40,6 +40,8 @@ const typedIn = (name: string) => (screen.queryByTestId(pages[name]) as HTMLInpu
 const { homeStack, basketStack, myAccountStack, authStack } = RouteNames;
 const { orderDetails, productDetails, orderConfirmation, myCredit, signIn: signInRoute } = RouteNames;
 const confirmation = basketStack + orderConfirmation;
+/** Can't be met by chance in the random keys of routes. */
+const orderId = 'order of the first shopper';
 const pages: Record<string, string> = {
   [orderDetails]: 'OrderDetailsScreen',
   [productDetails]: isHybris ? 'ProductDetailsScreen' : 'BLProductDetailsScreenNew',
@@ -62,14 +64,14 @@ beforeEach(async () => {
 
 test('what a shopper has opened closes in every tab when the session ends', async () => {
   await signIn(layla);
-  await open(homeStack, orderDetails, { orderId: '77' });
+  await open(homeStack, orderDetails, { orderId });
   type(await open(homeStack, productDetails));
   type(await open(basketStack, confirmation));
   type(await open(myAccountStack, myCredit));
   await signOut();
   const all = [orderDetails, productDetails, confirmation, myCredit];
   expect(all.map(typedIn)).toEqual(all.map(() => undefined));
-  expect(JSON.stringify(NavigationService.navigation?.getRootState())).not.toContain('77');
+  expect(JSON.stringify(NavigationService.navigation?.getRootState())).not.toContain(orderId);
 
   await signIn(newcomer);
   expect([orderDetails, confirmation, myCredit].map(typedIn)).toEqual([undefined, undefined, undefined]);
@@ -77,7 +79,7 @@ test('what a shopper has opened closes in every tab when the session ends', asyn
 
 test('the product that is on the screen when the session ends stays, without what was typed there', async () => {
   await signIn(layla);
-  await open(homeStack, orderDetails, { orderId: '77' });
+  await open(homeStack, orderDetails, { orderId });
   type(await open(homeStack, productDetails));
   await signOut();
   expect([orderDetails, productDetails].map(typedIn)).toEqual([undefined, '']);

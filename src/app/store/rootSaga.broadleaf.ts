@@ -1,6 +1,7 @@
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
 import { watchGetCMSPageData } from '@/features/home/state/HomeSaga';
+import { watchDeliveryPromise } from '@/features/product/broadleaf/watchDeliveryPromise';
 import { watchGetProductData } from '@/features/product/state/ProductSaga';
 import { watchRecommendations } from '@/features/recommendations/state/RecommendationSaga';
 import { watchSearch } from '@/features/search/state/SearchSaga';
@@ -35,4 +36,5 @@ export const rootSaga = () =>
     watchLoyalty,
     watchNotifications,
     watchOvantiPay,
+    watchDeliveryPromise,
   });

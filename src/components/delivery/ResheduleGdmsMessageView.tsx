@@ -6,8 +6,8 @@ import { Images } from '@/theme/images/Images';
 import { Text } from '../text/Text';
 
 /** Whether the message goes on behind its title or below it. */
-export const LayoutType = { subTitle: 'subTitle', inline: 'inline' } as const;
-export type LayoutType = (typeof LayoutType)[keyof typeof LayoutType];
+const LayoutType = { subTitle: 'subTitle', inline: 'inline' } as const;
+type LayoutType = (typeof LayoutType)[keyof typeof LayoutType];
 
 const SEPARATORS: Record<LayoutType, string> = { subTitle: '\n', inline: ' ' };
 

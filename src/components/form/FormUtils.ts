@@ -6,7 +6,6 @@ import { shownReason } from '@/api/shownError';
 import { I18nService } from '@/i18n/I18nService';
 import { DateUtil } from '@/utils/DateUtil';
 import { Logger } from '@/utils/Logger';
-import { MOBILE_PATTERNS } from '@/utils/phonePatterns';
 import type { FieldMessages, FormProps } from './FormProps';
 
 const { t } = I18nService;
@@ -45,11 +44,6 @@ export const FormUtils = {
       return errors;
     },
 
-  /** What was sent counts as the form's beginning: nothing is touched, changed or wrong any more. */
-  handleFormSuccess<Values extends FieldValues>(formProps: FormProps<Values>): void {
-    formProps.resetForm(formProps.values);
-  },
-
   /** Shows a failure at the fields that it names, else above the form's button. */
   handleFormError<Values extends FieldValues>(error: unknown, formProps: FormProps<Values>): void {
     const named = error instanceof ApiClientError ? formatHybrisErrorsToFormErrors(error) : {};
@@ -79,14 +73,9 @@ export const FormUtils = {
   },
 
   fullnameRegex: /^(?=.*\p{L})[\p{L}\p{M} .'’-]+$/u,
-  /** As it stands on the card: Latin letters only. */
-  cardNameRegex: /^(?=.*[a-z])[a-z .'-]+$/i,
   addressRegex: /^(?=.*[\p{L}\p{N}])[\p{L}\p{M}\p{N} .,،'’"#&()/:+-]+$/u,
   /** Digits without a zero in front. */
   numberRegex: /^[1-9]\d*$/,
-  phoneNumberRegex: MOBILE_PATTERNS.ae,
-  phoneNumberRegexBah: MOBILE_PATTERNS.bh,
-  phoneNumberRegexQa: MOBILE_PATTERNS.qa,
   passwordSymbolRegex: /[^A-Za-z\d\s]/,
   passwordNumberRegex: /\d/,
   passwordLowercaseRegex: /[a-z]/,

@@ -205,4 +205,3 @@ function PickerDropdownView({
  * changes, and always runs its owner's latest handlers.
  */
 export const PickerDropdown = withLatestHandlers(PickerDropdownView);
-export const Dropdown = PickerDropdown;

@@ -189,4 +189,3 @@ function placeholderFor(searchHint: string | undefined, suggestion: string | und
 
 /** The search field, and the face of screens that search. */
 export const SearchBar = withLatestHandlers(SearchBarView);
-export default SearchBar;

@@ -4,7 +4,7 @@ import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 
 /** The frame that text fields and dropdowns share. */
-export const fieldStyles = createStyles(({ colors, form, font }) => {
+const fieldStyles = createStyles(({ colors, form, font }) => {
   const { height, borderWidth, borderRadius, paddingHorizontal, fontSize, color } = form.input;
   const { getIconColor, getBorderVariant, getCoreToken, getFontFamily, getFontSize, getTextColor } =
     designTokenUtils;

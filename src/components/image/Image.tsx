@@ -7,8 +7,7 @@ import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { FontIcon } from '../text/FontIcon';
 
-export interface ImageProps
-  extends Pick<PictureProps, 'resizeMode' | 'priority' | 'tintColor' | 'aria-label'> {
+interface ImageProps extends Pick<PictureProps, 'resizeMode' | 'priority' | 'tintColor' | 'aria-label'> {
   source?: PictureSource;
   /** The address alone. */
   uri?: string;

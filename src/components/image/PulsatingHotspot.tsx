@@ -4,7 +4,7 @@ import { AnimationPlayer } from '@/platform/AnimationPlayer';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { getImageHotspotLottie } from '@/theme/images/themeImages';
+import { openAnimation } from '@/theme/images/openAnimation';
 import { Touchable } from '../button/Touchable';
 import { prefersLessMotion } from '../motion/motion';
 
@@ -17,7 +17,7 @@ interface Props {
 
 /** Marks a product on a picture. */
 export function PulsatingHotspot({ onPress, shouldPulsate = false, isSelected = false, ...others }: Props) {
-  const [animation] = useState(getImageHotspotLottie);
+  const [animation] = useState(() => openAnimation('pulse'));
   return (
     <View style={styles.frame}>
       <Touchable {...others} onPress={onPress} hitSlop={12} aria-expanded={isSelected}>

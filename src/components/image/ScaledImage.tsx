@@ -12,7 +12,7 @@ import {
   sizeOf,
 } from './scaledImageRules';
 
-export const BACKGROUND = 'background';
+const BACKGROUND = 'background';
 
 interface Props extends ScaledImageRequest {
   /** The background kind draws its children over the picture. */

@@ -3,7 +3,7 @@ import { CODE128 } from 'jsbarcode/bin/barcodes/CODE128';
 /** Readers need this much white on either side, in modules. */
 const QUIET = 10;
 
-export interface Bars {
+interface Bars {
   /** Of the whole code, in modules, with its quiet sides. */
   width: number;
   /** Where each dark bar begins and how wide it is. */

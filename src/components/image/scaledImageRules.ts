@@ -8,9 +8,6 @@ type Mode = PictureProps['resizeMode'];
 export const FILLED: Mode = 'cover';
 export const WHOLE: Mode = 'contain';
 
-/** Parts of the addresses that a listing asks its pictures by. */
-const LISTING_MARKERS = ['prodimg-a-prt', 'prodimg-a-lan'];
-
 export interface ScaledImageRequest {
   uri: string;
   /** Place in a gallery. */
@@ -28,9 +25,6 @@ export interface ScaledImageRequest {
   basicHeight?: number;
 }
 
-const isSquare = ({ isPdpSquareImage }: ScaledImageRequest): boolean =>
-  ConfigHelper.getSquareImage() || Boolean(isPdpSquareImage);
-
 /** A product's picture fills its frame; the one that the listing showed before stays whole. */
 export function resizeModeOf(request: ScaledImageRequest): Mode {
   const { uri, index = 0, initialPLPImage, resizeMode } = request;
@@ -38,12 +32,6 @@ export function resizeModeOf(request: ScaledImageRequest): Mode {
   if (index > 0) return resizeMode ?? FILLED;
   if (!initialPLPImage) return resizeMode ?? WHOLE;
   return uri.includes(initialPLPImage.split('?')[0]) ? WHOLE : FILLED;
-}
-
-export function getIsPDPImageInPLP(request: ScaledImageRequest): boolean {
-  const { initialPLPImage } = request;
-  if (!initialPLPImage || isSquare(request)) return false;
-  return [...LISTING_MARKERS, 'sqr'].some((marker) => initialPLPImage.includes(marker));
 }
 
 /** Of pictures that say nothing of theirs: the room that is kept until they are there. */

@@ -1,9 +1,7 @@
-import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
-import { areEqual } from '../wrappers/MemoUtils';
 
 export interface DividerProps {
   isTokenizedRedesignEnabled?: boolean;
@@ -17,7 +15,6 @@ export function Divider({ isTokenizedRedesignEnabled, containerStyles }: Divider
 }
 
 /** For long screens: never drawn again, whatever it is given later. */
-export default memo(Divider, areEqual);
 
 const styles = createStyles(({ colors }) => ({
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.lightGray },

@@ -11,7 +11,7 @@ import { Text } from '../text/Text';
 import type { TextSize, TextWeight } from '../text/textLook';
 import { RowPart, type RowPartProps } from './RowPart';
 
-export interface RowTitle {
+interface RowTitle {
   text?: string;
   style?: StyleProp<TextStyle>;
   textType?: TextWeight;

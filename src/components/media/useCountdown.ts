@@ -28,7 +28,7 @@ export function isLive(
   return (showTimer === true || showTimer === 'true') && timerStartTime <= now && now < timerEndTime;
 }
 
-export function timeLeft(end: number, now = Date.now()): TimeLeft {
+function timeLeft(end: number, now = Date.now()): TimeLeft {
   const seconds = Math.max(0, Math.ceil((end - now) / SECOND));
   return {
     days: Math.floor(seconds / 86_400),

@@ -28,13 +28,13 @@ export function BottomSheetModal({ isModalVisible, onCloseModal, content, ...pop
   );
 }
 
-export const SheetHandle = () => (
+const SheetHandle = () => (
   <View style={sheetStyles.handle}>
     <Picture source={Images.minus} resizeMode="contain" style={sheetStyles.bar} />
   </View>
 );
 
-export const sheetStyles = createStyles(({ colors }) => ({
+const sheetStyles = createStyles(({ colors }) => ({
   dimmed: { backgroundColor: colors.overlayGray },
   sheet: {
     marginTop: 'auto',

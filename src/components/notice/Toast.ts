@@ -25,7 +25,7 @@ export interface ShownToast
   isLeaving: boolean;
 }
 
-export type ToastHandle = number;
+type ToastHandle = number;
 
 const durations = { SHORT: 2000, LONG: 3500 };
 

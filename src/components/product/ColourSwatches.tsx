@@ -10,7 +10,7 @@ import { ChoiceHeading } from './ChoiceHeading';
 import { CrossedOut } from './CrossedOut';
 import { FastMark } from './FastMark';
 
-export interface ColourChoice {
+interface ColourChoice {
   code: string;
   name: string;
   picture: string;

@@ -18,7 +18,7 @@ const GAP = 12;
 /** Stands behind the last product, and like them is drawn when somebody comes: the keyboard skips nothing. */
 const END = {};
 
-export interface ProductRailProps<Product> {
+interface ProductRailProps<Product> {
   title: string;
   subtitle?: string;
   products: readonly Product[];

@@ -18,7 +18,7 @@ import { TilePictures } from './TilePictures';
 import { TilePrice } from './TilePrice';
 import type { TileShape } from './tileSize';
 
-export interface ProductTileProps<Product = SearchProduct> {
+interface ProductTileProps<Product = SearchProduct> {
   product: Product;
   width: number;
   shape: TileShape;

@@ -3,7 +3,7 @@ import { fontAwesomeGlyphs, glyphs } from '@/theme/glyphs';
 import { Touchable, type TouchableProps } from '../button/Touchable';
 
 export type GlyphName = keyof typeof glyphs;
-export type FontAwesomeName = keyof typeof fontAwesomeGlyphs;
+type FontAwesomeName = keyof typeof fontAwesomeGlyphs;
 
 interface Props extends Pick<TouchableProps, 'onPress' | 'hitSlop' | 'disabled' | 'testID' | 'aria-label'> {
   /** A glyph of the app's own font; one that does not exist draws nothing. */

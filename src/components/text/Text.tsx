@@ -70,7 +70,6 @@ export function Text({ type, textType, viewClassName, style, children, ...others
 }
 
 export const Label = Text;
-export const Title = Text;
 
 const styles = createStyles(({ colors }) => ({
   base: {

@@ -7,7 +7,7 @@ import { headingLevel, InsideText } from './Text';
 import { corrections } from './textLook';
 
 /** A bare text in the face of the design tokens: all else comes from the caller's style. */
-export function Text({ style, children, ...others }: TextProps) {
+function Text({ style, children, ...others }: TextProps) {
   const isInside = useContext(InsideText);
   const own = style ? StyleSheet.flatten(style) : undefined;
   const text = (
@@ -27,6 +27,4 @@ const styles = createStyles(() => ({
   base: { textAlign: Drawing.textAlign('left'), fontFamily: designTokenUtils.getFontFamily('regular') },
 }));
 
-export const Title = Text;
-export const Label = Text;
 export default Text;

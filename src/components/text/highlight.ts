@@ -1,4 +1,4 @@
-export interface Chunk {
+interface Chunk {
   text: string;
   isMatch: boolean;
 }

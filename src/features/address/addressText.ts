@@ -10,7 +10,7 @@ export const readable = (text = ''): string => text.replaceAll('&#x2F;', '/').tr
 /** Stands between street and block of Kuwait where a back end keeps both in one line. Nobody can type it. */
 export const BETWEEN_BLOCKS = '|';
 
-export const joined = (parts: (string | undefined)[], separator: string): string =>
+const joined = (parts: (string | undefined)[], separator: string): string =>
   parts.filter((part): part is string => Boolean(part?.trim())).join(separator);
 
 export const areaNameOf = ({ regionAreaName, city }: Address): string => regionAreaName || city;

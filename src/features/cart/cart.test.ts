@@ -137,6 +137,22 @@ test('an add whose answer gets lost is not made again by the next press', async 
   expect(pieces()).toEqual([['Ribbed Clay Vase', 2]]);
 });
 
+test('an add that was not made is made by the next press, also when another product was added between', async () => {
+  const [wanted, other] = [standard, reducedBy5].map((product) => ({ code: skuOf(product), quantity: 1 }));
+  await settled(add(skuOf(thousands)));
+  sandbox.shared.faults.push({
+    path: isHybris ? '/entries' : '/items',
+    times: 1,
+    failure: 'error',
+    delay: 0,
+  });
+  await expect(CartGateway.add(wanted)).rejects.toThrow();
+  await CartGateway.add(other);
+  await CartGateway.add(wanted);
+  await read();
+  expect(basket().totalUnitCount).toBe(3);
+});
+
 test('a basket that can never be opened ends the add, and the reads', async () => {
   switchTo('carts', 'always vanish');
   switchTo('cartCreation', 'never has a code');

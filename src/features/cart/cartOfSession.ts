@@ -1,13 +1,13 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
-import { CartUtils } from './services/CartUtils';
+import { getGuestCartId } from './services/CartUtils';
 import { CartActions } from './state/CartActions';
 import type { CreateCart } from './state/CartRequests';
 
 /** A guest finds the basket of the last run again. One root's shops open one for everybody, the other's with an add. */
 export async function cartAtStart(): Promise<UnknownAction[]> {
-  const saved = await CartUtils.getGuestCartId();
+  const saved = await getGuestCartId();
   if (!saved) return isHybris ? [CartActions.createCart()] : [];
   return [CartActions.getCart({ cartId: saved.code, guid: saved.guid, fields: 'BASIC' })];
 }
@@ -27,4 +27,4 @@ export async function cartBeforeSignOut(): Promise<void> {
 
 /** Whether there is a basket to read, or one to be opened. */
 export const hasCart = async (): Promise<boolean> =>
-  isHybris || (await StorageService.isLoggedInUser()) || Boolean(await CartUtils.getGuestCartId());
+  isHybris || (await StorageService.isLoggedInUser()) || Boolean(await getGuestCartId());

@@ -43,8 +43,10 @@ beforeEach(async () => {
   await signIn(shoppers.layla);
 });
 
+const pressHeart = (product: Listed) => listCore.setFavourite(product, !isLit(product));
+
 test('a heart is lit at once, stays lit, and is lit again after the next start', async () => {
-  const pressed = listCore.toggleFavourite(vase);
+  const pressed = pressHeart(vase);
   expect(isLit(vase)).toBe(true);
   expect(await pressed).toMatchObject({ success: true });
   expect(held(FAVOURITES)).toContain(vase.code);
@@ -56,7 +58,7 @@ test('a heart is lit at once, stays lit, and is lit again after the next start',
 test('a heart that was accepted stays lit when the marks can’t be read afterwards', async () => {
   fault({ times: isHybris ? 1 : 2 });
   fault({ times: 9, failure: 'error' });
-  expect(await listCore.toggleFavourite(vase)).toMatchObject({ success: true });
+  expect(await pressHeart(vase)).toMatchObject({ success: true });
   expect(isLit(vase)).toBe(true);
   expect(held(FAVOURITES)).toContain(vase.code);
 });
@@ -98,7 +100,7 @@ test.skipIf(isHybris).each([
 
 test('a refused heart goes out again, and says why', async () => {
   fault({ failure: 'error' });
-  const pressed = listCore.toggleFavourite(vase);
+  const pressed = pressHeart(vase);
   expect(isLit(vase)).toBe(true);
   expect(await pressed).toEqual({ success: false, message: expect.stringContaining('couldn’t change') });
   expect(isLit(vase)).toBe(false);
@@ -149,7 +151,7 @@ test('whatever is pressed, and however the answers come, the marks end as the ba
     const way = random(4);
     changes.push(
       way < 2
-        ? listCore.toggleFavourite(product)
+        ? pressHeart(product)
         : way === 2
           ? listCore.add([product], { guid, listName })
           : listCore.remove(product, guid),
@@ -184,8 +186,8 @@ test('emptying the favourites ends with the visit', async () => {
 
 test('what one shopper pressed never reaches the next one’s lists', async () => {
   fault({ delay: 30 });
-  const slow = listCore.toggleFavourite(shirt);
-  const waiting = listCore.toggleFavourite(vase);
+  const slow = pressHeart(shirt);
+  const waiting = pressHeart(vase);
   await AuthGateway.signOut();
   await signIn(shoppers.newcomer);
   await Promise.all([slow, waiting]);

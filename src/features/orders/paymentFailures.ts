@@ -55,7 +55,7 @@ export const stockErrorCodes: readonly string[] = [
 ];
 
 /** Failures that only a change of the basket mends. */
-export const basketErrorCodes: readonly string[] = [
+const basketErrorCodes: readonly string[] = [
   ...stockErrorCodes,
   'product.discontinued.error.msg',
   'cart.entries.missing',

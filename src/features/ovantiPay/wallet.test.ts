@@ -33,8 +33,8 @@ test('two vouchers one after the other both count, and each only once', async ()
   expect(await balanceNow()).toBe(before + 75);
   const refusals = await Promise.all([add('nonsense'), add('DCN1003'), add('DCN1004')]);
   expect(refusals.map(({ message }) => message)).toEqual([
-    expect.stringContaining('do not know this voucher'),
-    'This voucher has been used.',
+    expect.stringContaining('don’t know this voucher'),
+    'This voucher has already been used.',
     'This voucher has expired.',
   ]);
 });

@@ -106,10 +106,15 @@ test('while an order may still come its basket stays as it was paid, and opens a
   await pass(2);
   await expect(CartGateway.setQuantity(line, line.quantity + 1)).rejects.toThrow('your last order');
   await expect(CartGateway.remove([line])).rejects.toThrow('your last order');
+  // After a new start only the phone knows the basket.
+  phone.restart();
+  await AuthGateway.restore();
+  const item = { code: phone.skuOf(special.standard), quantity: 1 };
+  await expect(CartGateway.add(item)).rejects.toThrow('your last order');
   await pass(40);
   expect(ordersNow()).toHaveLength(1);
   await forgetCart(wish.cartId);
-  await CartGateway.add({ code: phone.skuOf(special.standard), quantity: 1 });
+  await CartGateway.add(item);
   expect((await CartGateway.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 

@@ -29,7 +29,7 @@ export const pagesOfGallery = (entries: readonly GalleryImage[], { withVideos }:
     return url && (withVideos || !isVideo) ? [{ url, isVideo, original }] : [];
   });
 
-export interface MediaAsset {
+interface MediaAsset {
   url?: string;
   contentUrl?: string;
   type?: string;

@@ -11,7 +11,7 @@ export interface PageScroll {
   isShowingBottomView: boolean;
 }
 
-export interface PageMeasures {
+interface PageMeasures {
   pictureHeight: number;
   /** From here on the bar is shown; at 0 it always is. */
   navBarFrom: number;

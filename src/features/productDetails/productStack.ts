@@ -4,7 +4,7 @@ import type { StackEntry } from '@/features/product/state/ProductActions';
  * The way from product to product: lists of products that were opened from one another, the newest list last. The
  * product on the page ends its list.
  */
-export type ProductStacks = readonly (readonly StackEntry[])[];
+type ProductStacks = readonly (readonly StackEntry[])[];
 
 export const productOf = (entry: StackEntry | undefined): string =>
   (typeof entry === 'string' ? entry : entry?.skuId) ?? '';

@@ -19,7 +19,7 @@ const ORDERS = /\/(orders|order-history)\/online/;
 const MOST = 2;
 
 /** How often the app has asked by itself, by order and parcel. */
-export type Asked = Partial<Record<string, { count: number }>>;
+type Asked = Partial<Record<string, { count: number }>>;
 
 const keyOf = ({ order, parcel }: ToRate): string => `${order}_${parcel}`;
 
@@ -29,7 +29,7 @@ const receivedAt = (message: InboxMessage): number =>
     : message.time * 1000;
 
 /** Unread messages can ask how a delivery was. The newest that can still be answered counts. */
-export const ratingInInbox = (
+const ratingInInbox = (
   messages: readonly InboxMessage[],
   orders: readonly Order[],
   asked: Asked,

@@ -2,7 +2,7 @@ import { changeCart } from '@/features/cart/services/changeCart';
 import { messageOf } from '@/store/request';
 import type { DeliveryChoice } from './models/deliveryChoice';
 
-export interface ChoiceState {
+interface ChoiceState {
   /** What the shopper sees as chosen. */
   choice: DeliveryChoice;
   /** The cart does not have it yet. */

@@ -22,7 +22,7 @@ test('whoever ends the account on a phone with messages is told goodbye, not of 
   const goodbye = vi.spyOn(AlertHelper, 'success').mockImplementation(() => {});
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
-  await NotificationManager.addNotificationIdToServer();
+  await NotificationManager.updateNotificationStatusToServer(true);
   await renderScreen(DeleteMyAccountScreen, { store: phone.store });
 
   fireEvent.change(await screen.findByTestId('txtPassword'), { target: { value: password } });

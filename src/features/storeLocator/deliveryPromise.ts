@@ -6,7 +6,7 @@ interface Promised {
 }
 
 /** By kind of delivery, as it was last fetched. */
-export type DeliveryPromises = Partial<Record<string, Promised>>;
+type DeliveryPromises = Partial<Record<string, Promised>>;
 
 export const isPromiseForStoresOn = (): boolean =>
   ConfigHelper.isEnableSLDPDeliveryPromise() && ConfigHelper.isEnableSLDPforCNC();

@@ -1,27 +1,28 @@
 import { expect, test } from 'vitest';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreModel } from '@/models/StoreModel';
-import { ClickCollect } from './models/ClickCollect';
-import { byDistance, findStore, nearestFirst, searchStores, storeKey, withDefault } from './storeList';
+import {
+  byDistance,
+  findStore,
+  nearestFirst,
+  numbered,
+  searchStores,
+  storeKey,
+  withDefault,
+} from './storeList';
 
 const storeOf = (name: string, more: object = {}) =>
   ObjectMapper.deserialize(StoreModel, { name, rmsStoreCode: name, displayName: name, ...more });
 const namesOf = (stores: StoreModel[]) => stores.map(({ name }) => name);
 
 test('each list numbers its own copies', () => {
-  const offer = ObjectMapper.deserialize(ClickCollect, {
-    posList: [{ name: 'a' }, { name: 'b' }, { name: 'c' }],
-  });
-  const first = offer.posListWithIndexNumber;
+  const first = numbered(['a', 'b', 'c'].map((name) => storeOf(name)));
   expect(first.map(({ name, index }) => [name, index])).toEqual([
     ['a', 1],
     ['b', 2],
     ['c', 3],
   ]);
-  const turned = ObjectMapper.deserialize(ClickCollect, {
-    posList: first.toReversed().map(ObjectMapper.serialize),
-  });
-  expect(turned.posListWithIndexNumber.map(({ index }) => index)).toEqual([1, 2, 3]);
+  expect(numbered(first.toReversed()).map(({ index }) => index)).toEqual([1, 2, 3]);
   expect(first[0].index).toBe(1);
 });
 

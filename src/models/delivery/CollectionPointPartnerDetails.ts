@@ -4,7 +4,6 @@ import { Price } from '../Price';
 /** The partner whose shops hand out orders: what that costs, and where its list of shops is. */
 export class CollectionPointPartnerDetails extends model('qrtCollectionPointPartnerDetailsData', {
   appKey: text(),
-  methodType: text(),
   baseUrl: text().key('url'),
   collectionDeliveryCost: one(() => Price).orNothing(),
   country: text(),

@@ -60,7 +60,4 @@ export class DeliverySlot extends model(
   get monthInNumber(): string {
     return DateUtil.convertDate(this.day, DateFormats.MM);
   }
-  get yearInNumber(): string {
-    return DateUtil.convertDate(this.day, DateFormats.YYYY);
-  }
 }

@@ -2,20 +2,6 @@ import { flag, model, one, text } from '../model';
 import { Price } from '../Price';
 import { DeliverySlot } from './DeliverySlot';
 
-/** What one concept's delivery costs. */
-export class SlotDeliveryCost extends model('SlotDeliveryCost', {
-  chargedConcept: text(),
-  deliveryCost: one(() => Price).withSetter(),
-  deliveryType: text().withSetter(),
-}) {}
-
-/** That, with the window that is reserved for it. */
-export class SlotCostData extends model('SlotCostData', {
-  concept: text(),
-  deliveryCost: one(() => SlotDeliveryCost).withSetter(),
-  reservedSlot: one(() => DeliverySlot).orNothing(),
-}) {}
-
 /** The day that a shopper reserved for a concept's large items, with its window. */
 export class ReservedSlot extends model(
   'ReservedSlot',

@@ -78,7 +78,7 @@ const korvi = conceptColours('#A8312A', {
   address: '#A8312A',
 });
 
-export const kv_color = withAssembly({ ...korvi, discovery: { ...korvi.discovery, basketColor: 'red' } });
+const kv_color = withAssembly({ ...korvi, discovery: { ...korvi.discovery, basketColor: 'red' } });
 
 const tillo = conceptColours('#4E58A9', {
   light: '#ddf4fa',
@@ -87,12 +87,12 @@ const tillo = conceptColours('#4E58A9', {
   address: '#4E58A9',
 });
 
-export const tl_color = withAssembly({
+const tl_color = withAssembly({
   ...tillo,
   discovery: { ...tillo.discovery, tabActiveTintColor: '#4E58A9' },
 });
 
-export const pw_color = withAssembly(
+const pw_color = withAssembly(
   conceptColours('#006F2D', {
     light: '#BEDCCA',
     freeShipping: { track: '#cce2d5', value: '#006F2D' },
@@ -101,7 +101,7 @@ export const pw_color = withAssembly(
   }),
 );
 
-export const dv_color = withAssembly(
+const dv_color = withAssembly(
   conceptColours('#28686D', {
     light: '#C1D9DC',
     freeShipping: { track: '#C1D9DC', value: '#28686D' },
@@ -117,7 +117,7 @@ const razzel = conceptColours('#000000', {
   address: '#1EB9E3',
 });
 
-export const rz_color: ColourSet = {
+const rz_color: ColourSet = {
   components: { ...razzel, common: { ...razzel.common, clickableTextColor: '#006F2D' } },
 };
 
@@ -130,7 +130,7 @@ const zento = conceptColours('#303AB2', {
 const { ctaCSPOfferText, ctaCSPDescriptionText, ctaCSPText, ...zentoCheckout } = zento.checkout;
 const { discountCalloutText, ...zentoCommon } = zento.common;
 
-export const zento_color: ColourSet = {
+const zento_color: ColourSet = {
   components: {
     onBoarding: zento.onBoarding,
     discovery: {
@@ -178,7 +178,7 @@ export const zento_color: ColourSet = {
 };
 
 /** The one dark shop. */
-export const voltari_color: ColourSet = {
+const voltari_color: ColourSet = {
   components: {
     onBoarding: {
       ctaButton: fill('#1FB9E3'),
@@ -229,7 +229,7 @@ export const voltari_color: ColourSet = {
   },
 };
 
-export const legacy_color: ColourSet = {
+const legacy_color: ColourSet = {
   components: {
     onBoarding: { ctaButton: fill('#1FB9E3') },
     discovery: { ctaButton: fill('#1FB9E3') },

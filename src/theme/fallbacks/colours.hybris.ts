@@ -50,23 +50,23 @@ const commonOfThemes = {
 const blueCalls = calls('#1FB9E3', '#242428');
 const plain = { onBoarding: blueCalls, discovery: blueCalls, checkout };
 
-export const ob_color: ColourSet = { components: { ...plain, common: commonOfThemes } };
-export const fk_color = ob_color;
-export const rz_color = ob_color;
+const ob_color: ColourSet = { components: { ...plain, common: commonOfThemes } };
+const fk_color = ob_color;
+const rz_color = ob_color;
 
-export const tl_color: ColourSet = {
+const tl_color: ColourSet = {
   components: { ...plain, common: { ...commonOfThemes, selfAssembly: assemblyNote } },
 };
-export const kv_color = tl_color;
+const kv_color = tl_color;
 
-export const pw_color: ColourSet = {
+const pw_color: ColourSet = {
   components: {
     ...plain,
     common: { ...commonOfThemes, selfAssembly: assemblyNote, vendorNameColor: '#1EB9E3' },
   },
 };
 
-export const zento_color: ColourSet = {
+const zento_color: ColourSet = {
   components: {
     ...plain,
     checkout: {
@@ -94,7 +94,7 @@ export const zento_color: ColourSet = {
 
 const violetCalls = calls('#7665A0', '#4C868F');
 
-export const dv_color: ColourSet = {
+const dv_color: ColourSet = {
   components: {
     onBoarding: violetCalls,
     discovery: violetCalls,
@@ -136,7 +136,7 @@ export const dv_color: ColourSet = {
   },
 };
 
-export const legacy_color: ColourSet = {
+const legacy_color: ColourSet = {
   components: {
     ...plain,
     common: { ...common, wishListTintColor: '#F44863', areaSelectionFeatureColor: '#F44863' },

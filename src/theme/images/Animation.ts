@@ -1,11 +1,4 @@
-export type AnimationName =
-  | 'checkOutDv'
-  | 'checkOutZento'
-  | 'confetti'
-  | 'pulse'
-  | 'wishlist_animation_dv'
-  | 'wishlist_animation_legacy'
-  | 'wishlist_animation_zento';
+export type AnimationName = 'confetti' | 'pulse';
 
 /** What the animation player takes as its source: the document itself, or where it lies. */
 export type Animation =

@@ -17,7 +17,6 @@ test.each([
   [getOvantiPayBrandIcon('zento', en('ae')), 'ovantiPay_zentoEN'],
   [getOvantiPayBrandIcon('tillo', en('bh')), 'ovantiPay_nuvellaEN'],
   [getOvantiPayBrandIcon('ombrin', en('in')), 'ombrinIN'],
-  [ImageUtils.getConceptSubscribeIcons('tillo', en('bh')), 'nuvellaSubscribe'],
   [ImageUtils.getFlagImageNameForCountry('sa'), 'flagSA'],
   [ImageUtils.getParticipatingBrandsImageName(ar('ae')), 'participatingBrandsAR'],
 ])('%s is a picture of the app', (name, expected) => {

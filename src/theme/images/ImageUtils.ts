@@ -1,7 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { CONCEPT_NAMES } from '@/utils/conceptNames';
-import { theme } from '../theme';
 import { Images, imageNamed } from './Images';
 import type { Picture } from './Picture';
 
@@ -54,8 +53,6 @@ export const ImageUtils = {
   getConceptIconResource: (concept?: string, place?: Place): string => conceptImageName('', concept, place),
   getOvantiPayBrandIcon: (concept?: string, place?: Place): string =>
     conceptImageName('ovantiPay_', concept, place),
-  getConceptSubscribeIcons: (concept: string, { country }: Place): string =>
-    `${brandIn(concept, country)}Subscribe`,
   getFlagImageNameForCountry: (country: string): string => `flag${country.toUpperCase()}`,
   getParticipatingBrandsImageName: ({ language }: Place, _source?: string): string =>
     `participatingBrands${language.toUpperCase()}`,
@@ -63,22 +60,10 @@ export const ImageUtils = {
   getBrandFavIcon: (concept: string, { country }: Place): Picture | undefined =>
     imageNamed(`${brandIn(concept, country)}Subscribe`),
 
-  getCNCIconBasedOnConcept: (isRevamp = false): Picture =>
-    isRevamp ? Images.clickCollectRevamp : Images.clickCollect,
   getHelpIconBasedOnConcept: (): Picture => Images.helpIcon,
-  getHelpIconBasedOnConceptTokenRevamp: (): Picture => Images.helpIconRevamp,
   getBarcodeImageBasedOnConcept: (): Picture => Images.helpBarcode,
-  getBarcodeImageBasedOnConceptTokenRevamp: (): Picture => Images.helpBarcode,
   getFindBarCodeImageBasedOnConcept: (): Picture => Images.findBarcode,
-  getFindBarCodeImageBasedOnConceptTokenRevamp: (): Picture => Images.findBarcode,
 
-  /** Product pictures are 166 points wide and 250 high, or square. */
-  getAlgoliaImageHeight: (kind: string, width: number): number =>
-    kind.toUpperCase() === 'SQUARE' ? width : Math.round((width * 250) / 166),
-  getCheckoutPageConceptLogoHeight: (): number => 24,
-  /** The height that keeps a picture's proportions at another width. */
-  getCalculatedImageRatio: (width: number, height: number, target: number): number =>
-    width > 0 ? (height * target) / width : 0,
   getPhoneFullImgSize: (): Size => ({ height: 168, width: 132 }),
 
   /** Furniture is shown whole, in a square, also among portraits of clothes. */
@@ -89,7 +74,3 @@ export const ImageUtils = {
     return ConfigHelper.shouldIgnoreConceptCheckForHomeProducts() || isDovrinName(conceptName);
   },
 };
-
-/** The height of a picture of that proportion across the whole window. */
-export const getImageHeightByAspectRatio = (aspectRatio: number): number =>
-  theme.viewport.width / aspectRatio;

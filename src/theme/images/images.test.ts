@@ -5,18 +5,11 @@ import { conceptThemes } from '@/config/conceptThemes';
 import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
 import { getFallBackImage } from '../fallbacks/fallbacks';
-import { ConceptOverrides } from './ConceptOverrides';
 import * as conceptMaps from './conceptImages';
 import { Images, imageNamed } from './Images';
 import type { Picture } from './Picture';
 import { pictureSizes } from './pictureSizes';
 import { pictureAt } from './pictures';
-import {
-  getAtcThemeImage,
-  getFreeShippingThemeImage,
-  getThemeImage,
-  getWishlistThemeImage,
-} from './themeImages';
 
 const assets = `${process.cwd()}/src/assets`;
 const fileOf = (picture: { uri: string }) => assets + new URL(picture.uri, 'http://localhost').pathname;
@@ -31,14 +24,8 @@ test('every picture in the list lies in its folder, and every file is in the lis
 });
 
 test.each(Object.values(conceptThemes))('every name in the pictures of %s leads to a file', (themeId) => {
-  for (const name of Object.values(getFallBackImage(themeId).components)) {
-    const image =
-      getThemeImage(name) ??
-      getAtcThemeImage(name) ??
-      getWishlistThemeImage(name) ??
-      getFreeShippingThemeImage(name) ??
-      imageNamed(name);
-    expect(existsSync(fileOf(image as Picture)), name).toBe(true);
+  for (const name of Object.values(getFallBackImage(themeId))) {
+    expect(existsSync(fileOf(pictureAt(`img/${name}`)!)), name).toBe(true);
   }
 });
 
@@ -57,27 +44,17 @@ describe('which pictures a build shows', () => {
 
   test('an unknown build has those of Ombrin on Hybris and none on Broadleaf', () => {
     runAs({ concept: 'harvo' });
-    expect(folder(ConceptOverrides.logo)).toBe(isHybris ? 'ombrinae-images' : undefined);
+    expect(folder(conceptMaps.conceptImages().logo)).toBe(isHybris ? 'ombrinae-images' : undefined);
   });
 
   test('a key that the concept lacks is answered by a shared picture or the older look', () => {
     runAs({ concept: 'pellan' });
-    expect(ConceptOverrides.headerLogoEn).toBeUndefined();
+    expect(conceptMaps.conceptImages().headerLogoEn).toBeUndefined();
     expect(Images.logoRevamp).toBe(Images.logo);
     expect(Images.placeHolderImage.uri).toContain(isHybris ? 'pellan-placeholder' : 'img/placeHolderImage');
     expect(imageNamed('nothing')).toBeUndefined();
     expect(pictureAt('img/constructor')).toBeUndefined();
   });
-});
-
-test('names that a lookup does not hold have no picture', () => {
-  expect([
-    getThemeImage('gmds-icon-forLegacy'),
-    getWishlistThemeImage(undefined),
-    getAtcThemeImage('tick'),
-  ]).toEqual([null, null, null]);
-  expect(getThemeImage('checkOutLegacy')).toEqual(getThemeImage('checkOutZento'));
-  expect(getWishlistThemeImage('wishlist_tl') === null).toBe(isHybris);
 });
 
 test.each(['searchIconWhite', 'ovantiLogoInWidget'])('%s has no dark edges', (name) => {

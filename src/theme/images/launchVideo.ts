@@ -15,7 +15,7 @@ async function keep(name: string, url: string): Promise<void> {
   await LocalStorage.set(LocalStorageKeys.splashVideoRemoteSrc, url);
 }
 
-export const hasVideoReadPermission = (): Promise<boolean> => requestVideoPermission().catch(() => false);
+const hasVideoReadPermission = (): Promise<boolean> => requestVideoPermission().catch(() => false);
 
 /**
  * Fetches the video for the next launch. Answers its path, null after a failure, and nothing where it may

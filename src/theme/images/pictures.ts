@@ -5,9 +5,9 @@ import type { Picture } from './Picture';
 import { pictureSizes } from './pictureSizes';
 
 type Folders = typeof pictureSizes;
-export type Folder = keyof Folders;
+type Folder = keyof Folders;
 /** "img/tick", "concepts/tillo-images/logo_en": a file of `src/assets`; the ending is said where it is no PNG. */
-export type PicturePath = { [F in Folder]: `${F}/${keyof Folders[F] & string}` }[Folder];
+type PicturePath = { [F in Folder]: `${F}/${keyof Folders[F] & string}` }[Folder];
 
 const opened = new Map<string, Picture>();
 

@@ -12,7 +12,7 @@ const shown = () => ({ ...designToken });
 test('Tillo changes between its designs and back without a trace', () => {
   const newDesign = tokenSet('tl_theme', 'en');
   const styles = createStyles(() => ({
-    chip: { borderRadius: designTokenUtils.getLayoutToken('radius', 'chip') },
+    chip: { borderRadius: designToken.layout.radius.chip },
   }));
   expect(shown()).toEqual(newDesign);
   expect(styles.chip.borderRadius).toBe(10000);

@@ -1,6 +1,5 @@
 import { designToken } from './designToken';
 import type { TokenWeight } from './fonts';
-import type { LayoutToken } from './layoutTokens';
 import type { SemanticToken } from './semantic';
 import type { SizeStep } from './typography';
 
@@ -33,8 +32,6 @@ export const designTokenUtils = {
   /** Callers also ask for a border of "1x": the thinnest line. */
   getCoreToken: (group: CoreGroup, step: string | number): number =>
     (designToken.core[group] as Record<string, number>)[step] ?? (group === 'border' ? 1 : 0),
-  getLayoutToken: <Group extends keyof LayoutToken>(group: Group, name: keyof LayoutToken[Group]): number =>
-    designToken.layout[group][name] as number,
 
   getFontFamily: (weight: TokenWeight): string => designToken.font[weight] ?? designToken.font.regular,
   getFontSize: (size: SizeStep): number => designToken.typography.fontSize[size],
@@ -48,7 +45,6 @@ export const designTokenUtils = {
   getTextVariant: variant('text'),
   getBackgroundVariant: variant('background'),
   getBorderVariant,
-  getIconVariant: variant('icon'),
   getBorderBrandColor: (role: keyof Colours['border']['brand']): string => getBorderVariant('brand', role),
 
   getOpacityValue: (step: string | number): number =>

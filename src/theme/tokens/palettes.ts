@@ -1,5 +1,5 @@
 /** From pale to deep. Names are names: the new Tillo "purple" is a blue. */
-export type Ramp = Readonly<Record<number, string>>;
+type Ramp = Readonly<Record<number, string>>;
 
 export interface TokenColours {
   primary: Ramp;

@@ -23,27 +23,5 @@ export const OtpStatus = {
   EWALLET_OTP_VERIFY_LIMIT_EXCEEDED: 'EWALLET_OTP_VERIFY_LIMIT_EXCEEDED',
 } as const;
 
-/** Presses that the loyalty views report, and the codes by which the programme knows cards and e-mail. */
-export const LoyalTyConstants = {
-  ClaimAccount: 'claimAccount',
-  ContactUs: 'contactUs',
-  CreateAccount: 'createAccount',
-  GoBack: 'goBack',
-  Help: 'help',
-  LinkWithCard: 'linkAccountWithCard',
-  LinkWithMobile: 'linkAccountWithMobile',
-  RequestOTP: 'requestOTP',
-  ResendOTP: 'resendOTP',
-  TryAnotherNumber: 'tryAnotherNumber',
-  Card: 'CARD',
-  CardNumber: 'CN',
-  Email: 'EMAIL',
-} as const;
-
-export const PostHogEventSubType = { account: 'account' } as const;
-
 /** The pop-up that offers the co-branded card. */
 export const CbccConstants = { close: 'close', know_More: 'know_more', partner_name: 'nordan' } as const;
-
-/** Months of store-credit history that the shopper can choose from. */
-export const CreditHistory = { month: 1, quarter: 3, halfYear: 6, year: 12 } as const;

@@ -21,7 +21,7 @@ export const IVariants = {
 export const ParentQuantity = { ParentQ: 'PARENT_' } as const;
 
 /** Which call produced the data of a product page. */
-export const IPDPDataSource = { DYNAMIC: 'DYNAMIC', PLP: 'PLP', STATIC: 'STATIC' } as const;
+export const IPDPDataSource = { DYNAMIC: 'DYNAMIC', STATIC: 'STATIC' } as const;
 
 /** The search service that produced a listing. */
 export const IDiscoverySource = { bloomreach: 'bloomreach', algolia: 'algolia' } as const;
@@ -39,13 +39,9 @@ export const CTLConstants = {
   item: 'checkOut:item',
   items: 'checkOut:items',
   myFavourite: 'My Favourites',
-  myFavourites: 'My Favourites',
   /** Turns a product code into a filter of the search index. */
   objectId: 'objectID:',
 } as const;
-
-/** Icons of the add-to-list button. */
-export const MyListActions = { ADD_TO_LIST: 'add-to-list', ADDED_TO_LIST: 'added-to-list' } as const;
 
 /** Parameters of the image service. */
 export const ImageParams = {
@@ -70,6 +66,3 @@ export const UrlSplitKey = { departmentSplitKey: '/department/' } as const;
 
 /** Page key of the list of departments. */
 export const departmentPageId = 'DepartmentListing';
-
-/** Stands in for a promotion id when a product was reached from a rail outside the listings. */
-export const ExternalLink = 'external_link';

@@ -10,7 +10,6 @@ it('tells the members of a table apart, save those that mean the same', () => {
       .map((name) => `${table}.${name}`);
   });
   expect(alike.sort()).toEqual([
-    'CTLConstants.myFavourites',
     'GAActions.addToBasket',
     'GALabel.signUp',
     'IGA4EventCustomEvents.SEARCH_RAIL_CLICKED',

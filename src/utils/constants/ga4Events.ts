@@ -87,21 +87,3 @@ export const IGA4EventCustomEvents = {
   social_share: 'social_share',
   SEARCH_RAIL_CLICKED: 'search_rail_clicked',
 } as const;
-
-export const IGA4EventCustomKeys = {
-  RecoName: 'reco_name',
-  RecoPage: 'reco_page',
-  VisualNavName: 'visual_nav_name',
-  VisualNavPosition: 'visual_nav_position',
-  itemListName: 'item_list_name',
-  itemListType: 'item_list_type',
-  sortType: 'sort_type',
-  upfrontFilterName: 'upfront_filter_name',
-  filterDetail: 'filter_detail',
-  view_all: 'view_all',
-  oos_modal: 'oos_modal',
-  outlined: 'outlined',
-  filled: 'filled',
-  ghost: 'ghost',
-  begin_checkout: 'begin_checkout',
-} as const;

@@ -25,30 +25,8 @@ export const IVueRecoRailSlotID = {
   GoesWellWith: 'GoesWellWith',
   YML: 'YML',
 } as const;
-export const IVueEventRecoSlotID = IVueRecoRailSlotID;
 
 export const IVueEventMediumTypes = { sourceVarnel: 'varnel' } as const;
-
-export const IVueEventActions = { click: 'click', view: 'view' } as const;
-
-/** Keys of a Vue event record. */
-export const IVueEventParams = {
-  correlationId: 'correlationId',
-  dest_prodid: 'dest_prodid',
-  event_name: 'event_name',
-  module_id: 'module_id',
-  module_name: 'module_name',
-  page_name: 'page_name',
-  page_type: 'page_type',
-  position_of_reco: 'position_of_reco',
-  product_price: 'product_price',
-  recos_served: 'recos_served',
-  slot_id: 'slot_id',
-  source: 'source',
-  source_prodid: 'source_prodid',
-  strategy_id: 'strategy_id',
-  strategy_name: 'strategy_name',
-} as const;
 
 export const IVueFilterOperator = { contains: 'contains', exact: 'exact', range: 'range' } as const;
 

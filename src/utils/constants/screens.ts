@@ -78,10 +78,3 @@ export const ListNamesForScreens = {
 } as const;
 
 export const IPageSource = { plp: 'PLP', pdp: 'PDP', cart: 'Cart' } as const;
-
-/** Pages with a slot for retail-media ads. */
-export const RetailMediaAds = { home: 'home', my_account: 'my_account', pdp: 'pdp' } as const;
-export const RetailAd = RetailMediaAds;
-
-/** Pages for which editors write messages that fill an empty slot. */
-export const emptySlotPageTypes = { PREBASKET: 'preBasket' } as const;

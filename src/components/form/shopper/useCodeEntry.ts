@@ -9,13 +9,13 @@ import { BOXES, type CodeValues, codeOf, DIGITS, NO_CODE } from './codeBoxes';
 const { t } = I18nService;
 
 /** Why the shopper has to stay with the boxes. */
-export interface CodeRefusal {
+interface CodeRefusal {
   text: string;
   /** The digits may be right: the answer said nothing of them. */
   keepsDigits?: boolean;
 }
 
-export interface CodeEntryOptions {
+interface CodeEntryOptions {
   length?: number;
   /** Seconds until a new code may be asked for, when one has just been sent. */
   resendAfter?: number;

@@ -12,8 +12,8 @@ export const account = {
   ovantiBenefitsDetail: {
     en: [
       {
-        title: 'Instant refunds',
-        description: 'Refunds reach your wallet the moment we receive your return.',
+        title: 'Quick refunds',
+        description: 'We refund you once we have received and checked your items.',
       },
       { title: 'Valid for longer', description: 'Use your balance within a year.' },
       { title: 'One wallet, all brands', description: 'Spend it with every brand of the group.' },
@@ -21,7 +21,7 @@ export const account = {
       { title: 'Cashback', description: 'Get money back on selected offers.' },
     ],
     ar: [
-      { title: 'استرداد فوري', description: 'يصل المبلغ المسترد إلى محفظتك فور استلامنا للمرتجع.' },
+      { title: 'استرداد سريع', description: 'نرد إليك المبلغ بعد استلام المنتجات وفحصها.' },
       { title: 'صلاحية أطول', description: 'استخدم رصيدك خلال عام كامل.' },
       { title: 'محفظة واحدة لكل العلامات', description: 'أنفق رصيدك لدى جميع علامات المجموعة.' },
       { title: 'دفع أسرع', description: 'ادفع بلمسة واحدة دون بيانات البطاقة.' },

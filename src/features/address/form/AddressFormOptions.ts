@@ -7,9 +7,8 @@ import type { AddressValues, Pin } from './AddressValues';
 export const addressFormMode = {
   myAccount: 'myAccount',
   checkoutInScreen: 'checkoutInScreen',
-  paymentInScreen: 'paymentInScreen',
 } as const;
-export type AddressFormMode = (typeof addressFormMode)[keyof typeof addressFormMode];
+type AddressFormMode = (typeof addressFormMode)[keyof typeof addressFormMode];
 
 /** What became of the short national address that was typed. */
 export interface ShortAddress {

@@ -14,7 +14,7 @@ import type { Place } from '../components/PlaceList';
 import { billingCountries } from '../services/billingCountries';
 import { areasOf, regionsOf } from '../services/regionPlaces';
 
-export interface PickerPlace extends Place, Omit<AreaPlaceChoice, 'label' | 'value'> {}
+interface PickerPlace extends Place, Omit<AreaPlaceChoice, 'label' | 'value'> {}
 
 const toPlace = ({ label, value, ...facts }: AreaPlaceChoice): PickerPlace => ({
   ...facts,

@@ -3,7 +3,6 @@ import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { HybrisClient } from '@/api/HybrisClient';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { NationalAddress } from '../models/NationalAddress';
-import { RegionAndArea } from '../models/RegionAndArea';
 
 type Fields = Record<string, unknown>;
 
@@ -34,14 +33,6 @@ export const AreaSelectionRepository = {
     HybrisClient.instance.get(`${base(pathParams)}/users/current`, params, {
       apiName: names.currentLocation,
     }),
-  async getRegionAndAreas({ pathParams, params }: AreaRequest): Promise<RegionAndArea[]> {
-    const answer = await HybrisClient.instance.get<{ qrtLocationDataList?: Fields[] }>(
-      `${base(pathParams)}/address/areaAndRegion`,
-      params,
-      { apiName: names.getRegionAndAreas },
-    );
-    return ObjectMapper.deserializeArray(RegionAndArea, answer.qrtLocationDataList ?? []);
-  },
   getFreeShippingDetails: ({ pathParams, params }: AreaRequest): Promise<Fields[]> =>
     HybrisClient.instance.get(`${base(pathParams)}/activedeliveryzones`, params, {
       apiName: names.activeDeliveryZones,

@@ -42,14 +42,7 @@ interface Heard {
 }
 
 export const AreaSelectionActions = {
-  saveAreaName: sets('areaName'),
-  saveAreaCode: sets('areaCode'),
-  saveRegionCode: sets('regionCode'),
-  saveRmsStoreCode: sets('rmsStoreCode'),
-  saveSelectedAddressId: sets('selectedAddressId'),
   saveActiveDeliveryZones: sets('activeDeliveryZones'),
-  setZonesFromAreaAndRegions: sets('zone'),
-  saveWareHouseCode: sets('wareHouseCode'),
   saveDateOfLocationPrompt: sets('lastDateOfLocationPrompt'),
 
   /** All that belongs to one choice at once, so that no screen sees half of it. */

@@ -21,7 +21,6 @@ export const AreaSelectionSelector = {
   getAreaName: read('areaName'),
   getRegionCode: read('regionCode'),
   getRmsStoreCode: read('rmsStoreCode'),
-  getWareHouseCode: read('wareHouseCode'),
   getSelectedAddressId: read('selectedAddressId'),
   getActiveDeliveryZones: read('activeDeliveryZones'),
   getSelectedZoneDetails: read('zone'),

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { openFromOutside } from '@/navigation/incomingLinks';
+import * as OutsideKit from '@/platform/OutsideKit';
 import { isHybris } from '@/root';
 import { openAttributedLink } from './attributedLink';
 
@@ -38,4 +39,14 @@ test('a click that was followed before opens nothing again', async () => {
   await openAttributedLink(link);
   await openAttributedLink(link);
   expect(opened).toHaveBeenCalledTimes(1);
+});
+
+test.runIf(!isHybris)('a foreign link opens with each press, but not once more after a failure', async () => {
+  const params = { '+non_branch_link': 'https://x.test/?gcm_webUrl=%2Fkw%2Fen%2Foffers' };
+  await openAttributedLink({ params });
+  await openAttributedLink({ params });
+  const kit = vi.spyOn(OutsideKit, 'askKit').mockResolvedValue(params);
+  await openAttributedLink({ error: 'offline' });
+  expect(kit).toHaveBeenCalled();
+  expect(opened).toHaveBeenCalledTimes(2);
 });

@@ -32,12 +32,14 @@ function targetOf(params: Params): string {
 }
 
 /** After a failure the kit tells of its last link again: one that was opened before opens nothing. */
-async function isNews(params: Params): Promise<boolean> {
-  const click = textAt(params, '+click_timestamp');
+async function isNews(params: Params, isAfterFailure: boolean): Promise<boolean> {
+  const time = textAt(params, '+click_timestamp');
+  const click = time || textAt(params, '+non_branch_link');
   if (!click) return true;
-  if ((await LocalStorage.get(LAST_CLICK)) === click) return false;
-  await LocalStorage.set(LAST_CLICK, click);
-  return true;
+  const isKnown = (await LocalStorage.get(LAST_CLICK)) === click;
+  if (!isKnown) await LocalStorage.set(LAST_CLICK, click);
+  // A link without a time may have been pressed anew.
+  return !isKnown || (!time && !isAfterFailure);
 }
 
 /** A link that the attribution kit has brought: its campaign is reported, and it opens like any other. */
@@ -47,7 +49,7 @@ export async function openAttributedLink({ error, params: given = {} }: Attribut
   const params = error ? ((await askKit<Params | null>('Branch', 'getLatestReferringParams')) ?? {}) : given;
   const isLate =
     !isHybris && PlatformUtils.isAndroid() && ConfigHelper.enableRNCachedUrl() && !params[CACHED];
-  if (isLate || !(await isNews(params))) return;
+  if (isLate || !(await isNews(params, Boolean(error)))) return;
 
   const isStrict = ConfigHelper.isShouldValidateTrackingObject();
   const foreign = textAt(params, '+non_branch_link');

@@ -70,6 +70,20 @@ test('a start that fails is tried again with the next event, and nothing is lost
   await vi.waitFor(() => expect(shaky.heard).toEqual([0, 1, 2]));
 });
 
+test('the last event of a visit is told too, once the service answers', async () => {
+  vi.useFakeTimers();
+  let isDown = true;
+  const shaky = tracker({ start: async () => (isDown ? refuse() : undefined) });
+  const told = send(trackerHub({ shaky: shaky.load }), 0, 1)[0];
+  await vi.advanceTimersByTimeAsync(1000);
+  await told;
+  isDown = false;
+  expect(shaky.heard).toEqual([]);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(shaky.heard).toEqual([0]);
+  vi.useRealTimers();
+});
+
 test('a tracker that never starts holds back neither the newest 200 events nor those who wait for it', async () => {
   vi.useFakeTimers();
   let begin = () => {};

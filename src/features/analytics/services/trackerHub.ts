@@ -18,6 +18,8 @@ const FIRST_SCREEN = 300;
 const MOST_WAITING = 200;
 /** Whoever waits for the start waits no longer than this. */
 const START_PATIENCE = 3000;
+/** A start that has failed is tried again with the next event, or without one after this time, then after twice it. */
+const RETRY_AFTER = 5000;
 /** A tracker that hangs goes on with its next event. */
 const EVENT_PATIENCE = 10_000;
 /** Whoever waits until the trackers have been told of an event. */
@@ -36,6 +38,7 @@ function lane(name: string, load: () => Promise<Tracker>) {
   let tracker: Tracker | undefined;
   let starting: Promise<void> | undefined;
   let wasStarted = false;
+  let retryAfter = RETRY_AFTER;
   let isBusy = false;
   const waiting: Waiting[] = [];
 
@@ -74,10 +77,21 @@ function lane(name: string, load: () => Promise<Tracker>) {
       report('Failed to start tracker', error);
       // The events stay for the next attempt, but nobody waits for that.
       for (const { told } of waiting) told();
+      retryLater();
     }
     starting = undefined;
     handOver();
   };
+
+  let retry: ReturnType<typeof setTimeout> | undefined;
+  function retryLater(): void {
+    if (retry || waiting.length === 0) return;
+    retry = setTimeout(() => {
+      retry = undefined;
+      start();
+    }, retryAfter);
+    retryAfter *= 2;
+  }
 
   const start = async (): Promise<void> => {
     wasStarted = true;
@@ -87,7 +101,7 @@ function lane(name: string, load: () => Promise<Tracker>) {
 
   return {
     start,
-    /** Resolves once the tracker has been told. A start that has failed is tried again. */
+    /** Resolves once the tracker has been told. */
     take: (event: AnalyticsEvent): Promise<void> =>
       new Promise((told) => {
         waiting.push({ event, told });

@@ -4,13 +4,12 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { getThemePicture } from '@/theme/images/themeImages';
-import { ThemeService } from '@/theme/ThemeService';
+import { themePicture } from '@/theme/images/themeImages';
 import { theme } from '@/theme/theme';
 
 export function EmptyBasket({ onShopPress }: { onShopPress: () => void }) {
   const { t } = useTranslation();
-  const picture = getThemePicture(ThemeService.getAllImage.componentImage('emptyBasketImg'));
+  const picture = themePicture('emptyBasket');
   return (
     <View style={styles.middle}>
       {picture && (

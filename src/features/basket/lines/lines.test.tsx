@@ -10,7 +10,7 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { toldTo } from '@/testing/kits';
-import { liveNearStore } from '@/testing/liveNearStore';
+import { dubai, liveNearStore } from '@/testing/liveNearStore';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
@@ -40,8 +40,8 @@ async function openAs({ email, password, country }: typeof people.gold, ...added
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
   for (const product of added) await CartGateway.add({ code: phone.skuOf(product), quantity: 1 });
+  phone.store.dispatch(AreaSelectionActions.areaChosen(dubai));
   await liveNearStore();
-  phone.store.dispatch(AreaSelectionActions.saveAreaCode('AE-DU_DXB01'));
   const others = { [RouteNames.crestleLanding]: () => <Text>crestle</Text> };
   await renderScreen(BasketScreen, { store: phone.store, others });
   await screen.findByTestId('slBasketItems');

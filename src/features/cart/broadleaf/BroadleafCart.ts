@@ -37,7 +37,7 @@ export interface CartItem {
   internalAttributes?: Attributes;
 }
 
-export interface FulfillmentItem {
+interface FulfillmentItem {
   cartItemId: string;
   quantity?: number;
   internalAttributes?: Attributes;

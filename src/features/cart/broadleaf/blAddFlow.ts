@@ -47,7 +47,7 @@ export interface AddReport {
   source?: string;
 }
 
-export interface AddOptions {
+interface AddOptions {
   /** Which warehouse brings a large item. */
   warehouseCode?: string;
   /** Sent once the item is in the basket. */

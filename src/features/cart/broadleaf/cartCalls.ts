@@ -56,7 +56,7 @@ function checkId(cartId: string): void {
   if (!cartId) throw new ApiClientError();
 }
 
-export const collapseAds = (): void => {
+const collapseAds = (): void => {
   StoreProviderService.getStore().dispatch(collapseRetailMediaAds());
 };
 

@@ -33,7 +33,7 @@ export function getCartOfferSummary(cart: BroadleafCart): OrderSubTotalSummary |
 }
 
 /** What codes took off single items. */
-export const getSplitVoucherAmount = (cart: BroadleafCart): number =>
+const getSplitVoucherAmount = (cart: BroadleafCart): number =>
   sumOf(itemAdjustments(cart).filter(withCode).map(wholeAmountOf));
 
 export function getVoucherCodeSummary(cart: BroadleafCart): OrderSubTotalSummary | null {

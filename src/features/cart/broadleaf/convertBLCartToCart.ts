@@ -14,7 +14,7 @@ import {
 const priceOf = (money: Money | undefined): Price => ObjectMapper.deserialize(Price, priceJson(money));
 
 /** What is to be paid. A 0 is an amount too. */
-export function getOrderTotal(cart: BroadleafCart | null | undefined): Price {
+function getOrderTotal(cart: BroadleafCart | null | undefined): Price {
   const { actualCartTotal, cartPricing } = cart ?? {};
   const amount = actualCartTotal?.amount ?? cartPricing?.total?.amount ?? 0;
   return priceOf({ amount, currency: cartPricing?.total?.currency ?? '' });

@@ -3,7 +3,7 @@ import { HybrisErrorTypes } from '@/api/ApiConstants';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { CartUtils } from '../services/CartUtils';
+import { getGuestCartId, getUserCartId } from '../services/CartUtils';
 import { BLCartRepository, type CreateCartRequest } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
 import { heldCart, kept, paidCart } from './keepCart';
@@ -12,9 +12,7 @@ import { heldCart, kept, paidCart } from './keepCart';
 export async function currentCartId(): Promise<string> {
   const held = heldCart()?.id;
   if (held) return held;
-  const saved = await (TokenAccessorService.isUserLoggedIn()
-    ? CartUtils.getUserCartId()
-    : CartUtils.getGuestCartId());
+  const saved = await (TokenAccessorService.isUserLoggedIn() ? getUserCartId() : getGuestCartId());
   return saved?.guid ?? '';
 }
 

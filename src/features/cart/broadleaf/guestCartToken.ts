@@ -3,7 +3,7 @@ import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { StorageService } from '@/storage/StorageService';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
-import { CartUtils } from '../services/CartUtils';
+import { getGuestCartId } from '../services/CartUtils';
 
 interface Held {
   cartId: string;
@@ -17,7 +17,7 @@ const isGood = (cartId: string): boolean => held?.cartId === cartId && held.expi
 
 /** The last run's token opens the cart of the last run. How long it still does, the server says. */
 async function restore(cartId: string): Promise<void> {
-  if (held || (await CartUtils.getGuestCartId())?.guid !== cartId) return;
+  if (held || (await getGuestCartId())?.guid !== cartId) return;
   const token = await StorageService.getBLCartGuestUserToken();
   if (token) held = { cartId, token, expiresAt: Infinity };
 }

@@ -42,13 +42,13 @@ export interface PaymentTokenizationDetails {
   publicKey?: string;
 }
 
-export interface PaymentOption {
+interface PaymentOption {
   paymentMethodType: string;
   active: boolean;
   paymentMethodGatewayType?: string;
 }
 
-export interface InstallmentRequest {
+interface InstallmentRequest {
   amount: Money;
   language: 'en';
   cardBinNumber: string;

@@ -16,7 +16,7 @@ const REASONS: Partial<Record<string, TextKey>> = {
 };
 
 /** Why the cart service does not take a delivery; nothing when it does. A list without reasons is a no all the same. */
-export function refusalOf({ internalAttributes }: BroadleafCart): TextKey | undefined {
+function refusalOf({ internalAttributes }: BroadleafCart): TextKey | undefined {
   const reasons = internalAttributes?.FULFILLMENT_VALIDATION as { code?: string }[] | undefined;
   if (!reasons) return undefined;
   return REASONS[reasons[0]?.code ?? ''] ?? 'common:validationFul';

@@ -4,8 +4,7 @@ import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { getFreeShippingThemeImage } from '@/theme/images/themeImages';
-import { ThemeService } from '@/theme/ThemeService';
+import { themePicture } from '@/theme/images/themeImages';
 
 interface Props {
   /** It comes free. */
@@ -22,8 +21,7 @@ export function DeliverySign({ isReached, isFurniture }: Props) {
   const isThemed = isFurniture
     ? ConfigHelper.getIsGDMSFreeShippingThemeImageEnabled()
     : ConfigHelper.getIsNonGDMSFreeShippingThemeImageEnabled();
-  const { componentImage } = ThemeService.getAllImage;
-  const themed = () => getFreeShippingThemeImage(componentImage(isFurniture ? 'furnitureIcon' : 'ndmsIcon'));
+  const themed = () => themePicture(isFurniture ? 'furnitureIcon' : 'parcelIcon');
   const isBlue = isHybris && ConfigHelper.isConceptDovrin();
   const truck = isTillo
     ? Images.expressTruckTLRevamp

@@ -6,7 +6,7 @@ import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow, visitNow } from '@/store/visit';
 import type { Cart } from '../models/Cart.hybris';
-import { CartUtils } from '../services/CartUtils';
+import { getGuestCartId, getUserCartId } from '../services/CartUtils';
 import { CartActions } from '../state/CartActions';
 import type { CartIds, CartLevel } from '../state/CartRequests';
 import { cartOf } from '../state/sharedCartSelector';
@@ -35,7 +35,7 @@ export async function callFor(ids: CartIds = {}, params: Fields = {}, data?: Fie
 export async function currentIds(): Promise<CartIds | undefined> {
   const { cart } = cartOf(store().getState());
   if (cart?.code) return idsOf(cart as { code: string; guid: string });
-  const saved = await (shopperNow() ? CartUtils.getUserCartId() : CartUtils.getGuestCartId());
+  const saved = await (shopperNow() ? getUserCartId() : getGuestCartId());
   return saved && idsOf(saved);
 }
 

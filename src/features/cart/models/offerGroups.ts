@@ -3,7 +3,7 @@ export interface Offered {
   offerRefId: string;
 }
 
-export interface BundleRole {
+interface BundleRole {
   isBundleLeader: boolean;
   isBundleMember: boolean;
   isBundleTrailer: boolean;

@@ -1,5 +1,5 @@
 /** The part of an order's price range in which one delivery charge holds. */
-export interface ShippingBand {
+interface ShippingBand {
   minimum: number;
   fixedPricePerGroup?: { amount?: { amount?: number } }[];
 }

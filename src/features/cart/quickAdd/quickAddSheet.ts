@@ -4,7 +4,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { providedLater } from '@/utils/providedLater';
 
 /** What went into the basket. */
-export interface QuicklyAdded {
+interface QuicklyAdded {
   code: string;
   name: string;
   picture: string;

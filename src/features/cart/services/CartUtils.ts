@@ -2,16 +2,10 @@ import type { ApiErrorDetails } from '@/api/ApiClientError';
 import { HybrisErrorTypes } from '@/api/ApiConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
-import {
-  removeGuestCartFromLocalStorage,
-  removeUserCartFromLocalStorage,
-  saveCartToLocalStorage,
-} from '@/storage/cartStorage';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
-import { getSubTotalSummaryByKey } from '../models/summaryRows';
 
-export interface SavedCart {
+interface SavedCart {
   code: string;
   guid: string;
 }
@@ -25,13 +19,13 @@ async function savedUnder(codeKey: string, guidKey: string): Promise<SavedCart |
 }
 
 /** A guest's cart stays until it is merged into the shopper's. */
-const getGuestCartId = (): Promise<SavedCart | undefined> =>
+export const getGuestCartId = (): Promise<SavedCart | undefined> =>
   savedUnder(Keys.GUEST_CART_CODE, Keys.GUEST_CART_GUID);
-const getUserCartId = (): Promise<SavedCart | undefined> =>
+export const getUserCartId = (): Promise<SavedCart | undefined> =>
   savedUnder(Keys.REGISTER_CART_CODE, Keys.REGISTER_CART_GUID);
 
 /** Whether a guest's cart waits to be merged into the one that was just opened. */
-const isMergeCart = async (isSignedIn: boolean, guid: string): Promise<boolean> => {
+export const isMergeCart = async (isSignedIn: boolean, guid: string): Promise<boolean> => {
   const guests = isSignedIn ? await getGuestCartId() : undefined;
   return Boolean(guests?.guid) && guests?.guid !== guid;
 };
@@ -39,7 +33,7 @@ const isMergeCart = async (isSignedIn: boolean, guid: string): Promise<boolean> 
 const LIMIT_REACHED = 'product.threshold.error.msg';
 
 /** Why the cart stays as it is, in the shopper's words. The limit of a product is named where it is known. */
-function getCartError(details: ApiErrorDetails | null | undefined, threshold?: number): string {
+export function getCartError(details: ApiErrorDetails | null | undefined, threshold?: number): string {
   const { errors, errorType, message = '' } = details ?? {};
   const [{ type, message: code = message } = {}] = errors ?? [];
   if ((errorType ?? type) === 'CommerceCartModificationError') {
@@ -54,15 +48,3 @@ function getCartError(details: ApiErrorDetails | null | undefined, threshold?: n
     ConfigHelper.getApiErrorMessagesByError(key) || message || I18nService.t('discovery:failedToAddCart')
   );
 }
-
-/** Where carts are kept on the phone, and what they are told in. */
-export const CartUtils = {
-  getGuestCartId,
-  getUserCartId,
-  isMergeCart,
-  saveCartToLocalStorage,
-  removeGuestCartFromLocalStorage,
-  removeUserCartFromLocalStorage,
-  getSubTotalSummaryByKey,
-  getCartError,
-};

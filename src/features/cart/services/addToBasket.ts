@@ -14,7 +14,7 @@ import type { AddProductsToCart, AddToCart } from '../state/CartRequests';
 import { afterAdd } from '../state/cartFollowUps';
 import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
 import { CartGateway } from './CartGateway';
-import { CartUtils } from './CartUtils';
+import { getCartError } from './CartUtils';
 
 const dispatch = (action: UnknownAction) => StoreProviderService.getStore().dispatch(action);
 
@@ -57,5 +57,5 @@ export const addAllToBasket = singleFlight(
 /** Why an add has failed, in the shopper's words. The limit of a product is named where it is known. */
 export function addRefusal(error: unknown, threshold?: number): string {
   const { details } = error as Partial<ApiClientError>;
-  return details ? CartUtils.getCartError(details, threshold) : I18nService.t('discovery:failedToAddToCart');
+  return details ? getCartError(details, threshold) : I18nService.t('discovery:failedToAddToCart');
 }

@@ -9,11 +9,10 @@ import { Logger } from '@/utils/Logger';
 import { providedLater } from '@/utils/providedLater';
 import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
-import { CartSelector } from '../state/CartSelector';
 import { afterRead } from '../state/cartFollowUps';
-import { CartUtils } from './CartUtils';
+import { getGuestCartId } from './CartUtils';
 import { inWords } from './inWords';
-import { loadCart, openCart } from './openCart';
+import { currentCartId, loadCart, openCart } from './openCart';
 import { reported } from './reported';
 
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
@@ -39,7 +38,7 @@ export function inTurn<Answer>(
 
 /** What a guest chose comes first into the cart of the shopper who has signed in. While that fails, it waits. */
 export async function bringInGuestCart(): Promise<void> {
-  if (!shopperNow() || !(await CartUtils.getGuestCartId())) return;
+  if (!shopperNow() || !(await getGuestCartId())) return;
   await openCart('BASIC').catch((error) => Logger.warn('The guest’s cart still waits', messageOf(error)));
 }
 
@@ -64,8 +63,7 @@ export const orderUnderWay = providedLater<(cartId: string) => Promise<boolean>>
 
 /** What is changed now would be bought along, or lost with the cart. */
 async function refuseWhileOrdered(): Promise<void> {
-  const { code = '' } = CartSelector.getBasketData(StoreProviderService.getStore().getState()) ?? {};
-  if (await orderUnderWay.current()?.(code)) {
+  if (await orderUnderWay.current()?.(await currentCartId())) {
     throw new ApiClientError(I18nService.t('checkOut:basketIsOrdered'));
   }
 }

@@ -1,14 +1,14 @@
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { CartActions } from '../state/CartActions';
-import { CartSelector } from '../state/CartSelector';
+import { currentCartId } from './openCart';
 
 /** After an order nothing of its cart may come back. What was bought beside the basket leaves that alone. */
 export async function forgetCart(cartId: string): Promise<void> {
   const store = StoreProviderService.getStore();
   store.dispatch(CartActions.getBillingDetailsSuccess(null));
   store.dispatch(CartActions.payApart(null));
-  if (CartSelector.getCart(store.getState())?.code !== cartId) return;
+  if (!cartId || (await currentCartId()) !== cartId) return;
   await StorageService.clearCart(true);
   await StorageService.clearCart(false);
   store.dispatch(CartActions.clearCart());

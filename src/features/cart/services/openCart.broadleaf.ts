@@ -1,4 +1,5 @@
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { cartCalls } from '../broadleaf/cartCalls';
@@ -8,8 +9,10 @@ import { guestCartToken } from '../broadleaf/guestCartToken';
 import { kept } from '../broadleaf/keepCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
-import { CartUtils } from './CartUtils';
+import { getGuestCartId } from './CartUtils';
 import { leaveOutGuestCart } from './leaveOutGuestCart';
+
+export { currentCartId };
 
 const createEmpty = (): Promise<BroadleafCart> =>
   cartCalls.createCart({ priceCartRequest: priceCartRequest() });
@@ -25,7 +28,7 @@ async function findCart(cartId: string): Promise<BroadleafCart | undefined> {
 }
 
 async function openForGuest(): Promise<BroadleafCart> {
-  const saved = await CartUtils.getGuestCartId();
+  const saved = await getGuestCartId();
   return (saved && (await findCart(saved.guid))) ?? createEmpty();
 }
 
@@ -34,7 +37,7 @@ const openOwn = async (): Promise<BroadleafCart> =>
 
 /** The guest's cart goes into the shopper's. While that fails, the shopper has the own one and the phone the other. */
 async function openForShopper(): Promise<BroadleafCart> {
-  const guests = await CartUtils.getGuestCartId();
+  const guests = await getGuestCartId();
   if (!guests) return openOwn();
   let cart: BroadleafCart | undefined;
   try {
@@ -45,7 +48,7 @@ async function openForShopper(): Promise<BroadleafCart> {
       leaveOutGuestCart(error);
     }
   }
-  await CartUtils.removeGuestCartFromLocalStorage();
+  await removeGuestCartFromLocalStorage();
   await guestCartToken.forget();
   return cart ?? openOwn();
 }

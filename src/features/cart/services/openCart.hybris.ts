@@ -1,3 +1,4 @@
+import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { StorageService } from '@/storage/StorageService';
 import { shopperNow } from '@/store/visit';
 import { CartRepository } from '../hybris/CartRepository';
@@ -5,9 +6,11 @@ import { callFor, currentIds, idsOf, makeCart, readCart } from '../hybris/curren
 import { isMissingCart } from '../hybris/isMissingCart';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLevel, GetCart } from '../state/CartRequests';
-import { CartUtils } from './CartUtils';
+import { getGuestCartId, isMergeCart } from './CartUtils';
 import { leaveOutGuestCart } from './leaveOutGuestCart';
 import { reported } from './reported';
+
+export const currentCartId = async (): Promise<string> => (await currentIds())?.cartId ?? '';
 
 /** The guest's cart goes into the shopper's. One that is gone, or that the back end does not take, is given up. */
 async function merged(own: Cart, guests: { guid: string }): Promise<Cart> {
@@ -25,18 +28,18 @@ async function merged(own: Cart, guests: { guid: string }): Promise<Cart> {
 
 async function openOwn(): Promise<Cart> {
   const own = await makeCart();
-  const guests = await CartUtils.getGuestCartId();
+  const guests = await getGuestCartId();
   if (!guests) return own;
-  const isAnother = await CartUtils.isMergeCart(true, own.guid);
+  const isAnother = await isMergeCart(true, own.guid);
   const cart = isAnother ? await reported('mergeCart', () => merged(own, guests)) : own;
-  await CartUtils.removeGuestCartFromLocalStorage();
+  await removeGuestCartFromLocalStorage();
   return cart;
 }
 
 /** A guest goes on with the kept cart. A shopper finds the own one again, on every phone. */
 export async function openCart(fields: CartLevel): Promise<Cart> {
   if (shopperNow()) return readCart(idsOf(await openOwn()), fields);
-  const saved = await CartUtils.getGuestCartId();
+  const saved = await getGuestCartId();
   try {
     if (saved) return await readCart(idsOf(saved), fields);
   } catch (error) {

@@ -1,12 +1,13 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
+import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { shopperNow } from '@/store/visit';
 import { CartGateway } from './CartGateway';
-import { CartUtils } from './CartUtils';
+import { getGuestCartId } from './CartUtils';
 
 /** Whether what a guest chose has yet to come into the basket of the shopper who has signed in. */
 export const isMergeDue = async (): Promise<boolean> =>
-  shopperNow() !== '' && Boolean(await CartUtils.getGuestCartId());
+  shopperNow() !== '' && Boolean(await getGuestCartId());
 
 const maySkipGuestCart = (): Promise<boolean> =>
   new Promise((resolve) => {
@@ -33,6 +34,6 @@ export async function openForCheckout(): Promise<boolean> {
   await CartGateway.read({ fields: 'FULL' });
   if (!(await isMergeDue())) return true;
   if (!(await maySkipGuestCart())) return false;
-  await CartUtils.removeGuestCartFromLocalStorage();
+  await removeGuestCartFromLocalStorage();
   return true;
 }

@@ -36,6 +36,8 @@ export async function addOnce<Answer>(add: Add, send: () => Promise<Answer>): Pr
   try {
     const answer = await send();
     unanswered.delete(wish);
+    // These pieces must not pass for those of another wish.
+    for (const other of unanswered.values()) other.pieces += quantity;
     return answer;
   } catch (error) {
     if (isRefused(error)) unanswered.delete(wish);

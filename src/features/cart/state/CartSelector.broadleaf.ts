@@ -47,7 +47,6 @@ export const CartSelector = {
   ...sharedCartSelector,
   /** The shopper's cart in the app's own form. */
   getCart,
-  getCartDetails: getCart,
   getBasketData: getCart,
   /** The cart as its service wrote it. */
   getBlCart,

@@ -14,7 +14,6 @@ export const CartSelector = {
   ...sharedCartSelector,
   /** The shopper's cart as it was last heard of; a basic answer has no lines. */
   getCart,
-  getCartDetails: getCart,
   /** The cart as it was last read with its lines. */
   getBasketData,
   getBasketCount(state: State): number {

@@ -13,12 +13,8 @@ export const ConceptSelectors = {
     (state: State) => state.concept?.delivery,
     (delivery) => (delivery ? ObjectMapper.deserialize(DeliveryData, delivery) : null),
   ),
-  getDeliveryAndReturnLoading: (state: State) => state.concept?.loaders.delivery,
-  getDeliveryAndReturnError: (state: State) => state.concept?.error.delivery,
   getConcept: createSelector(
     (state: State) => state.concept?.concepts,
     (concepts) => (concepts ? ObjectMapper.deserialize(ConceptList, concepts) : null),
   ),
-  getConceptLoading: (state: State) => state.concept?.loaders.concepts,
-  getConceptError: (state: State) => state.concept?.error.concepts,
 };

@@ -12,7 +12,7 @@ export interface ConceptState {
   error: { delivery: string | null; concepts?: string | null };
 }
 
-export const initialConceptState: ConceptState = {
+const initialConceptState: ConceptState = {
   delivery: null,
   ...(isHybris && { concepts: null }),
   loaders: { delivery: false, ...(isHybris && { concepts: false }) },

@@ -25,7 +25,7 @@ interface ItemList {
   items?: Item[];
 }
 
-export const BLMyListClient = heldClient({ timeout: 'myList' });
+const BLMyListClient = heldClient({ timeout: 'myList' });
 
 const LISTS = 'api/item-lists/lists';
 const PICTURES = 5;

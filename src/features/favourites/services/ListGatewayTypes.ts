@@ -7,7 +7,7 @@ export interface ListMarks {
   listed: readonly string[];
 }
 
-export interface ListPage {
+interface ListPage {
   lists: readonly SavedList[];
   total: number;
 }

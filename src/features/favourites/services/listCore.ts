@@ -12,7 +12,6 @@ import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { Listed } from '../models/Listed';
 import { FavouriteActions } from '../state/FavouriteActions';
-import { FavouriteSelector } from '../state/FavouriteSelector';
 import { ListGateway } from './ListGateway';
 import type { ListChoice } from './ListGatewayTypes';
 import { listErrorText } from './listErrorText';
@@ -26,7 +25,6 @@ export interface ListResult {
 }
 
 const dispatch = (action: UnknownAction) => StoreProviderService.getStore().dispatch(action);
-const stateNow = () => StoreProviderService.getStore().getState();
 
 const inTurn = changeQueue();
 const beginRead = latestOnly();
@@ -111,8 +109,6 @@ export const listCore = {
   /** Resolves once the changes that have been asked for until now have ended. */
   settled: (): Promise<void> => inTurn(() => {}),
   setFavourite,
-  toggleFavourite: (product: Listed, page?: string): Promise<ListResult> =>
-    setFavourite(product, !FavouriteSelector.isFavourite(stateNow(), product), page),
   async addFavourites(products: readonly Listed[], page?: string): Promise<ListResult> {
     const result = await change('Several favourites', () => ListGateway.like(...products));
     if (result.success) for (const product of products) report(true, product, page);

@@ -10,7 +10,7 @@ export interface FavouriteState {
   changes: number;
 }
 
-export const initialFavouriteState: FavouriteState = {
+const initialFavouriteState: FavouriteState = {
   marks: { favourites: [], listed: [] },
   pressed: {},
   changes: 0,

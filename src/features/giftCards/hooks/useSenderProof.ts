@@ -22,7 +22,7 @@ export function numberMessage(number: string): string {
 }
 
 /** Codes that were asked for. While the first is on its way the sheet only waits. */
-export interface AskedCode {
+interface AskedCode {
   number: string;
   resendAfter?: number;
   isSent: boolean;

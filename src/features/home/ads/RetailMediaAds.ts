@@ -13,7 +13,7 @@ export class RetailMediaItem extends model('RetailMediaItem', {
   validAdSizes: values(),
 }) {}
 
-export class RetailMediaHomeContent extends model('RetailMediaHomeContent', {
+class RetailMediaHomeContent extends model('RetailMediaHomeContent', {
   /** One place, or a list of them. */
   adInfo: any<object | object[]>(() => []),
 }) {
@@ -23,7 +23,7 @@ export class RetailMediaHomeContent extends model('RetailMediaHomeContent', {
 }
 
 /** One page's places, on each kind of phone. */
-export class RetailMediaHome extends model('RetailMediaHome', {
+class RetailMediaHome extends model('RetailMediaHome', {
   ios: one(() => RetailMediaHomeContent),
   android: one(() => RetailMediaHomeContent),
 }) {

@@ -13,7 +13,7 @@ interface AdRequest {
   params: ContentParams;
 }
 
-export const RetailMediaRepository = {
+const RetailMediaRepository = {
   /** Nothing on any failure: a page without advertisements is a good page. */
   async getRetailMediaAdsFromAmplience({ pathParams, params }: AdRequest): Promise<RetailMediaGlobal | null> {
     try {
@@ -51,7 +51,7 @@ async function load(): Promise<void> {
 }
 
 /** Where the shop lets places to advertisers: loaded once for the whole app. */
-export const RetailMediaService = {
+const RetailMediaService = {
   loadRetailMediaAdInfo(): Promise<void> {
     running ??= load();
     return running;

@@ -1,7 +1,7 @@
 import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 
-export interface MenuRequest {
+interface MenuRequest {
   params: { id: string; depth: string };
 }
 

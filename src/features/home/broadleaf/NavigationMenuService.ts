@@ -4,7 +4,7 @@ import type { DeliveredImage } from '../transform/DeliveredContent';
 import { MenuRepository } from './MenuRepository';
 
 /** The type of an entry that carries banners. */
-export const MenuItemTypes = { QRTBanner: 'QRTBanner' } as const;
+const MenuItemTypes = { QRTBanner: 'QRTBanner' } as const;
 
 interface BannerRecord {
   urlLink?: string;
@@ -68,9 +68,6 @@ const getIdBasedNavigationNodes = (id: string) =>
   MenuRepository.getNavigationMenu({ params: { id, depth: '-1' } });
 
 export const NavigationMenuService = {
-  getIdBasedNavigationNodes,
-  getContents,
-  getCategoryBanners,
   /** Empty when there is no such menu, or it cannot be read. */
   async getNavigationNodes(id: string): Promise<MenuEntry[]> {
     try {

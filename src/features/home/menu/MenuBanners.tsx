@@ -15,7 +15,7 @@ interface ItemProps {
 }
 
 /** A category's picture, half as wide as its row. */
-export function MenuBannerItem({ bannerItem, onBannerItemClick }: ItemProps) {
+function MenuBannerItem({ bannerItem, onBannerItemClick }: ItemProps) {
   return (
     <Touchable onPress={() => onBannerItemClick?.(bannerItem)} style={styles.item}>
       <Image

@@ -6,13 +6,8 @@ export const AmpliencePageType = {
   AmplienceDepartmentList: 'deptartmentlist',
   AmplienceSegmentVoucherAPI: 'segmentVoucherAPI',
   AmplienceCategoryPage: 'Categorypage',
-  AmplienceEmptyMessages: 'messages',
   AmplienceModularPage: 'modularpage',
   AmplienceStaticPage: 'spage',
-  AmplienceRecommedationPage: 'specialpage',
   AmplienceCategoryCLPPage: 'CategoryListingpage',
-  AmplienceTierDetailsPage: 'ovantiTierDetails',
-  AmplienceProductDeliveryPage: 'pdpeliverymessage',
   AmplienceCategoryMyAccountEarlyAccessBanner: 'MyAccountEarlyAccessBanner',
-  AmplienceRetailMediaAds: 'RetailMediaAds',
 } as const;

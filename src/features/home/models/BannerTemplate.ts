@@ -21,7 +21,7 @@ export class BannerTemplateCTAs extends model('CTA', {
   type: text(),
 }) {}
 
-export class BannerTimer extends model('BannerTimer', { startTime: text(), endTime: text() }) {}
+class BannerTimer extends model('BannerTimer', { startTime: text(), endTime: text() }) {}
 
 /** Texts, buttons and a countdown over or below a banner's picture. */
 export class BannerTemplate extends model('templateData', {

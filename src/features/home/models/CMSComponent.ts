@@ -2,7 +2,7 @@ import { any, flag, list, model, number, one, text, values } from '@/models/mode
 import { Banner } from './Banner';
 import { Media } from './Media';
 
-export class Link extends model('Link', { linkName: text(), url: text() }) {}
+class Link extends model('Link', { linkName: text(), url: text() }) {}
 
 export class CMSMessages extends model('CMSMessages', {
   CMSMessagesImages: list(() => Media).key('images'),
@@ -15,12 +15,12 @@ export class TargetedDeptRecommendations extends model('TargetedDeptRecommendati
   strategy: text(),
 }) {}
 
-export class DepartmentRecommendations extends model('departmentRecommendations', {
+class DepartmentRecommendations extends model('departmentRecommendations', {
   registeredDeptRecommendations: one(() => TargetedDeptRecommendations).key('registered'),
   guestDeptRecommendations: one(() => TargetedDeptRecommendations).key('guest'),
 }) {}
 
-export class LiveStreamingAndShortsData extends model('liveStreamingAndShortsData', {
+class LiveStreamingAndShortsData extends model('liveStreamingAndShortsData', {
   title: text(),
 }) {}
 

@@ -2,7 +2,7 @@ import { any, flag, list, model, one, text, values } from '@/models/model';
 import type { DeliveredImage } from '../transform/DeliveredContent';
 import type { DynamicWidget } from './DynamicWidget';
 
-export class Badges extends model('Badges', { isBadgeEnabled: flag(), badges: text() }) {}
+class Badges extends model('Badges', { isBadgeEnabled: flag(), badges: text() }) {}
 
 /** The floating button of a department. */
 export class FabData extends model('FabData', {
@@ -23,14 +23,14 @@ export class DepartmentButton extends model('DepartmentButton', {
   searchPlaceholderTexts: values<Record<string, unknown>>(),
 }) {}
 
-export class DepartmentList extends model('DepartmentList', {
+class DepartmentList extends model('DepartmentList', {
   buttons: list(() => DepartmentButton),
   type: text(),
   linkUrlText: text(),
   linkTextList: values(),
 }) {}
 
-export class DepartmentSlot extends model('DepartmentSlot', {
+class DepartmentSlot extends model('DepartmentSlot', {
   components: list(() => DepartmentList),
   slotId: text(),
 }) {}

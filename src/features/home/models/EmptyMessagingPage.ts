@@ -1,7 +1,7 @@
 import { flag, list, model, one, text, values } from '@/models/model';
 import { isHybris } from '@/root';
 
-export class EmptyMessages extends model('EmptyMessages', {
+class EmptyMessages extends model('EmptyMessages', {
   linkname: text(),
   text: text(),
   position: text(),
@@ -13,12 +13,12 @@ export class EmptyMessages extends model('EmptyMessages', {
   devices: values(),
 }) {}
 
-export class EmptyMessageItem extends model('EmptyMessageItem', {
+class EmptyMessageItem extends model('EmptyMessageItem', {
   page: text(),
   message: list(() => EmptyMessages),
 }) {}
 
-export class EmptyMessagingContent extends model('EmptyMessagingContent', {
+class EmptyMessagingContent extends model('EmptyMessagingContent', {
   items: list(() => EmptyMessageItem),
 }) {}
 

@@ -1,12 +1,12 @@
 import { model, one, text, values } from '@/models/model';
 
-export class Tiers extends model('Tiers', {
+class Tiers extends model('Tiers', {
   rewardPts: text(),
   offerValue: text(),
   extraOffers: text(),
 }) {}
 
-export class TierInformations extends model('TierInformations', {
+class TierInformations extends model('TierInformations', {
   member: one(() => Tiers),
   silver: one(() => Tiers),
   gold: one(() => Tiers),
@@ -29,9 +29,7 @@ export class TierSegmentDetails extends model('TierSegmentDetails', {
   period: text(),
   tierInformations: one(() => TierInformations),
   rewardDescription: text(),
-  rewardMessage: text(),
   offerDescription: text(),
-  offerMessage: text(),
   deliveryDescription: text(),
   deliveryMessage: text(),
 }) {}

@@ -1,22 +1,22 @@
 import { list, model, one, text, values } from '@/models/model';
 
-export class CategoryCodes extends model('CategoryCodes', {
+class CategoryCodes extends model('CategoryCodes', {
   catCode: text(),
   catName: text(),
   catImage: text(),
 }) {}
 
-export class TrendingCategories extends model('TrendingCategories', {
+class TrendingCategories extends model('TrendingCategories', {
   trendingCategoriesTitle: text(),
   categoryCodes: list(() => CategoryCodes),
 }) {}
 
-export class TrendingBrands extends model('TrendingBrands', {
+class TrendingBrands extends model('TrendingBrands', {
   trendingBrandsTitle: text(),
   brandCodes: values<{ brandName: string }>(),
 }) {}
 
-export class TrendingProducts extends model('TrendingProducts', {
+class TrendingProducts extends model('TrendingProducts', {
   mobileLayoutname: text(),
   productRailTitle: text(),
   productCodes: values(),

@@ -6,7 +6,7 @@ import { rootLocalSlots } from './rootWidgets';
 import { type LocalSlot, type LocalSlotProps, named } from './Widget';
 
 /** The first one whose test fits a slot's name draws it. */
-export const localSlots: LocalSlot[] = [
+const localSlots: LocalSlot[] = [
   { test: isStaticWebContent, Draw: StaticWebSlot },
   { test: (name) => name === ComponentType.HomePageUSPMessage, Draw: UspMessages },
   { test: named(ComponentType.MonetatePromoStrip), Draw: personalSlot(({ Offers }) => Offers) },

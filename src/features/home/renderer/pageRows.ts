@@ -13,7 +13,7 @@ export interface PageRow {
 }
 
 /** "Slot1" stands for "zentoae-Slot1" and for itself, never for "Slot10". */
-export const matchSlot = (name: string, slotId: string): boolean =>
+const matchSlot = (name: string, slotId: string): boolean =>
   name === slotId || name.endsWith(`-${slotId}`) || slotId.endsWith(`-${name}`);
 
 /** Whether editors have a place for something that the app fills itself. */

@@ -13,7 +13,7 @@ import type { PageFacts } from '../renderer/PageContext';
 const DEPARTMENT = 'department';
 
 /** The page under which a sale is reported: the home page or one of its departments; no other page reports one. */
-export function saleCategory({ screenName, actionName = '' }: PageFacts): string | undefined {
+function saleCategory({ screenName, actionName = '' }: PageFacts): string | undefined {
   if (screenName === RouteNames.departmentListing) return GAEvents.department;
   if (screenName !== RouteNames.home) return undefined;
   const action = actionName.toLowerCase();

@@ -5,7 +5,7 @@ import { Logger } from '@/utils/Logger';
 import type { DepartmentHost } from '../department/departmentLoader';
 
 /** Something that happens once the home page has been let in, whatever becomes of the other steps. */
-export interface HomeStep {
+interface HomeStep {
   /** Names the step in the log. */
   name: string;
   run: () => unknown;

@@ -2,7 +2,7 @@ import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'rea
 import { isHybris } from '@/root';
 
 /** What around a page follows its scrolling. */
-export interface ScrollLook {
+interface ScrollLook {
   /** The strips above the page have made room. */
   isHeadFolded: boolean;
   /** The floating button is out of the way. */

@@ -6,7 +6,7 @@ import type { PageScroller } from '@/platform/LongPageProps';
 const TOP = 160;
 
 /** Moves the page around until a part of it stands at its top. */
-export type BringUp = (part: View | null) => void;
+type BringUp = (part: View | null) => void;
 export const BringUpContext = createContext<BringUp>(() => {});
 
 /** Knows where a page stands, without drawing it again. */

@@ -7,7 +7,7 @@ import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import { CMSUtils } from '../transform/CMSUtils';
-import { CmsPageService } from './CmsPageService';
+import { CmsPageService, getPageIdv2 } from './CmsPageService';
 
 const { AmplienceDepartmentPage: department, AmplienceCategoryPage: category } = AmpliencePageType;
 
@@ -71,7 +71,7 @@ test('every kind of component that editors can write is read', async () => {
 });
 
 test('Tillo and Nuvella are one shop, called Nuvella in Bahrain', async () => {
-  const idOf = (name: string) => CmsPageService.getPageIdv2(`/brand/${name}`);
+  const idOf = (name: string) => getPageIdv2(`/brand/${name}`);
   expect([idOf('nuvella'), idOf('TILLO'), idOf('harvo'), idOf('else')]).toEqual([
     'zentoae-tillo-LandingPage-v2',
     'zentoae-tillo-LandingPage-v2',

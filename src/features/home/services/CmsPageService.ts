@@ -42,7 +42,7 @@ const BRANDS = ['tillo', 'nuvella', 'razzel', 'fennick', 'ombrin', 'harvo'];
 const lastSegment = (url: string): string => url.split('/').pop()?.toLowerCase() ?? '';
 
 /** Tillo and Nuvella are one shop: it is called Nuvella in Bahrain. */
-function getPageIdv2(url: string): string {
+export function getPageIdv2(url: string): string {
   const brand = lastSegment(url);
   if (!BRANDS.includes(brand)) return '';
   const isOneShop = brand === 'tillo' || brand === 'nuvella';
@@ -99,18 +99,12 @@ const getAmplienceOnBoardingCmsPage = (pageId: string): Promise<CMSPage> =>
 
 /** Turns what a screen knows into the request for its page, and chooses the service that has it. */
 export const CmsPageService = {
-  repository: HomeRepository,
-  getPageIdv2,
-  getConceptSpecificAmpliencePage,
   getConceptSpecificCmsPage,
 
   // Departments
   getAmplienceCMSPage,
-  getDepartmentCMS,
   getDepartmentCMSPage: (request: PageRequest): Promise<CMSPage> =>
     isContentPage(request) ? getAmplienceCMSPage(request) : getDepartmentCMS(request),
-  getAmplienceDepartmentList,
-  shouldLoadAmplienceDepartmentList,
   async getDepartmentList({ pageId }: Pick<PageRequest, 'pageId'>): Promise<Department | undefined> {
     const key = `${siteId()}-${pageId}`;
     return shouldLoadAmplienceDepartmentList(pageId)
@@ -125,7 +119,6 @@ export const CmsPageService = {
     ),
   getInHouseLandingCmsPage: async (pageId: string): Promise<CMSPage> =>
     HomeRepository.getInHouseLandingCmsPage(await commerceRequest({ pageId, fields: 'FULL' })),
-  getAmplienceOnBoardingCmsPage,
   getOnBoardingCmsPage: async (pageId: string): Promise<CMSPage> =>
     !isHybris || ConfigHelper.isAmplienceOnboardingEnabled()
       ? getAmplienceOnBoardingCmsPage(pageId)

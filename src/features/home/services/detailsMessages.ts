@@ -4,7 +4,7 @@ import { CMSUtils } from '../transform/CMSUtils';
 import { ContentClient } from './ContentClient';
 
 /** What the editors say on every product's page. */
-export interface ProductDetailsMessages {
+interface ProductDetailsMessages {
   deliveryMessage: { title: string; description: string; shortDescription: string };
   crestleInformation: { membershipTitle: string; membershipDetails: string[] };
 }
@@ -23,7 +23,7 @@ interface Answer {
 
 const MEMBERSHIP = 'membership';
 
-export function getProductDetailsMessages({ content }: Answer): ProductDetailsMessages {
+function getProductDetailsMessages({ content }: Answer): ProductDetailsMessages {
   const found: ProductDetailsMessages = {
     deliveryMessage: { title: '', description: '', shortDescription: '' },
     crestleInformation: { membershipTitle: '', membershipDetails: [] },

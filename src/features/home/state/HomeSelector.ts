@@ -24,7 +24,6 @@ const { standard, concept } = ShippingMethodNames;
 
 export const HomeSelector = {
   getReInitialingApp: from(({ reInitialingApp }) => reInitialingApp),
-  getIsSSEActive: from(({ isSSEActive }) => isSSEActive),
   getSearchDynamicPlaceholders: from(({ searchDynamicPlaceholders }) => searchDynamicPlaceholders),
 
   // Delivery: what an order costs, and from when on nothing

@@ -115,10 +115,10 @@ test.runIf(isHybris)('the account menu, messages for empty places and the live s
       linkName: 'Join now',
       linkUrl: '/ovanti',
     });
-    expect(HomeSelector.getIsSSEActive(state)).toBe(true);
+    expect(state.home.isSSEActive).toBe(true);
   });
 
   sandbox.shared.settingsOf('commerce').failure = 'error';
   store.dispatch(HomeActions.getIsSSEActive());
-  await waitFor(() => expect(HomeSelector.getIsSSEActive(store.getState())).toBe(false));
+  await waitFor(() => expect(store.getState().home.isSSEActive).toBe(false));
 });

@@ -3,9 +3,7 @@ import { setFields } from '@/models/model';
 import type { CLPAmplienceMetaData } from '../models/CLPAmplienceMetaData';
 import { CMSPage, type CMSSlot } from '../models/CMSPage';
 import { readAudience, userSegment } from './audience';
-import { handleUrlList, mergeWithReplace } from './bannerLinks';
-import { getBannerTemplateData } from './bannerTemplateData';
-import { deliveryIdFor, getDeliveryIdFromList } from './categoryDelivery';
+import { deliveryIdFor } from './categoryDelivery';
 import * as components from './componentItem';
 import * as images from './contentImage';
 import { pageFrom } from './contentWalk';
@@ -27,16 +25,12 @@ const getBannerArrayByTime = <Banner extends Timed>(banners: Banner[], now = Dat
 export const CMSUtils = {
   /** Last loaded; until then no category has content of its own. */
   clpMetaData: undefined as CLPAmplienceMetaData | undefined,
-  getDeliveryIdFromList,
   /** What stands above the products of a category; empty when nothing does. */
   amplienceDeliveryIdForCategory: (category: string, filters?: readonly ActiveFacet[]): string =>
     deliveryIdFor(category, CMSUtils.clpMetaData?.metaItems ?? [], filters),
 
   ...images,
   ...components,
-  handleUrlList,
-  mergeWithReplace,
-  getBannerTemplateData,
   getBannerArrayByTime,
 
   /** For every content request: nested content inline, in the shopper's language. */

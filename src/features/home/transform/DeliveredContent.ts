@@ -16,7 +16,7 @@ interface Named {
   _meta?: { name?: string };
 }
 
-export interface DeliveredTemplate {
+interface DeliveredTemplate {
   templateId?: string;
   logo?: DeliveredImage;
   [name: string]: unknown;

@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { DeliveredBanner } from './DeliveredContent';
 
 /** Place by place the Arabic link, where there is one. */
-export const mergeWithReplace = (links: string[], arabicLinks: string[]): string[] =>
+const mergeWithReplace = (links: string[], arabicLinks: string[]): string[] =>
   Array.from(
     { length: Math.max(links.length, arabicLinks.length) },
     (_, at) => arabicLinks[at] || links[at] || '',

@@ -19,7 +19,7 @@ const codesIn = (categoryCode: string): string[] => categoryCode.match(/[\w-]+(?
 const ownFilters = (categoryCode: string): ActiveFacet[] =>
   sanitizeSearchFilters(getSearchFiltersFromUrlParams(categoryCode).facets);
 
-export function getDeliveryIdFromList(
+function getDeliveryIdFromList(
   category: string,
   items: readonly CLPAmplienceMetaItem[],
   filters: readonly ActiveFacet[] = [],

@@ -7,19 +7,17 @@ type Json = Record<string, unknown>;
 
 const RAIL_COLOUR = 'rgba(221, 244, 250,0.5)';
 
-export const getTitle = ({ title }: DeliveredContentType): string => title ?? '';
+const getTitle = ({ title }: DeliveredContentType): string => title ?? '';
 
 /** 0 for a missing or unreadable date. */
-export const getDateInMilliSecconds = (date?: string): number => (date && Date.parse(date)) || 0;
+const getDateInMilliSecconds = (date?: string): number => (date && Date.parse(date)) || 0;
 
-export const getDeptRecommendations = ({ deptRecommendations }: DeliveredContentType): Json => ({
+const getDeptRecommendations = ({ deptRecommendations }: DeliveredContentType): Json => ({
   registered: deptRecommendations?.registered,
   guest: deptRecommendations?.guest,
 });
 
-export const getLiveStreamingAndShortsData = ({
-  liveStreamingAndShortsData,
-}: DeliveredContentType): Json => ({
+const getLiveStreamingAndShortsData = ({ liveStreamingAndShortsData }: DeliveredContentType): Json => ({
   title: liveStreamingAndShortsData?.title,
   playlistID: liveStreamingAndShortsData?.playlistID,
 });

@@ -41,7 +41,7 @@ function isRetina(): boolean {
 }
 
 /** Asks for the size and quality that the layout needs on this screen. */
-export function getTemplateUrl(prefix: string, contentType?: DeliveredContentType): string {
+function getTemplateUrl(prefix: string, contentType?: DeliveredContentType): string {
   const layout = ThemeService.getComponentLayout({ name: getLayoutName(contentType) });
   if (!layout?.bannerTemplate) return prefix;
   const quality = isRetina()
@@ -53,7 +53,7 @@ export function getTemplateUrl(prefix: string, contentType?: DeliveredContentTyp
 const hasTemplates = (): boolean => !isHybris || ConfigHelper.isBannerBlockEnabled();
 
 /** The picture with a query that the editors wrote for it. */
-export function constructPictureTagUrl(item: DeliveredBanner, contentType?: DeliveredContentType): string {
+function constructPictureTagUrl(item: DeliveredBanner, contentType?: DeliveredContentType): string {
   const picture = pictureOf(item);
   if (!picture) return '';
   const address = `${picture}?${item.imageQueryParam}`;
@@ -67,7 +67,7 @@ function sized(picture: string, contentType?: DeliveredContentType): string {
 }
 
 /** The picture in the size of its component's layout. */
-export const constructImageUrl = (item: DeliveredBanner, contentType?: DeliveredContentType): string =>
+const constructImageUrl = (item: DeliveredBanner, contentType?: DeliveredContentType): string =>
   sized(pictureOf(item), contentType);
 
 export const getImageUrl = (image: DeliveredImage | undefined, contentType?: DeliveredContentType): string =>
@@ -75,7 +75,7 @@ export const getImageUrl = (image: DeliveredImage | undefined, contentType?: Del
 
 export const getMediaUrl = (image?: DeliveredImage): string => addressOf(image);
 
-export interface MediaJson extends DeliveredMedia {
+interface MediaJson extends DeliveredMedia {
   imageType?: string;
 }
 

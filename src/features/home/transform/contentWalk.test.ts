@@ -25,7 +25,7 @@ test.each([
   [types.AmplienceCategoryPage, 'zentoae-CatePage-women-v2-'],
   [types.AmplienceBrandPage, 'zentoae-women-v2-'],
   [types.AmplienceOnboardingPage, 'zentoae-v2-'],
-  [types.AmplienceEmptyMessages, 'zentoae-v2-'],
+  ['any other', 'zentoae-v2-'],
 ])('the slots of a page of the kind "%s"', (pageType, prefix) => {
   const { slots } = read(pageType);
   expect(slots.map(({ slotId }) => slotId)).toEqual(

@@ -156,7 +156,7 @@ const componentOf = (
   });
 
 /** A component outside a page: the carousel that a banner opens. */
-export const processContentTypeData = (contentType: DeliveredContentType, audience: Audience): Json =>
+const processContentTypeData = (contentType: DeliveredContentType, audience: Audience): Json =>
   componentOf(contentType, { departmentId: '', slotId: '', position: 0 }, audience);
 
 const isSlotRestricted = ({ isSlotRestricted }: DeliveredSlot): boolean => isSlotRestricted === true;
@@ -193,7 +193,7 @@ const processContentTypes = (
   });
 
 /** The slots of a page in their order. A slot that may not be shown keeps its place, empty. */
-export function processAmplienceSlots(
+function processAmplienceSlots(
   slots: DeliveredSlot[],
   departmentId: string,
   pageType: string,

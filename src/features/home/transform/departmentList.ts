@@ -20,7 +20,7 @@ type Json = Record<string, unknown>;
 const LIST_NAME = 'DepartmentListing Banner 1';
 
 /** Banners that stand outside a page and know only their layout. */
-export const convertDynamicHeroBanner = (
+const convertDynamicHeroBanner = (
   banners: DeliveredBanner[] | undefined,
   layoutName: string | undefined,
   audience: Audience,

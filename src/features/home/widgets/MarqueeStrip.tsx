@@ -21,7 +21,7 @@ interface Props {
 }
 
 /** Short texts that run past without end, while somebody looks. */
-export function MarqueeStrip({ data, onStripHeightChange }: Props) {
+function MarqueeStrip({ data, onStripHeightChange }: Props) {
   const frame = useRef<View>(null);
   const [passed] = useState(() => new Animated.Value(0));
   const [width, setWidth] = useState(0);

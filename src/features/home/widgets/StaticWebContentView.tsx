@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** A page of the web shop inside a content page, as high as it is. Its links open in the app. */
-export function StaticWebContentView({ url, index, onPressLink }: Props) {
+function StaticWebContentView({ url, index, onPressLink }: Props) {
   const { t } = useTranslation();
   // The page may lead to another address before it is there.
   const isThere = useRef(false);

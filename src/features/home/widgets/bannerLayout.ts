@@ -7,7 +7,7 @@ export const GAP = 12;
 /** From so many on, a row shows categories rather than scenes. */
 const SMALL = 4;
 
-export interface BannerLayout {
+interface BannerLayout {
   /** Below each other in rows, or one row that scrolls sideways. */
   isGrid: boolean;
   columns: number;

@@ -23,7 +23,7 @@ const SHAPES: Record<string, ViewStyle> = {
 };
 const FILLED_SQUARE: ViewStyle = { borderRadius: 2 };
 
-export const getCTAShapeStyle = (name: string): ViewStyle => ({
+const getCTAShapeStyle = (name: string): ViewStyle => ({
   ...(Object.hasOwn(SHAPES, name) ? SHAPES[name] : FILLED_SQUARE),
 });
 

@@ -13,7 +13,7 @@ interface Template {
   richPush?: { displayName?: string };
 }
 
-export interface AdditionalData {
+interface AdditionalData {
   moeFeatures?: string | Template;
   gcm_webUrl?: string;
   /** In milliseconds. */

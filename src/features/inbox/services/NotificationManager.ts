@@ -29,6 +29,5 @@ export const NotificationManager = {
   getPermissionSubscriptionState: pushState,
   promptForPushNotification: askForPush,
   updateNotificationStatusToServer,
-  addNotificationIdToServer: (): Promise<void> => updateNotificationStatusToServer(true),
   removeNotificationIdFromServer: (): Promise<void> => updateNotificationStatusToServer(false),
 };

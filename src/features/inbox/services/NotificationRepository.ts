@@ -61,7 +61,4 @@ export const NotificationRepository = {
   getNotifications,
   getNotificationsUnReadCount: async (): Promise<number> =>
     (await getNotifications()).filter(({ read }) => !read).length,
-  getMergedAppInbox,
-  getBloomreachNotifications,
-  getMoEngageNotifications,
 };

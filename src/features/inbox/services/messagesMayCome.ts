@@ -7,7 +7,7 @@ import { NotificationsActions } from '../state/NotificationsActions';
 import { NotificationManager } from './NotificationManager';
 
 /** Tells the back end and the trackers what the phone allows. */
-export async function tellWhetherMessagesMayCome(isAllowed: boolean): Promise<void> {
+async function tellWhetherMessagesMayCome(isAllowed: boolean): Promise<void> {
   const { dispatch, getState } = StoreProviderService.getStore();
   const profile = UserSelector.getUserProfile(getState()) ?? undefined;
   dispatch(AnalyticsActions.trackCDPEvent({ profile, push_notification_subscription: isAllowed }));

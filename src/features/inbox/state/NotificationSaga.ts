@@ -23,7 +23,7 @@ const stored = (message: InboxMessage): StoredMessage => ({
   json: ObjectMapper.serialize(message),
 });
 
-export const getNotifications = request({
+const getNotifications = request({
   name: 'The inbox',
   call: async () => shown(await NotificationRepository.getNotifications()),
   success: (messages) => NotificationsActions.getNotificationsSuccess(messages.map(stored)),

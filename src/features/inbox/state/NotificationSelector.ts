@@ -19,9 +19,7 @@ export const NotificationSelector = {
           : ObjectMapper.deserialize(Notifications, json),
       ) ?? null,
   ),
-  getNotificationLoadingState: ({ notification }: State) => notification.loaders.notifications,
   getNotificationErrorState: ({ notification }: State) => notification.error.notifications,
   getNotificationCountState: ({ notification }: State) => notification.unReadCount,
-  getNotificationEnableLoadingState: ({ notification }: State) => notification.loaders.isEnable,
   getNotificationEnable: ({ notification }: State) => notification.isEnable,
 };

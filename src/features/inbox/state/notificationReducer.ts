@@ -11,7 +11,7 @@ export interface NotificationState {
   error: { notifications: string | null };
 }
 
-export const initialNotificationState: NotificationState = {
+const initialNotificationState: NotificationState = {
   notifications: null,
   unReadCount: 0,
   isEnable: false,

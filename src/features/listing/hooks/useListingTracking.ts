@@ -82,7 +82,7 @@ function trackList({ facts, category, query = '', first }: Listing): void {
 }
 
 /** Whatever led here, the shopper waits from now on. */
-export const startListing = () =>
+const startListing = () =>
   startPerformanceTracking(
     isOnBloomreach() ? PagePerfBreakPoints.PLP_PAGE_LOAD_BLR : PagePerfBreakPoints.PLP_PAGE_LOAD,
   );

@@ -24,7 +24,7 @@ interface FlashSale {
   timer?: CountdownTimer;
 }
 
-export interface ProductPress extends FlashSale {
+interface ProductPress extends FlashSale {
   /** Of the listing: its products do not tell. */
   imageFormat?: string;
   fromNavigationPath?: string;
@@ -37,25 +37,8 @@ export interface ProductPress extends FlashSale {
 }
 
 /** What the tile knows of itself. */
-export interface PressedTile {
+interface PressedTile {
   isFfsProduct?: boolean;
-}
-
-function flashSaleRecord(sale: FlashSale, isProgressBarShown: boolean) {
-  const record = {
-    isProgressBarClicked: false,
-    eventLabel: sale.flashSaleTitle,
-    eventCategory: null,
-    eventAction: null,
-  };
-  if (!isProgressBarShown) return record;
-  const event = GAEvents.homePage;
-  AnalyticsServiceHelper.trackEvent({
-    event,
-    eventAction: GAActions.flashSaleProgressBarClicked,
-    eventLabel: sale.flashSaleTitle,
-  });
-  return { ...record, isProgressBarClicked: true, eventCategory: event };
 }
 
 /** The size that the listing is filtered by is preselected on the product page. */
@@ -85,10 +68,13 @@ export function useProductPress(settings: ProductPress) {
       if (hasRatings) {
         dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_PDP_View_Ratings }));
       }
-      const flashSaleProductData = flashSaleRecord(
-        host,
-        hasSaleBar && saleProgress(product, host.timer) !== undefined,
-      );
+      if (hasSaleBar && saleProgress(product, host.timer) !== undefined) {
+        AnalyticsServiceHelper.trackEvent({
+          event: GAEvents.homePage,
+          eventAction: GAActions.flashSaleProgressBarClicked,
+          eventLabel: host.flashSaleTitle,
+        });
+      }
       if (product.isSponsoredProduct) {
         const { clickUrl } = product.fccTrackingInfo;
         if (clickUrl && typeof clickUrl === 'string') FCCAnalyticsService.trackClickEvent(clickUrl);
@@ -113,7 +99,7 @@ export function useProductPress(settings: ProductPress) {
         {
           from: fromNavigationPath,
           list: pageInfoGa4,
-          more: { hasRatings, flashSaleProductData, isFromPLP, isFssProduct: isFfsProduct },
+          more: { hasRatings, isFromPLP, isFssProduct: isFfsProduct },
         },
       );
     },

@@ -13,7 +13,7 @@ export interface BasketWorth {
 }
 
 /** What is still missing to a purchase that counts; nothing where none is asked for. */
-export const missingToCount = ({ worth, threshold = 0 }: BasketWorth): number =>
+const missingToCount = ({ worth, threshold = 0 }: BasketWorth): number =>
   threshold > 0 ? Math.max(0, roundAmount(threshold - worth)) : 0;
 
 /** What this basket does for the member's tier, or would do with a little more in it. */

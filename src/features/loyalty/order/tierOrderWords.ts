@@ -6,7 +6,7 @@ import type { BenefitsOf } from '../services/tierBenefits';
 import { OvantiUserTierUtils, tierLine } from '../tierLook';
 import type { OrderStanding } from './OrderStanding';
 
-export interface TierOrderWords {
+interface TierOrderWords {
   title: string;
   /** Above the progress, and below it. */
   lead?: TierSentence;

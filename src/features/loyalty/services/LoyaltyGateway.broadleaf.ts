@@ -4,7 +4,7 @@ import { AccountEnquiryStatus } from '@/models/Loyalty';
 import type { Application, LoyaltyGateway as Gateway, Member } from './LoyaltyGatewayTypes';
 import { accepted } from './loyaltyErrors';
 
-export const BLLoyaltyClient = heldClient({ timeout: 'loyalty' });
+const BLLoyaltyClient = heldClient({ timeout: 'loyalty' });
 
 const SERVICE = 'api/loyalty';
 const MEMBER = `${SERVICE}/member`;

@@ -4,7 +4,7 @@ export type Member = Record<string, unknown>;
 export const NumberKind = { card: 'CN', mobile: 'MN' } as const;
 export type NumberKind = (typeof NumberKind)[keyof typeof NumberKind];
 
-export type Channel = 'SMS' | 'EMAIL';
+type Channel = 'SMS' | 'EMAIL';
 
 /** What the programme knows of a mobile number. */
 export interface LookUp {

@@ -4,7 +4,7 @@ import { AccountEnquiryStatus, type Loyalty, LoyaltyMemberLinkingStatus as Statu
 export type Way = 'contactUs' | 'tryAnotherNumber' | 'tryAnotherCard' | 'createAccount' | 'goBack';
 
 /** Why a membership cannot be linked, and what the shopper can do about it, the likeliest first. */
-export interface LinkFailure {
+interface LinkFailure {
   title: TextKey;
   description: TextKey;
   ways: Way[];

@@ -31,7 +31,7 @@ const LINK_ERRORS: Partial<Record<LinkPress, string>> = {
 const isNew = ({ isNewAccount }: Loyalty): boolean => isNewAccount.includes(true);
 
 /** Name of the page in analytics; empty without a member record. */
-export function screenName(record: Loyalty | null, isSignedIn: boolean): string {
+function screenName(record: Loyalty | null, isSignedIn: boolean): string {
   if (!isSignedIn) return GA.loyaltyGuestLandingPage;
   if (!record) return '';
   const { memberLinkingStatus: status, accountEnquiryStatus: found } = record;

@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { Logger } from '@/utils/Logger';
 
-export type Operation = 'linkAccount' | 'unlinkAccount' | 'requestOtp' | 'verifyOtp' | 'createAccount';
+type Operation = 'linkAccount' | 'unlinkAccount' | 'requestOtp' | 'verifyOtp' | 'createAccount';
 
 /** Refusal of the loyalty programme. The message is a text for the shopper. */
 export class LoyaltyError extends Error {
@@ -18,7 +18,7 @@ export class LoyaltyError extends Error {
   }
 }
 
-export interface Refusable {
+interface Refusable {
   error?: { message?: string; reason?: string } | null;
   /** Error code of a refusal without `error`. */
   success?: boolean;
@@ -71,7 +71,7 @@ const isLocked = (operation: Operation, { memberStatus, memberLinkingStatus }: R
   (operation === 'requestOtp' && memberStatus === LOCKED) ||
   (operation === 'verifyOtp' && memberLinkingStatus === LOCKED);
 
-export function refusalOf(operation: Operation, answer: Refusable): LoyaltyError {
+function refusalOf(operation: Operation, answer: Refusable): LoyaltyError {
   const { message = '', reason = '' } = answer.error ?? { message: answer.error_code };
   const name = (operation === 'verifyOtp' && reason) || message || reason;
   const { memberLinkingStatus = '' } = answer;

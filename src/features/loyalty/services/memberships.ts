@@ -12,7 +12,7 @@ export interface Membership {
   ecomLinked?: boolean;
 }
 
-export interface LoyaltyStatus {
+interface LoyaltyStatus {
   tierStatus?: string;
   cardNumber?: string;
 }

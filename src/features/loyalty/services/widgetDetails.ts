@@ -8,7 +8,7 @@ import {
 
 export type WidgetOrigin = 'basket' | 'orderConfirmation';
 
-export type WidgetState = 'none' | 'guest' | 'link' | 'enroll' | 'create' | 'linked' | 'creating';
+type WidgetState = 'none' | 'guest' | 'link' | 'enroll' | 'create' | 'linked' | 'creating';
 
 const OPEN: string[] = [Status.UnLinked, Status.VerificationCompleted];
 

@@ -1,5 +1,5 @@
 /** How the cashback of an order stands, and its shopper's membership. The names end otherwise than the codes. */
-export const OrderDetailCashbackStatus = {
+const OrderDetailCashbackStatus = {
   LoyaltyLinkedCashbackPending: 'LOYALTY_LINKED_CASHBACK_PENDING',
   LoyaltyLinkedCashbackSuccess: 'LOYALTY_LINKED_CASHBACK_SUCCESS',
   LoyaltyLinkedCashbackFailed: 'LOYALTY_LINKED_CASHBACK_FAILURE',

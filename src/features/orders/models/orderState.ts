@@ -104,7 +104,7 @@ function stepsFor(isCollected: boolean, isVirtual: boolean): OrderState[] {
   return isShort ? ['placed', 'shipped', 'delivered'] : ['placed', 'processing', 'shipped', 'delivered'];
 }
 
-export type StepState = 'done' | 'next' | 'later';
+type StepState = 'done' | 'next' | 'later';
 
 /** How far something has come. What was cancelled, sent back or never handed over has no steps. */
 export function progressOf(

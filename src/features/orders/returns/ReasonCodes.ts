@@ -2,7 +2,7 @@ import type { Option } from '@/components/form/Option';
 import { list, model, text } from '@/models/model';
 
 /** Why something is cancelled or returned. */
-export class Reason extends model('Reason', { code: text(' '), value: text(' ') }) {}
+class Reason extends model('Reason', { code: text(' '), value: text(' ') }) {}
 
 export class ReasonCodes extends model('ReasonCodes', { reasonCodes: list(() => Reason) }) {
   /** As a dropdown offers them. */

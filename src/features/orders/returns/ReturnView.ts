@@ -1,6 +1,6 @@
 import type { TextKey } from '@/i18n/TextKey';
 
-export type SegmentState = 'done' | 'later' | 'failed';
+type SegmentState = 'done' | 'later' | 'failed';
 
 interface ReturnedItem {
   key: string;

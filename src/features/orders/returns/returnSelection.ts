@@ -17,7 +17,7 @@ export type Selection = Readonly<Partial<Record<string, Choice>>>;
 /** What goes into a request. */
 export interface ChosenLine extends OpenLine, Choice {}
 
-export type ChoiceFault = 'Picker' | 'ReasonNote';
+type ChoiceFault = 'Picker' | 'ReasonNote';
 
 const fresh = ({ most }: OpenLine, reason = ''): Choice => ({ quantity: most, reason, note: '' });
 

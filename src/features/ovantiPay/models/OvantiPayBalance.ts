@@ -3,7 +3,7 @@ import { Price } from '@/models/Price';
 import { DateUtil } from '@/utils/DateUtil';
 
 /** A brand where a credit can be spent. */
-export class CashbackSites extends model('CashbackSites', {
+class CashbackSites extends model('CashbackSites', {
   siteName: text(),
   siteId: text(),
   conceptCode: text(),
@@ -23,14 +23,14 @@ export class ExpiringIndividualTransaction extends model('ExpiringIndividualTran
   }
 }
 
-export class OvantiPayExpiringTransaction extends model('OvantiPayExpiringTransaction', {
+class OvantiPayExpiringTransaction extends model('OvantiPayExpiringTransaction', {
   balanceExpiryMonthYear: text(),
   references: list(() => ExpiringIndividualTransaction),
   totalMonthlyExpiryBalance: one(() => Price),
 }) {}
 
 /** Cashback that not every brand takes. */
-export class Cashback extends model('Cashback', {
+class Cashback extends model('Cashback', {
   cashbackBalance: number(),
   cashbackId: text(),
   sites: list(() => CashbackSites),
@@ -85,7 +85,7 @@ export class OvantiPayBalance extends model('OvantiPayBalance', {
   }
 }
 
-export class PendingCashbackTransaction extends model('PendingCashbackTransaction', {
+class PendingCashbackTransaction extends model('PendingCashbackTransaction', {
   amount: one(() => Price),
   concept: any<{ code?: string } | undefined>(),
   expectedCreditDate: text(),

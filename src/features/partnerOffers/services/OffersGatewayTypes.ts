@@ -40,7 +40,7 @@ export interface Outlet {
 }
 
 /** Whether an offer can be had. */
-export const redeemabilityStatus = { notRedeemable: 0, redeemed: 1, redeemable: 2, reuseable: 3 } as const;
+export const redeemabilityStatus = { redeemed: 1, redeemable: 2 } as const;
 
 export interface PartnerOffer {
   offer_id: string;
@@ -59,7 +59,7 @@ export interface Merchant {
   offers?: PartnerOffer[];
 }
 
-export interface Redemption {
+interface Redemption {
   offer_id: string;
   outlet_id: string;
   merchant_pin: string;

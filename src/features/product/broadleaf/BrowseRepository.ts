@@ -3,11 +3,9 @@ import { BLBrowseClient } from '@/api/broadleaf/BLBrowseClient';
 import { BLCheckoutClient } from '@/api/broadleaf/BLCheckoutClient';
 import { type BLRating, type BLRatingSummary, BLRatingsClient } from '@/api/broadleaf/BLRatingsClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
-import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AreaSelectionRepository } from '@/features/address/services/AreaSelectionRepository';
 import type { DeliveryPromise, PromiseRequest } from '@/models/DeliveryPromise';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
@@ -126,7 +124,6 @@ export const BrowseRepository = {
     return found?.skuCode;
   },
   getProductReference: (sku: string) => getProductReference(sku),
-  getProductReferenceV1: getProductReference,
   getStockQuantity: (skuFieldReferences: string, warehouse?: string): Promise<StockRecord[]> =>
     getList('api/inventory/stock', { skuFieldType: 'SKU_CODE', skuFieldReferences, warehouse }),
   /** How sizes compare, as the editors' HTML. */
@@ -153,9 +150,6 @@ export const BrowseRepository = {
       headers: { ...blHeaders.priceContext(), ...blHeaders.context() },
       promises: 'record',
     }),
-  /** All areas of the country, each with its region. */
-  getAreaRegions: () =>
-    AreaSelectionRepository.getRegionAndAreas({ pathParams: CommonService.getBasePathParams() }),
   /** The brand's stores that have everything, written as "sku:quantity". */
   blProductCncStockAvailablity: (products: string): Promise<object[]> =>
     BLBrowseClient.instance.get(

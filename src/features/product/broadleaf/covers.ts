@@ -50,7 +50,7 @@ const isNamed = ({ label = '' }: CoverOption, kind: CoverKind): boolean =>
   WORDS[kind].some((word) => label.toLowerCase().includes(word));
 
 /** By their labels; where none of them tells, the first is the warranty and the second the care plan. */
-export function getWarrantyItemChoice(product: CatalogueProduct, kind: CoverKind): CoverOption[] {
+function getWarrantyItemChoice(product: CatalogueProduct, kind: CoverKind): CoverOption[] {
   const options = optionsIn(product);
   const named = options.filter((option) => isNamed(option, kind));
   if (named.length > 0) return named;

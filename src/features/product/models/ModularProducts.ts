@@ -1,15 +1,14 @@
 import { any, flag, list, model, number, text } from '@/models/model';
 
 /** A product that belongs to a complete look. */
-export class ModularProductDetail extends model('ModularProducts', {
+class ModularProductDetail extends model('ModularProducts', {
   code: text(),
   colorVariantCode: text(),
   displayBrand: flag(),
-  isProductAddedToCart: flag().withSetter(),
   wishListProduct: flag(),
 }) {}
 
-export interface ModularTarget {
+interface ModularTarget {
   code?: string;
   colorVariantCode?: string;
   [field: string]: unknown;
@@ -23,16 +22,8 @@ export class ModularProductReference extends model('productReferences', {
   referenceType: text(),
   /** What the way to the look is called, in both languages. */
   title: text(),
-}) {
-  get productRailTarget(): ModularTarget {
-    return this.target;
-  }
-}
+}) {}
 
 export class ModularProducts extends ModularProductDetail.with('modularProducts', {
   productReferences: list(() => ModularProductReference),
-}) {
-  get referencedProducts(): ModularTarget[] {
-    return this.productReferences.map(({ productRailTarget }) => productRailTarget);
-  }
-}
+}) {}

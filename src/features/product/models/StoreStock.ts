@@ -1,23 +1,7 @@
 import { list, model, number, text } from '@/models/model';
 
-/** A store of the retail system. */
-export class PosListData extends model('PosListData', {
-  address: text(),
-  concept: text(),
-  latitude: number(),
-  longitude: number(),
-  /** Names the store in requests for its stock. */
-  rmsCode: number(),
-  storeName: text(),
-  workinghours: text(),
-}) {}
-
-export class StoreDataList extends model('StoreDataList', {
-  posListData: list(() => PosListData).key('storeData'),
-}) {}
-
 /** How much of a product one store has. */
-export class StockData extends model('StockData', {
+class StockData extends model('StockData', {
   storeName: text(),
   displayName: text(),
   storeDistance: text(),

@@ -1,5 +1,5 @@
 /** What a product earns in one tier of the loyalty programme. */
-export interface TierEarning {
+interface TierEarning {
   tierName: string;
   points: number;
   basePoints: number;

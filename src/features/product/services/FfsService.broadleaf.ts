@@ -8,7 +8,7 @@ export interface FfsRequest {
   data: { refId: string; skuCodes: readonly string[] }[];
 }
 
-export const FfsRepository = {
+const FfsRepository = {
   getFFsLable: (data: object): Promise<FfsAnswer> =>
     HybrisClient.instance.post('api/inventory/shop-sku-inventory/store/stock-availability', data, undefined, {
       apiName: FfsServiceAPI.ffs.getFfsUrl,

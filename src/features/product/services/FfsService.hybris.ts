@@ -17,7 +17,7 @@ const sitePath = (): string => {
   return `v3/${siteId}/${language}`;
 };
 
-export const FfsRepository = {
+const FfsRepository = {
   getFfsStoreInventory: (data: Fields, params: Fields): Promise<FfsAnswer> =>
     HybrisClient.instance.post(`${sitePath()}/stock/storeInventory?`, data, params, {
       apiName: FfsServiceAPI.ffs.getStoreInventoryUrl,

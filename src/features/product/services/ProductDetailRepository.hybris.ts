@@ -1,5 +1,5 @@
 import { RecentlyViewed } from '../models/RecentlyViewed';
-import { StoreDataList, StoreStockDetails } from '../models/StoreStock';
+import { StoreStockDetails } from '../models/StoreStock';
 import { productCall, productCalls, readCall } from './productCalls';
 
 /** Products at the commerce back end. */
@@ -17,9 +17,6 @@ export const ProductDetailRepository = {
 
   // Where a product is, and when it comes
   getDeliveryEstimate: productCall('getDeliveryEstimate', 'v3/{siteId}/{language}/deliveryEstimate'),
-  getRegionAndAreas: productCall('getRegionAndAreas', 'v3/{siteId}/{language}/address/areaAndRegion'),
-  saveLocation: productCall('saveLocation', 'v3/{siteId}/{language}/users/{userId}/saveLocation', 'post'),
-  postListData: readCall(StoreDataList, 'postListData', 'v3/{siteId}/{language}/pos'),
   getStoreStockForProduct: readCall(
     StoreStockDetails,
     'getStoreStockForProduct',

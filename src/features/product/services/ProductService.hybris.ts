@@ -20,8 +20,6 @@ export const ProductService = {
     notifyEmail: string;
   }): Promise<Status> =>
     ProductDetailRepository.setOutOfStockNotify(productRequest(productId, { notifyEmail })),
-  addProductReview: (productId: string, data: Record<string, unknown>): Promise<Status> =>
-    ProductDetailRepository.addProductReview({ ...productRequest(productId, { fields: 'DEFAULT' }), data }),
 
   async getRecentlyViewedProducts(isVersion3 = false): Promise<RecentlyViewed> {
     const shopper = (await getSignedInUserId()) ?? (await RecommendationsService.engine.getUserId());

@@ -9,7 +9,7 @@ interface Answer {
 }
 
 /** One line for the product itself and for each of its variants, all from the product's own warehouses. */
-export const stockLines = ({ code, variants, distributionGroup }: ProductDetail) =>
+const stockLines = ({ code, variants, distributionGroup }: ProductDetail) =>
   [code, ...variants.map((variant) => variant.code)].map((id, at) => ({
     deliveryMethod: 'SHP',
     distributionGroupId: distributionGroup,

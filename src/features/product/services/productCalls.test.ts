@@ -38,7 +38,7 @@ test('the back end knows each address and its answer is read', async () => {
   const look = await repository.getModularProducts(
     ask(completeTheLook.id, { options: 'PRODUCT_REFERENCES' }),
   );
-  expect(look.referencedProducts).toHaveLength(completeTheLook.references[0].products.length);
+  expect(look.productReferences).toHaveLength(completeTheLook.references[0].products.length);
   const pathParams = { ...CommonService.getBasePathParams(), sizeGuideCode: polo.sizeGuide };
   expect((await repository.getSizeGuide({ pathParams })).sizeGuideText).toContain('<table>');
 

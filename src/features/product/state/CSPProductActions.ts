@@ -10,18 +10,7 @@ export const CSPProductActionTypes = {
 
 export const CSPProductActions = {
   getCSPProductDetailData: sheetSlot.load,
-  getCSPProductDetailSuccess: sheetSlot.loaded,
-  getCSPProductDetailFailure: sheetSlot.failed,
   getCSPVariantDetails: sheetSlot.loadVariant,
-  getCSPVariantDetailsSuccess: sheetSlot.variantLoaded,
-  getCSPVariantDetailsFailure: sheetSlot.variantFailed,
-  getCSPPricePromotionSuccess: sheetSlot.pricesLoaded,
-  getCSPPricePromotionFailure: sheetSlot.pricesFailed,
-  updateCSPSize: sheetSlot.updateSize,
   getCSPStockData: sheetSlot.loadStock,
-  getCSPStockDataSuccess: sheetSlot.stockLoaded,
-  getCSPStockDataFailure: sheetSlot.stockFailed,
   getCSPSizeGuide: sheetSlot.loadSizeGuide,
-  getCSPSizeGuideSuccess: sheetSlot.sizeGuideLoaded,
-  getCSPSizeGuideFailure: sheetSlot.sizeGuideFailed,
 };

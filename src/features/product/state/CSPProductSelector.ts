@@ -17,8 +17,6 @@ const selectedVariant = createSelector(
   withChosenSize,
 );
 
-export const getCSPProductData = (state: State) => readFrom(ProductDetail)(product(state));
-
 /** The product of the sheet over the product page. */
 export const CSPProductSelector = {
   getCSPProductDataReselect: createSelector(product, readFrom(ProductDetail)),

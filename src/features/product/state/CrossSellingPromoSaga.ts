@@ -3,7 +3,7 @@ import { CSPProductActionTypes, sheetSlot } from './CSPProductActions';
 import { CSPProductSelector } from './CSPProductSelector';
 import { productFlow } from './productFlow';
 
-export const {
+const {
   loadProduct: getCSPProductDetails,
   loadVariant: getCSPVariantDetails,
   loadStock: getCSPStockData,

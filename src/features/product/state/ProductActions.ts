@@ -46,20 +46,13 @@ export const ProductActionTypes = {
 
 export const ProductActions = {
   getProductDetailData: pageSlot.load,
-  getProductDetailSuccess: pageSlot.loaded,
   getProductDetailFailure: pageSlot.failed,
   getVariantDetails: pageSlot.loadVariant,
   getVariantDetailsSuccess: pageSlot.variantLoaded,
   getVariantDetailsFailure: pageSlot.variantFailed,
   getPricePromotionSuccess: pageSlot.pricesLoaded,
-  getPricePromotionFailure: pageSlot.pricesFailed,
   updateSize: pageSlot.updateSize,
-  getStockData: pageSlot.loadStock,
-  getStockDataSuccess: pageSlot.stockLoaded,
-  getStockDataFailure: pageSlot.stockFailed,
   getSizeGuide: pageSlot.loadSizeGuide,
-  getSizeGuideSuccess: pageSlot.sizeGuideLoaded,
-  getSizeGuideFailure: pageSlot.sizeGuideFailed,
 
   getGroupedKeyBenefits: keyBenefits,
   updateKeyBenifits2Success: answer<ProductDetail>('UPDATE_GROUPED_KEYBENIFITS_SUCCESS'),
@@ -80,6 +73,4 @@ export const ProductActions = {
 
   /** The page of a product is seen again after that of another one, with all that was chosen there. */
   putBack: action<HeldProduct>('PUT_BACK'),
-
-  setProductListViewStyle: action<boolean>('SET_PRODUCT_LIST_VIEW_STYLE'),
 };

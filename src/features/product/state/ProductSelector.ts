@@ -34,12 +34,9 @@ const modular = (state: State) => modularProduct(state)?.modularProduct;
 const sizeGuide = from((slice) => slice.sizeGuide);
 
 /** A model of the reader's own. */
-export const getProductData = (state: State) => readFrom(ProductDetail)(product(state));
-export const getModularData = (state: State) => readFrom(ModularProducts)(modular(state));
-export const getProductLoading = from(({ loaders }) => loaders.product ?? false);
-export const getProductError = from(({ error }) => error.product ?? '');
-export const getProductListViewStyle = from(({ is3X3Grid }) => is3X3Grid);
-export const getUserPreferenceViewStyle = from(({ viewStyle }) => viewStyle);
+const getProductData = (state: State) => readFrom(ProductDetail)(product(state));
+const getProductLoading = from(({ loaders }) => loaders.product ?? false);
+const getProductError = from(({ error }) => error.product ?? '');
 
 /** The product page's product and what is chosen of it. Those named "reselect" stay the same while nothing changes. */
 export const ProductSelector = {
@@ -48,16 +45,12 @@ export const ProductSelector = {
   getSelectedVariant: (state: State) => readFrom(ProductDetail)(selectedVariant(state)),
   getSelectedVariantReselect: createSelector(selectedVariant, readFrom(ProductDetail)),
   currentVariantCode: (state: State) => (selectedVariant(state)?.code as string | undefined) ?? null,
-  getExtendedProductReferences: (state: State) => selectedVariant(state)?.extendedProductsReferences ?? null,
-  getModularData,
   getModularDataReselect: createSelector(modular, readFrom(ModularProducts)),
   getSizeGuide: createSelector(sizeGuide, readFrom(SizeGuide)),
   getReviews: from(({ reviews }) => reviews),
   getProductLoading,
   getVariantLoading: from(({ loaders }) => loaders.selectedVariant ?? false),
-  getSviLoading: from(({ loaders }) => loaders.stockData ?? false),
   getProductError,
-  getSviError: from(({ error }) => error.stockData ?? ''),
   /** For the page to put back when it is seen again. */
   getHeld: createSelector(
     product,
@@ -73,9 +66,5 @@ export const ProductSelector = {
   ),
   /** The codes that the page waits for. */
   getAsked: from(({ asked }) => asked),
-  getBestSellerStatus: from(({ bestSeller }) => bestSeller.visible),
-  getProductListViewStyle,
-  getUserPreferenceViewStyle,
-  getUpdatedLastProductStack: from(({ lastProductStack }) => lastProductStack),
   getForwardStack: from(({ forwardStackOfStacks }) => forwardStackOfStacks.stacks),
 };

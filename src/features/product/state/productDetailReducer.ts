@@ -18,10 +18,6 @@ const emptyPage = {
 export const initialProductDetailState = {
   ...emptyPage,
   reviews: { useful: [], notUseful: [] } as ReviewVotes,
-  bestSeller: { visible: false },
-  is3X3Grid: false,
-  viewStyle: '',
-  lastProductStack: null as StackEntry[] | null,
   /** Lists of products that were opened from one another, the newest list last. */
   forwardStackOfStacks: { stacks: [] as StackEntry[][] },
 };
@@ -57,9 +53,6 @@ export const productDetailReducer = createReducer(initialProductDetailState, (bu
     })
     .addCase(ProductActions.getModularLookProductsForPDPSuccess, (state, { payload }) => {
       state.modularProduct = { modularProduct: payload };
-    })
-    .addCase(ProductActions.setProductListViewStyle, (state, { payload }) => {
-      state.is3X3Grid = payload;
     });
 
   builder
@@ -72,7 +65,6 @@ export const productDetailReducer = createReducer(initialProductDetailState, (bu
       if (stacks.length === 0) stacks.push([]);
       const top = stacks[stacks.length - 1];
       for (const entry of [missingItem, productData]) if (entry) top.push(entry);
-      state.lastProductStack = top;
     })
     .addCase(ProductActions.setForwardStacks, (state, { payload }) => {
       state.forwardStackOfStacks = { stacks: payload };

@@ -12,7 +12,7 @@ import { find, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { ProductActions } from './ProductActions';
+import { ProductActions, pageSlot } from './ProductActions';
 import { ProductSelector } from './ProductSelector';
 import { withVotes } from './reviewVotes';
 
@@ -145,9 +145,9 @@ test('live stock goes to the item of that code, and to a longer code only withou
   const [first, second] = product()?.variants ?? [];
   const levels = () => product()?.variants.map(({ stock }) => stock?.stockLevel);
   const [, whiteBefore, maroonBefore] = levels() ?? [];
-  store.dispatch(ProductActions.getStockDataSuccess([{ itemId: first.code, stockLevel: 3 }]));
+  store.dispatch(pageSlot.stockLoaded([{ itemId: first.code, stockLevel: 3 }]));
   expect(levels()).toEqual([3, whiteBefore, maroonBefore]);
-  store.dispatch(ProductActions.getStockDataSuccess([{ itemId: second.code.slice(2), stockLevel: 4 }]));
+  store.dispatch(pageSlot.stockLoaded([{ itemId: second.code.slice(2), stockLevel: 4 }]));
   expect(levels()).toEqual([3, 4, maroonBefore]);
 });
 

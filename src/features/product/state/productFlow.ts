@@ -32,7 +32,7 @@ import type { Asked, Json } from './slotReducer';
 export type Steps<Result = unknown> = Generator<unknown, Result, unknown>;
 
 /** A slot of the store and what one reads of it. */
-export interface ProductSlot {
+interface ProductSlot {
   actions: SlotActions;
   getAsked: (state: RootState) => Asked;
   getProduct: (state: RootState) => ProductDetail | null;

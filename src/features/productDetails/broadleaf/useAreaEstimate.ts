@@ -14,7 +14,7 @@ import { dayInWords } from '../dayInWords';
 import { momentIn, type Promised, useDayPromise } from '../hooks/useDayPromise';
 
 /** A seller sends his goods himself, from where he is. */
-export function sellerQuery(product: CatalogueProduct): string {
+function sellerQuery(product: CatalogueProduct): string {
   const { vendorSourced, vendorRef = null, vendorType = null } = sheetOf(product);
   return vendorSourced ? `?vendorRef=${vendorRef}&vendorType=${vendorType}` : '';
 }

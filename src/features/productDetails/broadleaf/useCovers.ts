@@ -22,5 +22,3 @@ export function useCovers(choice: VariantChoice | undefined) {
     choose,
   };
 }
-
-export type Covers = ReturnType<typeof useCovers>;

@@ -12,7 +12,7 @@ import { isHybris } from '@/root';
 import { BAR } from '../pageScroll';
 
 /** How the pictures of a page behave when it is scrolled. What is no member scrolls away too. */
-export const IProductScrollBehaviourMode = { scroll: 'Scroll', offset: 'Offset' } as const;
+const IProductScrollBehaviourMode = { scroll: 'Scroll', offset: 'Offset' } as const;
 
 interface Props extends ScrollViewProps {
   toolBarHeight: number;

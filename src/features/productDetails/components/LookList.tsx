@@ -39,7 +39,7 @@ export interface LookItem {
   colours: readonly { code: string; name: string; picture: string }[];
 }
 
-export interface LookListProps<Item> {
+interface LookListProps<Item> {
   items: readonly Item[];
   isBusy: boolean;
   onItemPress: (item: Item) => void;

@@ -28,7 +28,7 @@ export interface FrameHandle {
   scrollTo: (y: number) => void;
 }
 
-export interface FrameProps {
+interface FrameProps {
   navigation: AppNavigation;
   moves: ProductMoves;
   /** There is no such product, or it did not come. */

@@ -8,7 +8,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { hybrisCode, special } from '@/testing/catalogue';
-import { liveNearStore } from '@/testing/liveNearStore';
+import { dubai, liveNearStore } from '@/testing/liveNearStore';
 import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { priceText } from '@/utils/priceText';
@@ -281,7 +281,7 @@ test('a mail that asks for a review leads to it once', async () => {
 });
 
 test('the page tells when a product comes to the chosen area, and how long that holds', async () => {
-  shop.store.dispatch(AreaSelectionActions.saveAreaCode('AE-DU_DXB01'));
+  shop.store.dispatch(AreaSelectionActions.areaChosen(dubai));
   const page = await shop.open(special.standard);
   const promise = await page.findByTestId('deliveryPromise');
   await vi.waitFor(() => expect(promise.textContent).toMatch(/Delivery.*if you order within/));

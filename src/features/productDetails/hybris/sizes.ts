@@ -10,7 +10,7 @@ const GROUPED = 'VARIANTS';
 const relationOf = ({ extendedProductReference }: ProductDetail): string =>
   extendedProductReference[0]?.referenceType ?? '';
 
-export const hasPlusSizes = (product: ProductDetail): boolean =>
+const hasPlusSizes = (product: ProductDetail): boolean =>
   ConfigHelper.isExtendedSizesEnabled() && relationOf(product) === PLUS_SIZE;
 
 /** Its regular sizes are another product. */
@@ -25,7 +25,7 @@ export const isGrouped = (product: ProductDetail): boolean =>
 
 const isNumber = (size = ''): boolean => size.trim() !== '' && !Number.isNaN(Number(size));
 
-export const hasLetterSizes = ({ variants }: ProductDetail): boolean =>
+const hasLetterSizes = ({ variants }: ProductDetail): boolean =>
   !isNumber((variants[0]?.variants?.[0] ?? variants[0])?.size);
 
 const isThere = ({ stock }: Variant): boolean => (stock?.stockLevel ?? 0) > 0;

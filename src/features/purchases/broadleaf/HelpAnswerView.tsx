@@ -14,7 +14,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
 
-export type HelpAction = 'CANCEL' | 'ORDER' | 'CHAT';
+type HelpAction = 'CANCEL' | 'ORDER' | 'CHAT';
 
 const ACTIONS: Record<HelpAction, TextKey> = {
   CANCEL: 'myAccount:cancelAnItem',

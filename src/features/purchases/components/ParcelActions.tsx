@@ -16,7 +16,7 @@ import { openTracking } from '../openTracking';
 import { useReschedule } from '../reschedule/useReschedule';
 import { RateProductsButton } from './RateProductsButton';
 
-export interface ParcelHandlers {
+interface ParcelHandlers {
   onRateDelivery: (part: ToRate) => void;
   onRateProducts: (shipment: OrderShipment) => Promise<void>;
 }

@@ -4,7 +4,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { readAmount } from '@/utils/money';
 import type { Receipt, ReceiptLine } from './Receipt';
 
-export interface ReceiptRow {
+interface ReceiptRow {
   name: TextKey;
   value: string;
   isTotal?: boolean;
@@ -12,7 +12,7 @@ export interface ReceiptRow {
 
 const joined = (...parts: (string | undefined)[]): string => parts.filter(Boolean).join(' ');
 
-export interface ReceiptView {
+interface ReceiptView {
   summaryTitle: TextKey;
   /** None where the store has told no amounts. */
   summary: ReceiptRow[];

@@ -31,5 +31,5 @@ test('a new mark keeps those of other orders, and a broken record is none', asyn
     ['2', NOW],
   ]);
   await LocalStorage.set(KEY, 'nonsense');
-  expect(await OrderUtils.getDetailsFromLocalStorage()).toBeUndefined();
+  expect(await OrderUtils.shouldShowReschedulInProgressFor('1')).toBe(false);
 });

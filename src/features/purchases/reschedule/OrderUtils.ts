@@ -13,7 +13,6 @@ async function getDetailsFromLocalStorage(): Promise<Map<string, number> | undef
 
 /** It takes the back end a while to know of another day: until then it isn't offered again. */
 export const OrderUtils = {
-  getDetailsFromLocalStorage,
   async shouldShowReschedulInProgressFor(order: string): Promise<boolean> {
     const minutes = ConfigHelper.reschduleProgressInMin();
     if (minutes === 0) return false;

@@ -18,7 +18,7 @@ const MONTHS = 'sizeMonth';
 const YEARS = 'sizeYear';
 
 /** Adds what the shopper has chosen on a listing to the filters of its rail. */
-function updateFilterDetails(facets: readonly Facet[], filters: VueFilter[]): void {
+export function updateFilterDetails(facets: readonly Facet[], filters: VueFilter[]): void {
   const fields = ConfigHelper.getVueSupportedMatchingKeys();
   const supported = ConfigHelper.vueSupportedFilters();
   const exact = ConfigHelper.vueExactOperatorFilters();
@@ -37,7 +37,7 @@ function updateFilterDetails(facets: readonly Facet[], filters: VueFilter[]): vo
 }
 
 /** What the service is to look for, and around what. */
-function getCatlog({ productId, productIds, cartValue = 0, listingDetails }: VueContext): object {
+export function getCatlog({ productId, productIds, cartValue = 0, listingDetails }: VueContext): object {
   const settings = ConfigHelper.getVueRecommendationCatalogFields();
   if (!settings) return {};
   const catalogue = (context: object, filters: VueFilter[] = settings.filters) => ({
@@ -56,5 +56,3 @@ function getCatlog({ productId, productIds, cartValue = 0, listingDetails }: Vue
   if (ConfigHelper.shouldApplyFiltersToCLPVue()) updateFilterDetails(facets, filters);
   return catalogue({}, filters);
 }
-
-export const VueUtils = { getCatlog, updateFilterDetails };

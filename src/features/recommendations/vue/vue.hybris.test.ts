@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { askVue } from './askVue';
-import { VueUtils } from './VueUtils';
+import { updateFilterDetails } from './VueUtils';
 
 const [{ id: productId }] = special.standard.colours;
 const slots = ({ modules }: { modules: { slot_id: string }[] }) => modules.map(({ slot_id }) => slot_id);
@@ -47,7 +47,7 @@ test.each([
   [[['season', 'Winter']], undefined],
 ])('the facets %j of a listing become its rail’s filter', (facets, filter) => {
   const filters: never[] = [];
-  VueUtils.updateFilterDetails(
+  updateFilterDetails(
     facets.map(([key, value]) => ({ key, value })),
     filters,
   );

@@ -1,4 +1,4 @@
-import { any, flag, list, model, number, text, values } from '@/models/model';
+import { any, flag, model, number, text, values } from '@/models/model';
 
 /** A text in both languages. */
 export type InLanguages = Partial<Record<string, string>>;
@@ -28,19 +28,6 @@ export class FacetAnalytics extends model('FacetAnalytics', {
   facetValue: text(),
   facetCount: number(),
 }) {}
-
-/** The facets that shoppers use most, in their order, for each language. */
-export class AlgoliaAnalytics extends model('AlgoliaAnalytics', {
-  en: list(() => FacetAnalytics),
-  ar: list(() => FacetAnalytics),
-}) {
-  get en(): FacetAnalytics[] {
-    return super.en.length > 0 ? super.en : [new FacetAnalytics()];
-  }
-  get ar(): FacetAnalytics[] {
-    return super.ar.length > 0 ? super.ar : [new FacetAnalytics()];
-  }
-}
 
 /** The banners of those who sell in a category, for each language. */
 export interface SellerInfo {

@@ -15,7 +15,6 @@ export interface RuleData {
 const VARIANTS: Partial<Record<string, string>> = { 1: 'Control', 2: 'Variant' };
 
 export class AlgoliaABTestData extends model('AlgoliaABTestData', {
-  abTestId: text(),
   abTestVariantID: text(),
   indexUsed: text(),
 }) {
@@ -37,7 +36,7 @@ interface Parts {
   correctedQuery?: string;
 }
 
-export const redirectIn = (userData: RuleData[] = []): string =>
+const redirectIn = (userData: RuleData[] = []): string =>
   userData.find(({ redirect }) => redirect)?.redirect ?? '';
 
 /** One page of a listing, with the filters it offers and the category it shows. */

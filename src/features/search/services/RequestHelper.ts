@@ -1,6 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { FilterKeys } from '@/models/FilterKeys';
-import { getSearchParameters } from '@/navigation/links/searchCriteria';
 import { isHybris } from '@/root';
 import type { AlgoliaQuery } from '../models/AlgoliaQuery';
 import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
@@ -191,5 +190,4 @@ export const RequestHelper = {
   createSuggestionsPayload: suggestedProducts,
   createQuerySuggestionsPayloadWithMutiple,
   getBRHeaderForRequest,
-  getSearchProductParameters: getSearchParameters,
 };

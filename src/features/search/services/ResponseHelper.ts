@@ -24,9 +24,8 @@ const firstOf = ({ results = [] }: AlgoliaAnswer): AlgoliaResult => {
 
 const textOf = (value: unknown): string => (value === undefined || value === null ? '' : String(value));
 
-const extractABTestData = ({ abTestID, abTestVariantID, indexUsed }: AlgoliaResult): AlgoliaABTestData =>
+const extractABTestData = ({ abTestVariantID, indexUsed }: AlgoliaResult): AlgoliaABTestData =>
   ObjectMapper.deserialize(AlgoliaABTestData, {
-    abTestId: textOf(abTestID),
     abTestVariantID: textOf(abTestVariantID),
     indexUsed: textOf(indexUsed),
   });

@@ -1,9 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { searchAddress } from '@/navigation/links/searchCriteria';
 import { ImageParams } from '@/utils/constants/catalogue';
-import { getColorCode } from './colourSwatches';
 import { IAlgoliaImageType } from './imageTypes';
-import { getViewItemListParamsForGA4Tracking } from './listFacts';
 
 type Dimension = keyof ReturnType<typeof ConfigHelper.getAlgoliaConfig>['imageDimensions'];
 
@@ -18,7 +16,6 @@ const DIMENSIONS: Partial<Record<IAlgoliaImageType, Dimension>> = {
 
 /** What search results, tiles and listings share. */
 export const SearchUtils = {
-  getColorCode,
   getAlgoliaImageUrl(address: string | undefined, kind: IAlgoliaImageType): string {
     if (!address) return '';
     const dimension = DIMENSIONS[kind];
@@ -28,5 +25,4 @@ export const SearchUtils = {
 
   searchPromotionUrl: (name = ''): string =>
     searchAddress(`allPromotions.${ConfigHelper.getLanguage()}`, name),
-  getViewItemListParamsForGA4Tracking,
 };

@@ -7,7 +7,7 @@ export interface RecentSearch {
   sectionId: string;
 }
 
-export const RECENT_SECTION = 'recentSearches';
+const RECENT_SECTION = 'recentSearches';
 const MOST = 10;
 
 const isSame = (one: string, other: string): boolean => one.toLowerCase() === other.toLowerCase();

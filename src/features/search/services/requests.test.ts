@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
+import { getSearchParameters } from '@/navigation/links/searchCriteria';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import type { SearchCriteria } from '../models/SearchCriteria';
@@ -102,7 +103,7 @@ test.runIf(isHybris)('the mapper reads the defaults first, and is told which pag
 });
 
 test('an address with a stray percent sign is read, and an "&" in a name does not cut it', () => {
-  const read = (url: string) => RequestHelper.getSearchProductParameters(url);
+  const read = (url: string) => getSearchParameters(url);
   expect(read('/search?q=100%').query).toBe('100%');
   expect(read('/search?q=allPromotions.en:Buy%20%26%20Save').facets).toEqual([
     { key: 'allPromotions.en', value: 'Buy & Save' },

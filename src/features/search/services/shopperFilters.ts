@@ -41,7 +41,7 @@ function numbersOf({ key, value }: ActiveFacet, criteria: SearchCriteria): strin
   return key === FilterKeys.SizeRank ? [`${FilterKeys.SizeRank}${value}`] : undefined;
 }
 
-export function extractFiltersFromRequest(criteria: SearchCriteria) {
+function extractFiltersFromRequest(criteria: SearchCriteria) {
   const { facets = [], language } = criteria;
   const numericFilters: FilterText[] = [];
   const facetFilters: FacetFilterMap = {};

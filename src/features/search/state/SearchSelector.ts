@@ -15,7 +15,7 @@ const missing = freshStackState();
 const stackOf = ({ search }: State, stack: string): StackState => search.byStack[stack] ?? missing;
 
 /** Marks what is chosen in freshly built filters. */
-export function setOptionIsActive(filters: readonly AnyFilter[], active: readonly ActiveFacet[]): void {
+function setOptionIsActive(filters: readonly AnyFilter[], active: readonly ActiveFacet[]): void {
   for (const { key, options } of filters.flatMap(facetsOf)) {
     const chosen = getActiveFilterForFacet(active, key);
     for (const option of options) {

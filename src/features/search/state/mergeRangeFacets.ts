@@ -13,7 +13,7 @@ const withSelection = (price: FilterRecord, selected: Record<string, number>): F
 });
 
 /** The price facet as it was before a price was chosen, with the slider where the shopper left it. */
-export function mergePriceSelection(
+function mergePriceSelection(
   base: FilterRecord,
   active: readonly ActiveFacet[],
   next: FilterRecord,

@@ -159,5 +159,3 @@ export function getFulfillmentGroupRequest(
   const request = facts.isVirtualCart ? forVirtual(choice, facts) : build(choice, facts);
   return { ...request, attributes: { ...request.attributes, isDefaultShippingDetailsChanged } };
 }
-
-export type FulfillmentGroupRequest = ReturnType<typeof getFulfillmentGroupRequest>;

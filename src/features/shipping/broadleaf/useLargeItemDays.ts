@@ -29,7 +29,7 @@ function datesOf(answer: SlotAnswer): DeliverySlot[] {
 }
 
 /** What does not come to the area: what its vendor does not send there, and large items for which there is no day. */
-export function unserviceableItems(cart: BroadleafCart, answer: SlotAnswer | undefined): CartItem[] {
+function unserviceableItems(cart: BroadleafCart, answer: SlotAnswer | undefined): CartItem[] {
   if (!answer) return [];
   const { dropshipSkuServiceability = {}, reschedule, courierDelivery } = answer;
   const isFleetThere = daysIn(answer).length > 0 || reschedule || courierDelivery;
@@ -79,5 +79,3 @@ export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }:
     retry,
   };
 }
-
-export type LargeItemDays = ReturnType<typeof useLargeItemDays>;

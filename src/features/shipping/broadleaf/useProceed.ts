@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { UserActions } from '@/features/session/state/UserActions';
 import type { Collector } from '@/features/storeLocator/models/Collector';
 import { I18nService } from '@/i18n/I18nService';
@@ -50,15 +49,11 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     const { mode, address } = choice;
     const { isLoggedInFromCart = false, preSelectedApplePay = false, skipShipping = false } = params;
     const isClickCollect = mode === 'store';
-    const isFodelPayment = mode === 'point';
     const modeOfDelivery = isClickCollect ? 'CNC' : 'HD';
-    const disableFodelCOD = CartSelector.getFodelEnabled(store.getState())?.isCodAvailable !== true;
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
     navigation.navigate(routeInStack(RouteNames.payment, navigation), {
       enter,
       isClickCollect,
-      isFodelPayment,
-      disableFodelCOD,
       skipShipping,
       isReschedule: step.days.isReschedule,
       isUserDefaultAddress: address?.isDefaultAddress ?? false,

@@ -7,7 +7,7 @@ import type { Address } from '@/models/Address';
 import { createStyles } from '@/theme/createStyles';
 
 /** The cart's address first, then the default, then all others in their order. */
-export const sortAddresses = (addresses: readonly Address[], chosenId = ''): Address[] => {
+const sortAddresses = (addresses: readonly Address[], chosenId = ''): Address[] => {
   const rank = ({ id, isDefaultAddress }: Address) => (id === chosenId ? 0 : isDefaultAddress ? 1 : 2);
   return [...addresses].sort((one, other) => rank(one) - rank(other));
 };

@@ -128,16 +128,13 @@ export function usePayment(settings: Settings) {
       modeOfDelivery: MODE_CODES[choice.mode],
       selectedSlotDetails: slotText(choice),
       samedayDeliverySelected: choice.isSameDay ?? false,
-      ...(payload.isClickCollect
-        ? { clickCollectDataPayload: collected(payload.clickCollectStore) }
-        : { hdBillingApiPayloadData: payload.address }),
+      ...(!payload.isClickCollect && { hdBillingApiPayloadData: payload.address }),
       isFromBasket: params.isFromBasket ?? false,
       isLoggedInFromCart: params.isLoggedInFromCart ?? false,
       isLeaveAtDoorStepEnabled: isLeftAtDoor,
       showPrimaryPaymentMode: RecommendationSelector.isPrimaryPaymentModeShown(getState()),
       isReschedule: times?.isReschedule ?? false,
       isSelfAssembly: times?.liteAssemblyRequired ?? false,
-      isEnabledEarlyDeliveryTag: RecommendationSelector.isDeliveryEarly(getState()),
       isFromMapScreen: false,
       shippingParams: params,
     });

@@ -16,7 +16,7 @@ import { PickUpDateTimeView } from './PickUpDateTimeView';
 import { PickUpDirectionView } from './PickUpDirectionView';
 import { StoreSign } from './StoreSign';
 
-export interface ClickCollectStoreCardProps {
+interface ClickCollectStoreCardProps {
   /** By which the store is reported when it is chosen. */
   storeCode: string;
   storeName: string;

@@ -19,7 +19,7 @@ import { SearchLead } from './SearchLead';
 import { StoreCarousel } from './StoreCarousel';
 import { StoresMap } from './StoresMap';
 
-export interface ClickCollectStoreMapViewProps extends StoreChoiceOptions {
+interface ClickCollectStoreMapViewProps extends StoreChoiceOptions {
   /** The brand whose default store is chosen in the account. */
   chosenConceptCode?: string;
   /** Large items: pick-up points in place of stores. */

@@ -1,6 +1,5 @@
 import { flag, list, model } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
-import { numbered } from '../storeList';
 
 /** Whether a cart can be collected in a store, and in which ones. */
 export class ClickCollect extends model('ClickCollect', {
@@ -8,8 +7,4 @@ export class ClickCollect extends model('ClickCollect', {
   clickCollectSlotRequired: flag(),
   clickCollectEligible: flag(),
   posList: list(() => StoreModel),
-}) {
-  get posListWithIndexNumber(): StoreModel[] {
-    return numbered(this.posList);
-  }
-}
+}) {}

@@ -1,9 +1,8 @@
 import { list, model, one, text } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
-import { numbered } from '../storeList';
 
 /** Who collects, as the account keeps it. */
-export class CustomerContactData extends model(
+class CustomerContactData extends model(
   'CustomerContactData',
   { customerName: text(), customerMobile: text(), customerEmail: text() },
   ['customerEmail', 'customerMobile', 'customerName'],
@@ -13,8 +12,4 @@ export class CustomerContactData extends model(
 export class ClickCollectPOSList extends model('ClickCollectPOSList', {
   customerContactData: one(() => CustomerContactData),
   pointOfServicess: list(() => StoreModel),
-}) {
-  get posListWithIndexNumber(): StoreModel[] {
-    return numbered(this.pointOfServicess);
-  }
-}
+}) {}

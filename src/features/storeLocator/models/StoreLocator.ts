@@ -2,7 +2,7 @@ import { any, list, model, one } from '@/models/model';
 import { Region } from '@/models/Region';
 import { StoreModel } from '@/models/StoreModel';
 
-export class Regions extends model('Regions', { regions: list(() => Region) }) {}
+class Regions extends model('Regions', { regions: list(() => Region) }) {}
 
 /** All stores of a country, with its regions. */
 export class StoreLocator extends model('StoreLocator', {

@@ -18,7 +18,7 @@ import { defaultPosition, useShopperPosition } from '../hooks/useShopperPosition
 import { searchHint } from '../searchHint';
 import { byDistance, searchStores } from '../storeList';
 
-export interface StoreSearchParams {
+interface StoreSearchParams {
   /** Numbered as they are on the map. */
   stores: StoreModel[];
   selectedStore?: StoreModel;

@@ -7,7 +7,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { ClickCollectStoreMapView } from '../components/ClickCollectStoreMapView';
 
-export interface StoreSelectionParams {
+interface StoreSelectionParams {
   data: StoreModel[];
   selectedStore?: StoreModel;
   isGDMS?: boolean;

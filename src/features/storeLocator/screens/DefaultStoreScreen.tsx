@@ -14,7 +14,7 @@ import { ClickCollectStoreMapView } from '../components/ClickCollectStoreMapView
 import type { ClickCollectPOSList } from '../models/ClickCollectPOSList';
 import { defaultStores } from '../services/defaultStores';
 
-export interface DefaultStoreParams {
+interface DefaultStoreParams {
   chosenConceptCode?: string;
   /** Hears the store once it has been saved. */
   onStoreSelected?: (store: StoreModel) => void;

@@ -15,7 +15,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { usePlaceSearch } from '../hooks/usePlaceSearch';
 
-export interface PlaceSearchParams {
+interface PlaceSearchParams {
   /** For an address, not for a store. */
   isAddressPlacesSearchPage?: boolean;
   /** Hears the place that was picked, once the search has closed. */

@@ -23,7 +23,7 @@ import { around, REACH } from '../mapLook';
 import type { FodelStation } from '../models/FodelStation';
 import type { OnPointChosen, PointTerms } from './collectionPointParams';
 
-export interface CollectionPointParams {
+interface CollectionPointParams {
   item: FodelStation | StoreModel;
   onClickCollectStoreCallback: OnPointChosen;
   isMixedStores?: boolean;

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { sandbox } from '@/testing/sandbox';
 import { Logger } from '@/utils/Logger';
 import type { StationSearch } from '../models/StationSearch';
-import { FodelServiceGateway } from './FodelServiceGateway';
+import { FodelServiceGateway, getStationsUrlWithPayload } from './FodelServiceGateway';
 
 const search: StationSearch = {
   lat: '25.1972',
@@ -20,7 +20,7 @@ test.each([
   [{}, '/list?cod=false&lat=25.1972&lon=55.2744&lang=en&appKey=sandbox&country=AE'],
   [{ country: '', apiKey: 'a&b' }, '/list?cod=false&lat=25.1972&lon=55.2744&lang=en&appKey=a%26b'],
 ])('the partner is asked in its own words: %j', (change, path) => {
-  expect(FodelServiceGateway.getStationsUrlWithPayload({ ...search, ...change })).toBe(path);
+  expect(getStationsUrlWithPayload({ ...search, ...change })).toBe(path);
 });
 
 test.each([

@@ -19,7 +19,7 @@ function nothing(error: string, reason: object, hasFailed: boolean): FodelStatio
   return ObjectMapper.deserialize(FodelStationDetails, { hasFailed });
 }
 
-function getStationsUrlWithPayload({ cod, lat, long, lang, apiKey, country }: StationSearch): string {
+export function getStationsUrlWithPayload({ cod, lat, long, lang, apiKey, country }: StationSearch): string {
   const query = [
     ['cod', String(cod)],
     ['lat', lat],
@@ -33,7 +33,6 @@ function getStationsUrlWithPayload({ cod, lat, long, lang, apiKey, country }: St
 
 /** Asks the partner itself. */
 export const FodelServiceGateway = {
-  getStationsUrlWithPayload,
   async getFodelStores(search: StationSearch): Promise<FodelStationDetails> {
     try {
       const {

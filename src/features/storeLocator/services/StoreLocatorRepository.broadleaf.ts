@@ -9,7 +9,7 @@ import { StoreLocator } from '../models/StoreLocator';
 
 const country = (): string => ConfigHelper.getStoreLocatorCountryCode().toUpperCase();
 
-export interface StoreListRequest {
+interface StoreListRequest {
   /** The brand whose stores are wanted; this shop's own when none is named. */
   concept?: string;
 }

@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { PlaceRecord } from '@/api/CommonService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreModel } from '@/models/StoreModel';
 import { StoreLocator } from '../models/StoreLocator';
@@ -10,15 +9,12 @@ interface State {
   storeLocator?: StoreLocatorState;
 }
 
-const NO_CITIES: PlaceRecord[] = [];
-
 const getLocationList = createSelector(
   (state: State) => state.storeLocator?.location,
   (location) => (location ? ObjectMapper.deserialize(StoreLocator, location) : undefined),
 );
 
 export const StoreLocatorSelector = {
-  getLocationList,
   getLocationDropdownList: createSelector(getLocationList, (location) =>
     (location?.regions.regions ?? []).map(({ isoCode, name }) => ({
       value: isoCode,
@@ -28,7 +24,6 @@ export const StoreLocatorSelector = {
   getServiceList: createSelector(getLocationList, (location) => location?.pointOfServicess ?? []),
   isLoading: (state: State) => state.storeLocator?.loaders.location ?? false,
   getError: (state: State) => state.storeLocator?.error.location ?? '',
-  getCityList: (state: State) => state.storeLocator?.cityList ?? NO_CITIES,
   getStoreList: createSelector(
     (state: State) => state.storeLocator?.storeList,
     (stores) => ObjectMapper.deserializeArray(StoreModel, stores ?? []),

@@ -15,7 +15,7 @@ export interface StoreLocatorState {
   storeList?: Json[];
 }
 
-export const initialStoreLocatorState: StoreLocatorState = {
+const initialStoreLocatorState: StoreLocatorState = {
   location: null,
   error: { location: '' },
   loaders: { location: false },

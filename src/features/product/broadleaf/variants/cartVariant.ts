@@ -9,7 +9,7 @@ import {
 } from './options';
 import { findVariant } from './selection';
 
-export interface CartVariant {
+interface CartVariant {
   variantId: string;
   sku: string;
   selectedVariantData?: VariantRecord;

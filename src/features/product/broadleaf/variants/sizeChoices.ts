@@ -10,7 +10,7 @@ import {
 } from './options';
 
 /** Articles, and whether each is there. */
-export type StockList = readonly Partial<Record<string, unknown>>[];
+type StockList = readonly Partial<Record<string, unknown>>[];
 
 const AMOUNT = 'Amount';
 /** Plus sizes are articles of their own, and are offered beside every colour. */

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { VariantRecord } from './CatalogueProduct';
 
-export interface SizeVariantPrices {
+interface SizeVariantPrices {
   isSizeVariantProduct: boolean;
   sizeVariantPriceRange?: string;
   isSizeVariantOfferApplied?: boolean;

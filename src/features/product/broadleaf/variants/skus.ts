@@ -12,7 +12,7 @@ export const allSizeReferences = (
   references: CatalogueProduct['referenceProductsDetails'] = {},
 ): SizeReference[] => Object.values(references ?? {}).flatMap((ofColour) => ofColour ?? []);
 
-export const extractSizeReferenceProductSkus = (
+const extractSizeReferenceProductSkus = (
   references: CatalogueProduct['referenceProductsDetails'],
 ): string[] =>
   distinct(allSizeReferences(references).flatMap(({ sourceProduct, sku }) => [sourceProduct, sku]));

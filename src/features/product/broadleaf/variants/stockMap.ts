@@ -51,7 +51,7 @@ export const parentStock = (stock: StockMap, parentValue: string): number | unde
 export const articleStock = (stock: StockMap, sku: string): number | undefined =>
   amountAt(stock, articleKey(sku));
 
-export const sizeStocks = (stock: StockMap, parentValue: string, size: string): SizeStock[] => {
+const sizeStocks = (stock: StockMap, parentValue: string, size: string): SizeStock[] => {
   const sizes = stock[parentValue];
   return (typeof sizes === 'object' && sizes[size]) || [];
 };
@@ -65,14 +65,14 @@ export function variantStock(stock: StockMap, variant: VariantRecord): number {
 }
 
 /** What the cart already holds is no longer to be had. */
-export function calculateLocalStock(stock: number, sku: string, cartItems: readonly CartItem[] = []): number {
+function calculateLocalStock(stock: number, sku: string, cartItems: readonly CartItem[] = []): number {
   const inCart = cartItems
     .filter((item) => item.sku === sku)
     .reduce((sum, { quantity = 0 }) => sum + quantity, 0);
   return Math.max(0, stock - inCart);
 }
 
-export function updateSizeQuantity(
+function updateSizeQuantity(
   stock: StockMap,
   parentValue: string,
   size: string,
@@ -84,15 +84,15 @@ export function updateSizeQuantity(
   stock[parentValue] = sizes;
 }
 
-export function updateVariantQuantity(stock: StockMap, parentValue: string, amount: number): void {
+function updateVariantQuantity(stock: StockMap, parentValue: string, amount: number): void {
   stock[ParentQuantity.ParentQ + parentValue] = (parentStock(stock, parentValue) ?? 0) + amount;
 }
 
-export const getParentOptionForStock = (variant: VariantRecord): string =>
+const getParentOptionForStock = (variant: VariantRecord): string =>
   variantValue(variant, IVariants.Color) ?? variantValue(variant, IVariants.Theme) ?? '';
 
 /** Folds one record in when it is about the article of a size reference. */
-export function processSizeReferenceProducts(
+function processSizeReferenceProducts(
   { skurefrence, stock: amount }: StockRecord,
   product: CatalogueProduct,
   stock: StockMap,
@@ -113,10 +113,10 @@ export function processSizeReferenceProducts(
 }
 
 /** A bundle's colour is that of its first member that has one. */
-export const getColorVariantSkuForBundleProduct = ({ includedProducts = [] }: CatalogueProduct): string =>
+const getColorVariantSkuForBundleProduct = ({ includedProducts = [] }: CatalogueProduct): string =>
   includedProducts.find(({ variant }) => variant?.sku)?.variant?.sku ?? '';
 
-export function processProductVariants(
+function processProductVariants(
   { skurefrence, stock: amount }: StockRecord,
   product: CatalogueProduct,
   stock: StockMap,
@@ -170,7 +170,7 @@ export function getStockData(
 }
 
 /** Of the articles of one colour and size. The cart's pieces are taken off already. */
-export const getLocallyHandledStock = (articles: readonly SizeStock[], sku: string): number =>
+const getLocallyHandledStock = (articles: readonly SizeStock[], sku: string): number =>
   articles.find((article) => article.sku === sku)?.stock ?? 0;
 
 export const isStockAvailableForDropdownSizeData = (

@@ -25,10 +25,7 @@ const TITLES: Record<MenuType, TextKey> = {
 };
 
 /** What there is to read about the chosen article. */
-export function getPDPBottomMenuOptions({
-  article,
-  sheet,
-}: Pick<BodyFacts, 'article' | 'sheet'>): MenuType[] {
+function getPDPBottomMenuOptions({ article, sheet }: Pick<BodyFacts, 'article' | 'sheet'>): MenuType[] {
   const { description, productAttributeDetails = [] } = article;
   return [
     ...(description ? (['description'] as const) : []),

@@ -97,7 +97,7 @@ const suggestions = { name: 'suggestions', isDue: Others.canSuggest, Section: Ot
 const look = { name: 'look', isDue: Others.hasLook, Section: Others.Look };
 
 /** In the newer looks the price follows what members get. */
-export const revampedBody: Body = {
+const revampedBody: Body = {
   head: [
     badges,
     title,
@@ -132,7 +132,7 @@ export const revampedBody: Body = {
   ],
 };
 
-export const classicBody: Body = {
+const classicBody: Body = {
   head: [badges, title, memberPrice, price, proof, earnings, cashback],
   rest: [
     { name: 'line', Section: Delivery.Line },

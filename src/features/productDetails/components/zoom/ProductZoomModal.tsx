@@ -17,7 +17,7 @@ import { Extension } from '@/utils/AppConstants';
 import { PlaySign } from './PlaySign';
 import { ZoomStage } from './ZoomStage';
 
-export interface ProductZoomProps {
+interface ProductZoomProps {
   isVisible: boolean;
   /** Addresses of pictures and films. */
   zoomImageList: readonly string[];

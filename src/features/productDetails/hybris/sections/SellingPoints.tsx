@@ -19,7 +19,7 @@ interface Point {
 type Flags = PageFacts['page']['experiments'];
 
 /** What speaks for the product beside its price. */
-export function sellingPoints(
+function sellingPoints(
   { productUSPMessage: facts, vendor }: ProductDetail,
   { isAssemblyHidden, uspOverviewCustomizedPDP }: Flags,
   t: (key: TextKey) => string,

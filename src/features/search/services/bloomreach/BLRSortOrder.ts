@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { SortOrder } from '@/models/SortOrder';
 
 /** How this engine writes each order, and under which name the shop may have set up another expression. */
-export const BLRSortOrder: Record<string, { name: SortName; value: string } | undefined> = {
+const BLRSortOrder: Record<string, { name: SortName; value: string } | undefined> = {
   [SortOrder.BestSeller]: { name: 'byBestSeller', value: 'best-seller' },
   [SortOrder.NewArrivals]: { name: 'byNewArrivals', value: 'createDate+desc' },
   [SortOrder.Discount]: { name: 'byDiscount', value: 'percentageDiscount+desc' },

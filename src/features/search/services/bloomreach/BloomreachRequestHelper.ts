@@ -8,7 +8,7 @@ import { isDynamicCategory } from './dynamicCategory';
 import { CATEGORY, getFilterUrl } from './filterUrl';
 
 /** Who asks, and from which page of the shop. */
-export interface BloomreachRequest {
+interface BloomreachRequest {
   accountId: string;
   authKey: string;
   url: string;
@@ -19,7 +19,7 @@ export interface BloomreachRequest {
   refUrl: string;
 }
 
-export interface BloomreachSearch extends BloomreachRequest {
+interface BloomreachSearch extends BloomreachRequest {
   /** Not encoded; empty for a whole category. */
   query: string;
   rows: number;
@@ -31,7 +31,7 @@ export interface BloomreachSearch extends BloomreachRequest {
 }
 
 /** Nothing in a shop that does not use the engine. */
-function getBloomReachDefaultRequest(): BloomreachRequest | undefined {
+export function getBloomReachDefaultRequest(): BloomreachRequest | undefined {
   const settings = ConfigHelper.bloomreachConfigInfo();
   if (!settings) return undefined;
   const { accountId, authKey, view_id = '', appUrl = '' } = settings;
@@ -67,7 +67,7 @@ const commonParameters = async (request: BloomreachRequest): Promise<Record<stri
 const PREFIX = '&f.categoryFacetValue.facet.prefix=';
 
 /** Of the tree of categories only the level below the listing's own is wanted. */
-export function getCategoryPrefixPathForVisualNav(category: string): string {
+function getCategoryPrefixPathForVisualNav(category: string): string {
   const shownFirst = ConfigHelper.dynamicCategoryVisualNavigationPrefixBr();
   if (isDynamicCategory(category) && shownFirst)
     return ConfigHelper.hideVisualNavigationFromDynamicCategoryBr() ? '' : PREFIX + shownFirst;
@@ -97,7 +97,7 @@ const offeredBelow = ({ category, filters }: BloomreachSearch): string =>
   (isDynamicCategory(category) && filters.find(({ key }) => key === CATEGORY)?.value) || category;
 
 /** The address of one page of products: for words, or for a whole category. */
-async function getSearchUrl(search: BloomreachSearch): Promise<string> {
+export async function getSearchUrl(search: BloomreachSearch): Promise<string> {
   const { query, category, filters, rows, start } = search;
   const isCategory = query === '';
   const within = !isCategory && category ? [{ key: CATEGORY, value: category }] : [];
@@ -121,12 +121,8 @@ async function getSearchUrl(search: BloomreachSearch): Promise<string> {
   ].join('');
 }
 
-const getSearchSuggestionUrlForRequest = async (request: BloomreachRequest, query: string): Promise<string> =>
+export const getSearchSuggestionUrlForRequest = async (
+  request: BloomreachRequest,
+  query: string,
+): Promise<string> =>
   `?${joined({ ...(await commonParameters(request)), request_type: 'suggest', catalog_views: request.catalogViews, q: query })}`;
-
-/** Writes what the engine is asked for, as its public interface has it. */
-export const BloomreachRequestHelper = {
-  getBloomReachDefaultRequest,
-  getSearchUrl,
-  getSearchSuggestionUrlForRequest,
-};

@@ -16,7 +16,11 @@ import { ResponseHelper } from '../ResponseHelper';
 import { displayCurrency, languageOf } from '../searchLanguage';
 import type { BloomreachAnswer } from './BloomreachAnswer';
 import { BloomreachClient } from './BloomreachClient';
-import { BloomreachRequestHelper } from './BloomreachRequestHelper';
+import {
+  getBloomReachDefaultRequest,
+  getSearchSuggestionUrlForRequest,
+  getSearchUrl,
+} from './BloomreachRequestHelper';
 import { categoryInfo } from './categoryInfo';
 import { isDynamicCategory } from './dynamicCategory';
 import { CATEGORY } from './filterUrl';
@@ -67,11 +71,11 @@ function categoryOf(code: string, { category_map = {} }: BloomreachAnswer, info?
 
 /** One page of a listing, in the form that the listing takes from either engine. */
 async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResponse> {
-  const asked = BloomreachRequestHelper.getBloomReachDefaultRequest();
+  const asked = getBloomReachDefaultRequest();
   if (!asked) throw new Error('This shop does not search with Bloomreach');
   const { page = 0, pageSize = PAGE_SIZE, query, category: known, isSSEActive } = criteria;
   const { category, shown, filters } = placeOf(criteria);
-  const address = await BloomreachRequestHelper.getSearchUrl({
+  const address = await getSearchUrl({
     ...asked,
     query: wordsOf(query, category),
     rows: pageSize,
@@ -105,13 +109,13 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
 
 /** Texts and products for what has been typed so far. */
 async function getBLRSuggestions(typed: string): Promise<OptimisedSuggestions> {
-  const asked = BloomreachRequestHelper.getBloomReachDefaultRequest();
+  const asked = getBloomReachDefaultRequest();
   const query = typed.trim();
   if (!asked || !query) {
     return { querySuggestion: new QuerySuggestionsResponse(), productSuggestion: new SuggestionsResponse() };
   }
   try {
-    const address = await BloomreachRequestHelper.getSearchSuggestionUrlForRequest(asked, query);
+    const address = await getSearchSuggestionUrlForRequest(asked, query);
     const { suggestionGroups = [] } = await BloomreachClient.getSearchSuggestions(address);
     const { querySuggestions = [], searchSuggestions = [] } = suggestionGroups[0] ?? {};
     const products = extractSuggestedProducts(searchSuggestions.map(hitOfDocument), languageOf(), '');

@@ -14,7 +14,7 @@ const quoted = (value: string): string => `"${value.replace(/["\\]/g, '\\$&')}"`
 const COMPARISON = /(<=|>=|<|>|=)\s*(\d+(?:\.\d+)?)/;
 
 /** "percentageDiscount >= 30", "<3" and "10 to 50" in the one form that this engine knows. */
-export function rangeText(value: string): string {
+function rangeText(value: string): string {
   const bounds = boundsOf(value.replace(/^\D+:/, ''));
   if (bounds) return range(...bounds);
   const [, sign, number] = COMPARISON.exec(value) ?? [];

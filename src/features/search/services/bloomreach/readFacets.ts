@@ -28,7 +28,7 @@ const SIZES = {
 const isSizeName = (name: string): name is keyof typeof SIZES => name in SIZES;
 
 /** Merchandisers write a name in both languages, "المقاس|Size"; a "~" in it stands for the sign between them. */
-export function getDisplayText(name: string): string {
+function getDisplayText(name: string): string {
   const [first, second] = name.split('|');
   const isArabicLast = StringUtils.isArabicText(second);
   const own = second === undefined ? first : isArabicLast === I18nService.isRTL ? second : first;

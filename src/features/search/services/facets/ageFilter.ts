@@ -63,7 +63,7 @@ const first = (one: boolean, other: boolean): number => Number(other) - Number(o
 /** Two ages without a number are equal, which a difference of infinities would not tell. */
 const lower = (one: number, other: number): number => (one === other ? 0 : one - other);
 
-export function sortAgeRanges(one: string, other: string): number {
+function sortAgeRanges(one: string, other: string): number {
   const [a, b] = [readAge(one), readAge(other)];
   return (
     first(a.isZero, b.isZero) ||

@@ -29,7 +29,7 @@ interface Value {
 const SHOWN = 'false';
 const PELLAN = 'pw';
 
-export function isApplicableCategory(value: string, context: string): boolean {
+function isApplicableCategory(value: string, context: string): boolean {
   const fields = value.split('#');
   if (fields.length < 3 || fields[2] !== SHOWN) return false;
   const hasSharedBasket = ConfigHelper.isSupportUniversalBasket;

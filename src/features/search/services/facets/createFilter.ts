@@ -46,7 +46,7 @@ const byTitle = (one: FilterOption, other: FilterOption) =>
 const byCount = (a: FilterOption, b: FilterOption) => b.count - a.count;
 
 /** Options are sorted by count or by title, as the shop is set up; the excepted facets by the other one. */
-export function sortFacetFilters(facet: AllowedFacet, options: FilterOption[], isOfCategory: boolean): void {
+function sortFacetFilters(facet: AllowedFacet, options: FilterOption[], isOfCategory: boolean): void {
   const isException = isOfCategory
     ? ['y', 'true'].includes(facet.sort?.toLowerCase() ?? '')
     : ConfigHelper.disallowedDefaultSortFilters().some((part) => facet.key.includes(part));

@@ -8,7 +8,7 @@ import { isCategoryFacet } from '../facetRules';
 import { isMapped } from '../isMapped';
 
 /** A choice travels as its label. */
-export function generateNewArrivalData(): FilterOption[] {
+function generateNewArrivalData(): FilterOption[] {
   const { enableNewArrivalFilter, showNumberOfDaysOptions } = ConfigHelper.newArrivalFilterConfigInfo();
   if (!enableNewArrivalFilter) return [];
   return [...showNumberOfDaysOptions]

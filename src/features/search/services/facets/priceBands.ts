@@ -7,7 +7,7 @@ import { priceText } from '@/utils/priceText';
 import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
 
-export interface PriceStats {
+interface PriceStats {
   min: number;
   max: number;
 }

@@ -6,7 +6,7 @@ import { isSizeSystem } from '../facetRules';
 const isOverall = ({ key }: Filter): boolean => /size_?all|sizeType/i.test(key);
 
 /** The size systems of a listing. What lists the sizes of all of them is left out beside them. */
-export function mergeSizeFilters(filters: readonly Filter[]): Filter[] {
+function mergeSizeFilters(filters: readonly Filter[]): Filter[] {
   const sizes = filters.filter(({ key }) => isSizeSystem(key));
   const systems = sizes.filter((filter) => !isOverall(filter));
   return systems.length > 0 ? systems : sizes;

@@ -20,7 +20,7 @@ import {
 
 const badgesOf = (tags: unknown, language: string): unknown => record(tags)[language] ?? tags;
 
-export const extractProductBadges = (badges: unknown, language: string): AlgoliaProductBadge[] =>
+const extractProductBadges = (badges: unknown, language: string): AlgoliaProductBadge[] =>
   list(badges).map((badge) => {
     const title = textIn(badge.name, language);
     return new AlgoliaProductBadge({
@@ -36,7 +36,7 @@ export const extractProductBadges = (badges: unknown, language: string): Algolia
     });
   });
 
-export const extractProductRailBadges = (badges: unknown, language: string): Hit[] =>
+const extractProductRailBadges = (badges: unknown, language: string): Hit[] =>
   list(badges).map((badge) => {
     const texts = [text(badge.badgeMessage), textIn(badge.name, language)];
     if (ConfigHelper.isConceptVoltari()) texts.reverse();
@@ -48,7 +48,7 @@ export const extractProductRailBadges = (badges: unknown, language: string): Hit
   });
 
 /** Shades are shown as small pictures, the product's own first. */
-export function extractSiblings(siblings: unknown, primaryImage: string, showMoreColors: boolean) {
+function extractSiblings(siblings: unknown, primaryImage: string, showMoreColors: boolean) {
   const others = list(siblings);
   if (!showMoreColors || !others[0]?.shadeColor) return { siblingImages: [], extractSiblingColor: others };
   const language = ConfigHelper.isEnglishLanguage() ? 'en' : 'ar';

@@ -16,7 +16,7 @@ import {
   textIn,
 } from './readers';
 
-export const extractProductBadges = (badges: unknown, language: string): AlgoliaProductBadge[] =>
+const extractProductBadges = (badges: unknown, language: string): AlgoliaProductBadge[] =>
   list(badges).map(
     ({ code, cssStyle, title, position, visible, invisible }) =>
       new AlgoliaProductBadge({

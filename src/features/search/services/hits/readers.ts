@@ -32,7 +32,7 @@ export function extractGalleryImage(gallery: unknown): string {
 }
 
 /** A name of the hit with the typed letters marked; empty when the index marked nothing. */
-export function extractHighlightForKey(highlights: unknown, key: string, language: string): string {
+function extractHighlightForKey(highlights: unknown, key: string, language: string): string {
   const marked = record(record(record(highlights)[key])[language]);
   return text(marked.value).replace(/<\/?em>/g, '');
 }

@@ -1,5 +1,0 @@
-/** For `memo`: a component that keeps its first look whatever its properties become. */
-export const areEqual = (): boolean => true;
-
-export const MemoUtils = { areEqual };
-export const ReactMemoUtils = MemoUtils;

@@ -1,0 +1,24 @@
+import { isHybris } from '@/root';
+
+/** From what a screen wants to show to the file of the concept's own picture of it. */
+export interface ImageNames {
+  emptyBasket: string;
+  /** Delivery by the shop's own vans. */
+  furnitureIcon?: string;
+  /** Delivery of all the rest. */
+  parcelIcon?: string;
+}
+
+const emptyBasket = 'emptyBasket';
+const legacy = { emptyBasket, furnitureIcon: 'gmds-icon-forLegacy', parcelIcon: 'ngmds-icon' };
+const fashion = { ...legacy, parcelIcon: 'ngmds-icon-forLegacy' };
+
+export const imageSets: Record<string, ImageNames> & { legacy: ImageNames } = {
+  pw_theme: { ...fashion, furnitureIcon: 'gmds-icon-forPW' },
+  tl_theme: { ...fashion, furnitureIcon: 'gmds-icon-forTL' },
+  rz_theme: fashion,
+  zento_theme: fashion,
+  dv_theme: { ...legacy, emptyBasket: 'dv-rebrand-emptyBasket' },
+  ...(isHybris && { ob_theme: { emptyBasket }, fk_theme: { emptyBasket } }),
+  legacy,
+};
