@@ -1,10 +1,12 @@
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
+import type { TokenisedCard, TypedCard } from '@/features/payment/TillTypes';
 import { answerTo } from '@/store/answerTo';
 import { cartList } from '../../sandbox/cart/list';
 import type { CountryCode } from '../../sandbox/catalogue/concepts';
 import { balanceOf, type Purse, post } from '../../sandbox/loyalty/ledger';
 import { placedHere } from '../../sandbox/orders/orders';
-import { cardsOf } from '../../sandbox/payment/cards';
+import { cardsOf, shownNumber } from '../../sandbox/payment/cards';
+import { tokenise } from '../../sandbox/payment/gateway';
 import { giftCardsIn } from '../../sandbox/payment/giftCards';
 import { isOutside } from '../../sandbox/payment/payments';
 import { payBy } from '../../sandbox/payment/tenders';
@@ -23,6 +25,20 @@ export async function sendCartHome(owner: string): Promise<void> {
 export function payElsewhere(owner: string, bin?: string): void {
   const card = cardsOf(sandbox.shared, owner).find((one) => one.bin === bin);
   payBy(sandbox.shared, phone.heldCart(owner), card ? 'card' : 'cash', card);
+}
+
+/** What the gateway makes of a card. */
+export function typedCard(
+  number: string,
+  { holder, month, year, cvv }: Omit<TypedCard, 'number'>,
+): TokenisedCard {
+  const expiry = year.slice(-2) + month.padStart(2, '0');
+  const { token, bin, network, ...card } = tokenise(sandbox.shared, { number, holder, expiry, cvv })!;
+  const facts = { id: token, holder, bin, network, month, year, isExpired: false, isDefault: false };
+  return {
+    card: { ...facts, number: shownNumber({ bin, ...card }), isTyped: true },
+    record: { token_name: token, payment_service: 'CHECKOUT_COM' },
+  };
 }
 
 export const giftCardsOf = (where: CountryCode) =>

@@ -7,7 +7,7 @@ import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { cardNumber } from '@/utils/cardNumber';
-import type { Checkout } from './Checkout';
+import type { Checkout, PayingCard } from './Checkout';
 import type { AddCardFormHandle } from './components/AddCardForm';
 import { coveringMode } from './coveringMode';
 import { changedBasket, failureText, type Problem } from './failureText';
@@ -16,7 +16,7 @@ import type { OrderSecrets, OrderWish } from './OrderGatewayTypes';
 import type { PaymentParams } from './PaymentParams';
 import { payByPhone } from './payByPhone';
 import { paymentEvents } from './paymentEvents';
-import type { TokenisedCard, TypedCard } from './TillTypes';
+import type { TokenisedCard, TypedCard, Way } from './TillTypes';
 import { till } from './till';
 
 /** What is missing before an order can be sent; the screen shows it at its place. */
@@ -46,7 +46,12 @@ export interface Gathered {
   code?: string;
 }
 
-type Means = Omit<Gathered, 'order'> & { wish?: Partial<OrderWish>; secrets?: OrderSecrets };
+interface Means extends Omit<Gathered, 'order'> {
+  wish?: Partial<OrderWish>;
+  secrets?: OrderSecrets;
+  /** The card that was typed for this order. */
+  typed?: PayingCard;
+}
 
 const emiOf = ({ emi }: TypedCard): Partial<OrderWish> =>
   emi ? { bankName: emi.bank, qrtInstallmentInfoData: { planCode: emi.plan } } : {};
@@ -61,6 +66,7 @@ async function cardOf({ payment, form, tokenise, cvv }: Step): Promise<Means> {
     // One that is paid off month by month is asked for with its plan each time.
     if (!typed.emi) payment.addTyped(tokenised);
     return {
+      typed: tokenised.card,
       wish: { paymentInfoId: tokenised.card.id, ...emiOf(typed) },
       secrets: { cvv: typed.cvv, typedCard: tokenised.record },
     };
@@ -88,18 +94,15 @@ async function meansOf(step: Step, checkout: Checkout, paymentMode: string): Pro
 }
 
 /**
- * Reads what the cart comes to by now, paid as the shopper sees it: another phone may have chosen another way. Without
- * that nothing may be paid; what is refused, the order itself will tell.
+ * Reads what the cart comes to by now, paid in that way: it may be priced for another one, which another phone has
+ * chosen. Without that nothing may be paid; what is refused, the order itself will tell.
  */
-async function isReadAgain({ payment }: Step, now: () => Step): Promise<boolean> {
-  const { mode, card, isTyping } = payment;
+async function isReadAgain(now: () => Step, way?: Way): Promise<boolean> {
   try {
     await till.lookAgain();
-    const checkout = payment.now();
-    const isPaidSo = checkout !== null && checkout.total > 0 && isOpenWay(checkout, mode) && !isTyping;
-    if (isPaidSo && !till.isChosen({ mode, card })) {
-      await till.choose({ mode, card }, () => !now().payment.isChanging);
-    }
+    const checkout = now().payment.now();
+    const isOpen = way && checkout && checkout.total > 0 && isOpenWay(checkout, way.mode);
+    if (isOpen && !till.isChosen(way)) await till.choose(way, () => !now().payment.isChanging);
     return true;
   } catch (error) {
     return isRefused(error);
@@ -123,10 +126,11 @@ function report({ payment, typedBin, params }: Step, checkout: Checkout, payment
 export async function gatherOrder(now: () => Step): Promise<Gathered> {
   const step = now();
   const { payment, subscribeNewsLetter } = step;
+  const { mode, card, isTyping } = payment;
   const notSent = () => ({ problem: failureText('', payment.now()) });
   if (!step.hasConsent) return { missing: 'consent' };
   await cartSettled();
-  if (!(await isReadAgain(step, now))) return notSent();
+  if (!(await isReadAgain(now, isTyping ? undefined : { mode, card }))) return notSent();
   const checkout = payment.now();
   // Who chooses another way meanwhile has not pressed for that one.
   if (!checkout || now().payment.isChanging) return {};
@@ -143,11 +147,11 @@ export async function gatherOrder(now: () => Step): Promise<Gathered> {
   const paymentMode = total > 0 ? payment.mode : coveringMode(checkout);
   report(step, checkout, paymentMode);
   try {
-    const { wish, secrets, missing } = await meansOf(now(), checkout, paymentMode);
+    const { wish, secrets, missing, typed } = await meansOf(now(), checkout, paymentMode);
     if (!secrets) return { missing };
     // Another phone may have been at the basket while a card went to its gateway, or the payment sheet was open.
-    if (payment.isTyping || secrets.applePay) {
-      if (!(await isReadAgain(step, now))) return notSent();
+    if (typed || secrets.applePay) {
+      if (!(await isReadAgain(now, { mode, card: typed }))) return notSent();
       if (payment.now()?.total !== total) return { problem: changedBasket() };
     }
     const appliedVouchers = cart.appliedVouchersInfo.map(({ voucherCode }) => voucherCode);

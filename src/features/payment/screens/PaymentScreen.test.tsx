@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -9,7 +9,7 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import { answerTo } from '@/store/answerTo';
 import { special } from '@/testing/catalogue';
-import { ordersNow, payElsewhere, sendCartHome } from '@/testing/checkout';
+import { ordersNow, payElsewhere, sendCartHome, typedCard } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -209,6 +209,30 @@ test.each([
   },
   40_000,
 );
+
+test('a typed card is not charged while the button shows the price for another one', async () => {
+  const { withoutCard } = isHybris ? shoppers : cast.kw;
+  await open(withoutCard);
+  // The gateway's page needs a browser.
+  vi.spyOn(till, 'sendCard').mockImplementation(async ({ number, ...card }) => typedCard(number, card));
+  const type = (field: string, value: string) =>
+    fireEvent.change(screen.getByTestId(field), { target: { value } });
+  type('txtCardHolderName', 'Basel Omari');
+  type('txtExpiryDate', '12/39');
+  type('txtCardCvv', '120');
+  type('txtCardNumber', '5555555555554444');
+  await ready();
+  const path = isHybris ? '/cardbinpromotion' : '/pricing';
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
+  type('txtCardNumber', '4111111111111111');
+  await ready();
+  const total = () => till.read(phone.store.getState())!.total;
+  const before = total();
+  press('btnPlaceYourOrder');
+  await waitFor(() => expect(total()).toBeGreaterThan(before), { timeout: 8000 });
+  await screen.findByText(/basket has changed/);
+  expect(ordersNow()).toEqual([]);
+}, 40_000);
 
 test('each card asks for its own code', async () => {
   await open(threeCards);
