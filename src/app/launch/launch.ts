@@ -1,6 +1,7 @@
 import { NO_INTERNET_ERROR_MESSAGE, NO_INTERNET_ERROR_MESSAGE_AR } from '@/api/HttpConstants';
 import { type AppLaunchOption, AppLaunchOptions } from '@/config/AppLaunchOptions';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { countLaunch } from '@/features/account/onboarding/launchCount';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fetchAhead } from '@/navigation/screenCode';
@@ -48,6 +49,7 @@ async function openShop(introduction: Promise<void>): Promise<RequestResult> {
   startAll(launchTasks);
   // Before a country is chosen it is not known whose session that would be.
   if (await isStepDone('countryLanguage')) {
+    startAll({ countLaunch });
     const session = await AuthGateway.restore();
     if (!session.status) return session;
   }

@@ -1,5 +1,4 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { countLaunch } from '@/features/account/onboarding/launchCount';
 import { areaChoice } from '@/features/address/areaChoice';
 import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
@@ -33,7 +32,6 @@ function fetchEstimate(): void {
 
 /** What is begun at each start once the configuration holds. Nobody waits for it. */
 export const launchTasks: Record<string, () => unknown> = {
-  countLaunch,
   restoreArea: areaChoice.restore,
   restoreSearchEngines,
   restoreGuestToken: guestCartToken.restoreLast,

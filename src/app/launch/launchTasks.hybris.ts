@@ -1,4 +1,3 @@
-import { countLaunch } from '@/features/account/onboarding/launchCount';
 import { areaChoice } from '@/features/address/areaChoice';
 import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
@@ -27,7 +26,6 @@ async function noteInstaller(): Promise<void> {
 
 /** What is begun at each start once the configuration holds. Nobody waits for it. */
 export const launchTasks: Record<string, () => unknown> = {
-  countLaunch,
   restoreArea: areaChoice.restore,
   restoreSearchEngines,
   reportApiCalls,
