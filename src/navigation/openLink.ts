@@ -1,5 +1,3 @@
-import { CommonActions } from '@/store/CommonActions';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { readAddress } from './links/address';
 import { destinations } from './links/destinations';
 import { isRootUrl } from './links/linkTests';
@@ -75,9 +73,6 @@ export function handleAlgoliaRedirectionToLink(url: string, navigation: Mover = 
   const more = REDIRECTS[kind];
   const destination = more && destinationOf(url);
   if (!destination) return false;
-  if (LISTINGS.includes(kind)) {
-    StoreProviderService.getStore().dispatch(CommonActions.resetSearchStackState(StackNames.home));
-  }
   open({ ...destination, params: { ...destination.params, ...more } }, navigation, 'replace');
   return true;
 }

@@ -77,8 +77,6 @@ export const conceptAccessors = join(
     getBLCAPICurrencyCode: (): string => countryFacts().currency,
     isdCode: (): string => `+${countryFacts().isdCode}`,
     phoneNumberLength: (): number => countryFacts().phoneNumberLength,
-    getFirstDigitOfPhoneNumber: text('firstDigitOfPhoneNumber'),
-    getFirstDigitNonZero: flag('firstDigitNonZero'),
     getPhoneNumberPlaceHolderCountryWise: text('phoneNumberPlaceHolder'),
   },
   values({

@@ -8,7 +8,6 @@ interface Place {
   latitude: string;
   longitude: string;
   area: string;
-  firstDigit: string;
   phone: string;
   customerCare: string;
   payment: string;
@@ -28,7 +27,6 @@ const PLACES: Record<CountryCode, Place> = {
     latitude: '25.2048493',
     longitude: '55.2707828',
     area: 'DXB01',
-    firstDigit: '5',
     phone: '50 123 4567',
     customerCare: '+97148000000',
     payment: `${CARDS} ${LATER} PAYPAL COD_PAYMENT_MODE COD`,
@@ -44,7 +42,6 @@ const PLACES: Record<CountryCode, Place> = {
     latitude: '24.7135517',
     longitude: '46.6752957',
     area: 'RUH01',
-    firstDigit: '5',
     phone: '50 123 4567',
     customerCare: '+966800000000',
     payment: `${CARDS} ${LATER} PAYPAL SADAD COD_PAYMENT_MODE COD`,
@@ -62,7 +59,6 @@ const PLACES: Record<CountryCode, Place> = {
     latitude: '29.3759400',
     longitude: '47.9773900',
     area: 'HAW01',
-    firstDigit: '5',
     phone: '5012 3456',
     customerCare: '+9651800000',
     payment: `${CARDS} KNET TABBY_INSTALLMENTS COD_PAYMENT_MODE COD`,
@@ -78,7 +74,6 @@ const PLACES: Record<CountryCode, Place> = {
     latitude: '26.2285161',
     longitude: '50.5860497',
     area: 'CAP01',
-    firstDigit: '3',
     phone: '3612 3456',
     customerCare: '+97380000000',
     payment: `${CARDS} BENEFIT PAYPAL COD_PAYMENT_MODE COD`,
@@ -89,7 +84,6 @@ const PLACES: Record<CountryCode, Place> = {
     latitude: '25.2854473',
     longitude: '51.5310398',
     area: 'DOH01',
-    firstDigit: '3',
     phone: '3312 3456',
     customerCare: '+9748000000',
     payment: `${CARDS} NAPS COD_PAYMENT_MODE COD`,
@@ -99,7 +93,6 @@ const PLACES: Record<CountryCode, Place> = {
     latitude: '23.5880307',
     longitude: '58.3828717',
     area: 'MCT01',
-    firstDigit: '9',
     phone: '9212 3456',
     customerCare: '+96880000000',
     payment: `${CARDS} OMANNET COD_PAYMENT_MODE COD`,
@@ -110,7 +103,6 @@ const PLACES: Record<CountryCode, Place> = {
     latitude: '30.0444196',
     longitude: '31.2357116',
     area: 'CAI01',
-    firstDigit: '1',
     phone: '10 1234 5678',
     customerCare: '+2016000',
     payment: `${CARDS} COD_PAYMENT_MODE COD`,
@@ -121,7 +113,6 @@ const PLACES: Record<CountryCode, Place> = {
     latitude: '12.9715987',
     longitude: '77.5945627',
     area: 'KAR01',
-    firstDigit: '9',
     phone: '98765 43210',
     customerCare: '+918000000000',
     payment: 'CREDIT_CARD DEBIT_CARD NET_BANKING WALLET EMI PAYPAL COD_PAYMENT_MODE COD',
@@ -140,7 +131,6 @@ export function countrySettings(country: CountryCode): Configuration {
   return {
     countryDisplayName: place.name,
     isVatTerritoryEnabled: false,
-    firstDigitOfPhoneNumber: place.firstDigit,
     phoneNumberPlaceHolder: place.phone,
     defaultLatitude: place.latitude,
     defaultLongitude: place.longitude,

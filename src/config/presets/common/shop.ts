@@ -37,7 +37,6 @@ export const shop = {
   shouldShowBLRLanguageWarning: true,
   isArabicURLenabled: true,
   shouldReverseUrlListForArabic: false,
-  firstDigitNonZero: true,
   isThemeSupport: true,
 
   hostName: shopHost,

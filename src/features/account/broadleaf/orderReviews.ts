@@ -1,7 +1,5 @@
 import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
-import { type BLRating, BLRatingsClient } from '@/api/broadleaf/BLRatingsClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
-import { ConfigHelper } from '@/config/ConfigHelper';
 
 interface Asked {
   customerId: string;
@@ -24,13 +22,6 @@ const reviews = <Answer>(method: string, { customerId }: Asked, more: object): P
 
 /** What a shopper says of products, and of those that were bought together. */
 export const orderReviews = {
-  async getCustomerReviews(customerId: string): Promise<BLRating[]> {
-    const { content = [] } = await BLRatingsClient.instance.listCustomerRatingDetails(customerId, {
-      params: { offset: 0, forward: true, size: ConfigHelper.getFetchReviewsPageSize() },
-      headers: blHeaders.context(),
-    });
-    return content;
-  },
   getReviewsForOrder: (asked: Asked) =>
     reviews<{ content?: ProductJudgement[] }>('get', asked, { params: { orderId: asked.orderId } }),
   postProductReviews: ({ customerId, orderId, reviews: given }: Asked & { reviews: ProductJudgement[] }) =>

@@ -35,6 +35,7 @@ const inTurn = changeQueue();
 
 const fetchProduct = request({
   name: 'Gift card',
+  isPublic: true,
   call: async ({ productCode }: ForProduct) =>
     GiftCardRepository.giftCardDetail(needed(productCode, 'fetch details')),
   success: GiftCardActions.fetchGiftCardDetailSuccess,
@@ -43,6 +44,7 @@ const fetchProduct = request({
 
 const fetchDenominations = request({
   name: 'Amounts of a gift card',
+  isPublic: true,
   call: async ({ productCode }: ForProduct) =>
     GiftCardRepository.fetchDenomination(needed(productCode, 'denomination')),
   success: GiftCardActions.fetchGiftCardDenominationSuccess,

@@ -43,11 +43,10 @@ const brandOf = ({ manufacturer }: { manufacturer: string }) => manufacturer;
 test('listings of one stack keep their own filters and pages, also after one on top has closed', async () => {
   const store = startStore();
   const stackName = 'SearchScreen';
-  store.dispatch(SearchActions.updateSearchCriteria({ query: 'shirt', facets: [] }, stackName));
   const brand = { key: 'manufacturerName.en', value: 'Ardessa' };
   const { listings, unmounts } = await openListings(
     store,
-    { stackName },
+    { stackName, searchCriteria: { query: 'shirt' } },
     { stackName, searchCriteria: { facets: [brand] } },
     { stackName, searchCriteria: { categoryId: 'znwomen', facets: [] } },
   );
@@ -58,7 +57,7 @@ test('listings of one stack keep their own filters and pages, also after one on 
     unmounts[2]();
     unmounts[1]();
   });
-  expect(Object.keys(store.getState().search.byStack)).toEqual([stackName, listings[0].stack]);
+  expect(Object.keys(store.getState().search.byStack)).toEqual([listings[0].stack]);
   await act(() => listings[0].loader.loadMore());
   const second = await AlgoliaService.getSearchResults({ query: 'shirt', page: 1 });
   expect(second.products.length).toBeGreaterThan(0);

@@ -69,14 +69,10 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   const [state, loader] = useListing<SearchProduct, Answer>({ load, idOf, onAnswer: takeFirstPage });
 
   useEffect(() => {
-    const { searchCriteria, stackName = StackNames.search, isResetSearchProducts, engine } = opening;
+    const { searchCriteria = {}, isResetSearchProducts, engine } = opening;
     if (!isPreparedSearch(stack)) {
-      if (searchCriteria) {
-        store.dispatch(CommonActions.resetSearchStackState(stack));
-        store.dispatch(SearchActions.addMultipleFilters(searchCriteria.facets ?? [], stack));
-      } else store.dispatch(SearchActions.copySearchData(stackName, stack));
-      const criteria = searchCriteria ?? SearchSelector.getSearchCriteria(store.getState(), stack);
-      store.dispatch(SearchActions.updateSearchCriteria({ ...criteria, engine }, stack));
+      store.dispatch(SearchActions.addMultipleFilters(searchCriteria.facets ?? [], stack));
+      store.dispatch(SearchActions.updateSearchCriteria({ ...searchCriteria, engine }, stack));
     }
     loader.reload({ isEmptied: isResetSearchProducts });
     store.dispatch(RecommendationActions.getSearchRecommondation());

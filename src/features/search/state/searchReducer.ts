@@ -22,12 +22,6 @@ function stackOf(state: SearchState, stack: string): StackState {
   return state.byStack[stack];
 }
 
-/** An open listing has a key of its own ("~"), which goes with it. */
-function reset(state: SearchState, stack: string): void {
-  if (stack.includes('~')) delete state.byStack[stack];
-  else state.byStack[stack] = freshStackState();
-}
-
 /** Back to what the listing opened with: a brand's listing stays one. Order and category are no filters. */
 function clearAll({ refine, searchCriteria }: StackState): void {
   const kept = refine.refineActiveFilters.filter(
@@ -96,9 +90,9 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
     .addCase(SearchActions.copySearchData, (state, { payload: { fromStack, toStack } }) => {
       state.byStack[toStack] = state.byStack[fromStack] ?? freshStackState();
     })
-    .addCase(CommonActionTypes.RESET_SEARCH_STACK_STATE, (state, { payload }: ResetStack) =>
-      reset(state, payload),
-    )
+    .addCase(CommonActionTypes.RESET_SEARCH_STACK_STATE, (state, { payload }: ResetStack) => {
+      delete state.byStack[payload];
+    })
     // The facets are in the language of before.
     .addCase(CommonActionTypes.RE_INITIALIZE_APP, () => initialSearchState);
 

@@ -1,13 +1,9 @@
 import { useRef } from 'react';
-import { useDispatch, useStore } from 'react-redux';
-import type { RootState } from '@/app/store/createStore';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { getUniqueUserId } from '@/features/analytics/services/getUniqueUserId';
 import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
 import type { ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
 import type { DepartmentEntry } from '@/features/search/services/departments';
-import { SearchActions } from '@/features/search/state/SearchActions';
-import { SearchSelector } from '@/features/search/state/SearchSelector';
 import type { StoredCriteria } from '@/features/search/state/SearchState';
 import { isProductSearchUrl } from '@/navigation/links/linkTests';
 import { isOnBloomreach } from '@/navigation/links/searchEngines';
@@ -43,15 +39,12 @@ const sentence = (text: string): string => StringUtils.capitalizeFirstLetter(tex
 export function useSearchHandOver(settings: Settings) {
   const { navigation, searchString, found, addRecentSearch, onCloseSearchPress } = settings;
   const origin = useParams<SearchOrigin>();
-  const dispatch = useDispatch();
-  const store = useStore<RootState>();
   const isLeaving = useRef(false);
 
   function openListing(criteria: StoredCriteria, params: object): void {
     markLanguageSwitchMessageShown();
-    dispatch(SearchActions.updateSearchCriteria({ ...criteria, facets: [] }, StackNames.search));
     const shared = { stackName: StackNames.search, isResetSearchProducts: true, isFromSearch: true };
-    searchEnds.openResults(navigation, { ...shared, ...params }, origin);
+    searchEnds.openResults(navigation, { ...shared, searchCriteria: criteria, ...params }, origin);
   }
 
   /** Only an answer for this very text says that there is nothing; else the listing finds out. */
@@ -65,7 +58,6 @@ export function useSearchHandOver(settings: Settings) {
     searchTracker.barSubmitted(query);
     await addRecentSearch(query);
     if (isKnownAsEmpty(query)) {
-      dispatch(SearchActions.updateSearchCriteria({ query, facets: [] }, StackNames.search));
       const route = routeInStack(RouteNames.noSearchResultsScreen, navigation);
       navigation.push(route, { searchString: query });
     } else {
@@ -107,7 +99,6 @@ export function useSearchHandOver(settings: Settings) {
 
   async function onTopResultPress(product: SuggestionProduct): Promise<void> {
     if (!isHybris) await addRecentSearch(searchString.trim());
-    const { query = '' } = SearchSelector.getSearchCriteria(store.getState(), StackNames.search);
     const { id, productId, sku, name, thumbnail, price, wasPrice, productOption, queryId } = product;
     const positions = [found.topResults.indexOf(product) + 1];
     openProduct(
@@ -125,7 +116,7 @@ export function useSearchHandOver(settings: Settings) {
         list: {
           listType: GACustomDimensionKey.searchListing,
           listId: '',
-          listName: isHybris ? '' : query,
+          listName: isHybris ? '' : found.query,
           listQuery: '',
         },
       },

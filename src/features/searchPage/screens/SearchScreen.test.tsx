@@ -1,6 +1,7 @@
 import { act, fireEvent, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
+import type { ListingParams } from '@/features/listing/ListingParams';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { recentSearches } from '@/features/search/services/recentSearches';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -12,7 +13,7 @@ import { runAs } from '@/testing/runAs';
 import { pause } from '@/testing/shop';
 import { SearchScreen } from './SearchScreen';
 
-let opened: { route: string; params: object } | undefined;
+let opened: { route: string; params: ListingParams } | undefined;
 
 function Target() {
   const { routeName } = useAppNavigation();
@@ -45,11 +46,11 @@ async function open() {
 const where = () => waitFor(() => (opened ? opened : Promise.reject(new Error('Nothing was opened'))));
 
 test('a search submitted before its suggestions have come opens the listing', async () => {
-  const { type, submit, store } = await open();
+  const { type, submit } = await open();
   await type('dress');
   await submit();
   expect((await where()).route).toBe(RouteNames.productSearch);
-  expect(store.getState().search.byStack.SearchScreen?.searchCriteria.query).toBe('dress');
+  expect(opened?.params.searchCriteria?.query).toBe('dress');
 });
 
 test('a word that means nothing says so, with what was searched for', async () => {
@@ -95,23 +96,23 @@ test('a space behind a word takes no suggestions away', async () => {
 });
 
 test('a word that leads to a page leaves the rows of the text before as they are', async () => {
-  const { type, findByTestId, getByTestId, store } = await open();
+  const { type, findByTestId, getByTestId } = await open();
   await type('polo');
   await findByTestId('CategorySuggestion0');
   await type('offers');
   await pause(600);
   fireEvent.click(getByTestId('CategorySuggestion0'));
   expect((await where()).route).toBe(RouteNames.productSearch);
-  expect(store.getState().search.byStack.SearchScreen?.searchCriteria.query).toBe('polo');
+  expect(opened?.params.searchCriteria?.query).toBe('polo');
 });
 
 test('a suggestion is searched for itself, and is offered again next time', async () => {
-  const { type, findByLabelText, getByTestId, store, unmount } = await open();
+  const { type, findByLabelText, getByTestId, unmount } = await open();
   await type('dre');
   await findByLabelText(/Dresses/);
   fireEvent.click(getByTestId('QuerySuggestion0'));
   expect((await where()).route).toBe(RouteNames.productSearch);
-  expect(store.getState().search.byStack.SearchScreen?.searchCriteria.query).toBe('dresses');
+  expect(opened?.params.searchCriteria?.query).toBe('dresses');
   unmount();
   const again = await open();
   expect((await again.findByTestId('RecentSearch0')).textContent).toBe('dresses');

@@ -202,7 +202,6 @@ export interface UserFlags {
   isWalletUser: boolean;
   loyaltyAccountStatus: unknown;
   isCbccPopUpShown: boolean;
-  userUpdatedLocation: unknown;
 }
 
 const flag =
@@ -217,7 +216,6 @@ const flags = {
   updateOvantiWalletStatus: flag('isWalletUser'),
   updateLoyaltyAccountStatus: flag('loyaltyAccountStatus'),
   updateCbccUserPopupStatus: flag('isCbccPopUpShown'),
-  setMapLocation: flag('userUpdatedLocation'),
 };
 
 export const UserActions = {

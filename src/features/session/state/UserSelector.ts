@@ -111,5 +111,4 @@ export const UserSelector = {
   getInvoiceDetailErrorMessage: errorOf('invoiceDetails'),
 
   getSLDPDeliveryPromiseData: read('deliveryPromise'),
-  getUserMapLocationData: read('userUpdatedLocation'),
 };
