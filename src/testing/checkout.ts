@@ -1,5 +1,11 @@
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
+import { paymentModes } from '@/features/orders/waysToPay';
+import type { OrderWish } from '@/features/payment/OrderGatewayTypes';
 import type { TokenisedCard, TypedCard } from '@/features/payment/TillTypes';
+import { till } from '@/features/payment/till';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
 import { answerTo } from '@/store/answerTo';
 import { cartList } from '../../sandbox/cart/list';
 import type { CountryCode } from '../../sandbox/catalogue/concepts';
@@ -12,6 +18,7 @@ import { isOutside } from '../../sandbox/payment/payments';
 import { payBy } from '../../sandbox/payment/tenders';
 import { phone } from './phone';
 import { sandbox } from './sandbox';
+import { shoppers } from './shoppers';
 
 /** Gives the shopper's cart their own address, as the delivery step does. The basket has asked for their points. */
 export async function sendCartHome(owner: string): Promise<void> {
@@ -19,6 +26,18 @@ export async function sendCartHome(owner: string): Promise<void> {
   await phone.read();
   cartList.buttons!['send home'](sandbox.shared, phone.heldCart(owner).guid);
   await phone.read();
+}
+
+/** The order of a member's cart that is to be paid in cash. */
+export async function cashOrder(): Promise<OrderWish> {
+  const { country, email, password } = isHybris ? shoppers.gold : shoppers.kuwaiti;
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await sendCartHome(email);
+  await till.load();
+  await till.choose({ mode: paymentModes.COD }, () => true);
+  return { ...till.read(phone.store.getState())!.ids, paymentMode: paymentModes.COD };
 }
 
 /** Chooses cash on another phone, or the saved card that begins so. */

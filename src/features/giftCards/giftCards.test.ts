@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
@@ -11,6 +12,7 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
+import { shoppers } from '@/testing/shoppers';
 import { GiftCardDetailsScreen } from './screens/GiftCardDetailsScreen';
 import { GiftCardListScreen } from './screens/GiftCardListScreen';
 import { GiftCardRepository } from './services/GiftCardRepository';
@@ -98,6 +100,18 @@ test('after a lost answer the same press again makes no second card', async () =
   expect(await add('Mona')).toMatchObject({ status: false });
   expect(await add('Mona')).toMatchObject({ status: true });
   expect(await chosen()).toHaveLength(1);
+});
+
+test('a guest who signs in while a card is loading sees it', async () => {
+  const letThrough = holdBack(({ url }) => /giftcard|catalog/.test(url));
+  const answer = ask((callback) =>
+    GiftCardActions.fetchGiftCardDetails({ productCode: codeOf(design.id), callback }),
+  );
+  const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  letThrough();
+  expect(await answer).toMatchObject({ status: true });
+  expect(GiftCardSelector.giftCardProduct(state())).toBeTruthy();
 });
 
 test('what was asked for a purchase that is over reaches no later one', async () => {

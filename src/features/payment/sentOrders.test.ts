@@ -2,37 +2,25 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { forgetCart } from '@/features/cart/services/forgetCart';
-import { paymentModes } from '@/features/orders/waysToPay';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
-import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/visit';
 import { special } from '@/testing/catalogue';
-import { ordersNow, sendCartHome } from '@/testing/checkout';
+import { cashOrder, ordersNow } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
-import { shoppers } from '@/testing/shoppers';
 import { OrderGateway } from './OrderGateway';
 import type { OrderWish } from './OrderGatewayTypes';
 import type { OrderOutcome } from './orderOutcome';
 import { sentOrders } from './sentOrders';
-import { till } from './till';
 
-const { country, email, password } = isHybris ? shoppers.gold : shoppers.kuwaiti;
-
-/** A cart that is to be paid in cash. */
+/** Time stands still once the cart can be paid. */
 async function readyCart(): Promise<OrderWish> {
-  await LocaleService.setLocale({ country });
-  await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
-  await sendCartHome(email);
-  await till.load();
-  await till.choose({ mode: paymentModes.COD }, () => true);
-  const { ids } = till.read(phone.store.getState())!;
+  const order = await cashOrder();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
-  return { ...ids, paymentMode: paymentModes.COD };
+  return order;
 }
 
 afterEach(() => vi.useRealTimers());

@@ -1,3 +1,4 @@
+import { ActivityIndicator } from 'react-native';
 import { Touchable, type TouchableProps } from '@/components/button/Touchable';
 import { FontIcon, type GlyphName } from '@/components/text/FontIcon';
 import { createStyles } from '@/theme/createStyles';
@@ -7,12 +8,28 @@ interface Props extends Omit<TouchableProps, 'children' | 'hitSlop' | 'style'> {
   icon: GlyphName;
   colour?: string;
   isLarge?: boolean;
+  isBusy?: boolean;
 }
 
 /** A sign on a light disc, legible over any picture. */
-export const RoundButton = ({ icon, colour = theme.colors.jaguar, isLarge = false, ...button }: Props) => (
-  <Touchable hitSlop={isLarge ? 4 : 6} style={[styles.disc, isLarge && styles.large]} {...button}>
-    <FontIcon name={icon} size={isLarge ? 20 : 18} color={colour} />
+export const RoundButton = ({
+  icon,
+  colour = theme.colors.jaguar,
+  isLarge = false,
+  isBusy = false,
+  ...button
+}: Props) => (
+  <Touchable
+    hitSlop={isLarge ? 4 : 6}
+    style={[styles.disc, isLarge && styles.large]}
+    aria-busy={isBusy}
+    {...button}
+  >
+    {isBusy ? (
+      <ActivityIndicator aria-hidden size="small" color={colour} />
+    ) : (
+      <FontIcon name={icon} size={isLarge ? 20 : 18} color={colour} />
+    )}
   </Touchable>
 );
 

@@ -1,16 +1,13 @@
-import { ActivityIndicator } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
 import { Button } from '@/components/button/Button';
-import { Touchable } from '@/components/button/Touchable';
 import { useLastingPress } from '@/components/button/useLastingPress';
-import { FontIcon } from '@/components/text/FontIcon';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
+import { RoundButton } from '@/features/favourites/components/RoundButton';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 
 interface Props {
@@ -35,19 +32,7 @@ export function TileCorner({ product, onAddPress, addTitle }: Props) {
     <>
       <HeartCorner product={product} page={ListNamesForScreens.productList} hasLists={!isHybris}>
         {canBeAdded && !addTitle && hasSign && (
-          <Touchable
-            {...add}
-            aria-busy={isBusy}
-            hitSlop={6}
-            style={styles.button}
-            {...testProps(`quickAdd_${product.id}`)}
-          >
-            {isBusy ? (
-              <ActivityIndicator aria-hidden size="small" color={theme.colors.black} />
-            ) : (
-              <FontIcon name="plus" size={14} />
-            )}
-          </Touchable>
+          <RoundButton {...add} icon="plus" isBusy={isBusy} {...testProps(`quickAdd_${product.id}`)} />
         )}
       </HeartCorner>
       {canBeAdded && addTitle && (
@@ -67,15 +52,7 @@ export function TileCorner({ product, onAddPress, addTitle }: Props) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  button: {
-    width: 32,
-    height: 32,
-    borderRadius: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.white90,
-  },
+const styles = createStyles(() => ({
   // As far below the price as the next row is below the button.
   words: { marginTop: -8, marginBottom: 20 },
 }));
