@@ -31,7 +31,7 @@ const FOR_MEMBERS: readonly ScreenKey[] = [
   'OvantiPayPendingCashbackScreen',
 ];
 
-/** Pages that guests use too, but that were opened with somebody's order, address or number. */
+/** Pages that guests use too, but that were opened with somebody's order, address, number or search. */
 const OPENED_FOR_SOMEBODY: readonly ScreenKey[] = [
   // Checkout
   'PreCheckoutScreen',
@@ -60,6 +60,15 @@ const OPENED_FOR_SOMEBODY: readonly ScreenKey[] = [
   'LoyaltyErrorScreen',
   'OvantiPopupAccountFoundScreen',
   'OvantiPopupBecomeMemberScreen',
+  // Listings
+  'NoSearchResultsScreen',
+  'ProductSearchScreen',
+  'BLRProductSearchScreen',
+  'CategoryFilterScreen',
+  'RefineScreen',
+  'RefineSelectionScreen',
+  'RefineRevampScreen',
+  'BLRRefineRevampScreen',
 ];
 
 /** Pages on which a session begins: what is typed there belongs to whoever comes next. */

@@ -38,13 +38,21 @@ const type = (page: HTMLElement) => fireEvent.change(page, { target: { value: 't
 const typedIn = (name: string) => (screen.queryByTestId(pages[name]) as HTMLInputElement | null)?.value;
 
 const { homeStack, basketStack, myAccountStack, authStack } = RouteNames;
-const { orderDetails, productDetails, orderConfirmation, myCredit, signIn: signInRoute } = RouteNames;
+const {
+  orderDetails,
+  productDetails,
+  productSearch,
+  orderConfirmation,
+  myCredit,
+  signIn: signInRoute,
+} = RouteNames;
 const confirmation = basketStack + orderConfirmation;
 /** Can't be met by chance in the random keys of routes. */
 const orderId = 'order of the first shopper';
 const pages: Record<string, string> = {
   [orderDetails]: 'OrderDetailsScreen',
   [productDetails]: isHybris ? 'ProductDetailsScreen' : 'BLProductDetailsScreenNew',
+  [productSearch]: 'ProductSearchScreen',
   [confirmation]: 'OrderConfirmationScreen',
   [myCredit]: 'MyCreditScreen',
   [signInRoute]: 'SignInScreen',
@@ -80,9 +88,10 @@ test('what a shopper has opened closes in every tab when the session ends', asyn
 test('the product that is on the screen when the session ends stays, without what was typed there', async () => {
   await signIn(layla);
   await open(homeStack, orderDetails, { orderId });
+  await open(homeStack, productSearch, { searchCriteria: { query: 'dress' } });
   type(await open(homeStack, productDetails));
   await signOut();
-  expect([orderDetails, productDetails].map(typedIn)).toEqual([undefined, '']);
+  expect([orderDetails, productSearch, productDetails].map(typedIn)).toEqual([undefined, undefined, '']);
 });
 
 test('a guest who signs in finds everything as it was', async () => {

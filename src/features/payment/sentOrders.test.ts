@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartGateway } from '@/features/cart/services/CartGateway';
+import { getGuestCartId } from '@/features/cart/services/CartUtils';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
@@ -11,6 +12,7 @@ import { special } from '@/testing/catalogue';
 import { cashOrder, ordersNow } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
 import { OrderGateway } from './OrderGateway';
 import type { OrderWish } from './OrderGatewayTypes';
 import type { OrderOutcome } from './orderOutcome';
@@ -162,4 +164,18 @@ test('the next start tells of an order whose answer never came, to its own shopp
   await sentOrders.resume();
   await pass(5);
   expect([heard, await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER)]).toEqual([['placed'], null]);
+});
+
+test('a guest’s cart whose payment is on its way stays out of the basket of who signs in', async () => {
+  await phone.begin();
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  const guests = (await getGuestCartId())!;
+  const wish = { cartId: guests.code };
+  const order = { wish, shopper: '', sentAt: Date.now(), until: 0, told: 'pending' };
+  await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, [order]);
+  await sentOrders.resume();
+  const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await phone.read();
+  expect(await getGuestCartId()).toEqual(guests);
 });

@@ -185,9 +185,10 @@ export const sentOrders = {
 };
 
 // Who has heard that the payment is on its way goes on with the next basket. Nobody looks for a guest's order once the
-// guest has signed in: there the time decides.
+// guest has signed in: there a payment on its way counts, or the time.
 orderUnderWay.provide(async (cartId) => {
   const order = await ofCart(cartId);
-  if (!order || order.told) return false;
-  return order.shopper === shopperNow() || Date.now() < order.until;
+  if (!order || order.told === 'open') return false;
+  if (order.shopper === shopperNow()) return order.told === undefined;
+  return order.told === 'pending' || Date.now() < order.until;
 });

@@ -12,8 +12,8 @@ export const presentName = (application: string): string => RENAMED[application]
  * other countries goes back with it.
  */
 export async function chooseNewsletters(email: string, chosen: string[]) {
-  const { applications } = await BLCustomerRepository.getSubscriptions(email);
   const here = newsletterShops().map(({ application }) => application);
+  const { applications } = await BLCustomerRepository.getSubscriptions(email);
   const elsewhere = applications.filter((name) => !here.includes(presentName(name)));
   return BLCustomerRepository.updateSubscriptions({
     email,
