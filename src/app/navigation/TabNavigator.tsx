@@ -73,7 +73,7 @@ export function TabNavigator({ tabs }: { tabs: Tab[] }) {
           name={name}
           options={({ route }) => ({
             tabBarLabel: t(label),
-            tabBarButtonTestID: `tab-${name}`,
+            tabBarButtonTestID: `tab-${name[0].toUpperCase()}${name.slice(1).replace('Stack', '')}`,
             tabBarIcon: ({ color, focused }) => (
               <TabBarIcon name={icon} color={color} badge={hasBadge} isCopy={focused} />
             ),

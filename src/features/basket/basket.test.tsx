@@ -13,7 +13,6 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { type Enter, useEntrance } from '@/features/shipping/Entrance';
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { I18nService } from '@/i18n/I18nService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { type AppNavigation, useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
@@ -73,10 +72,10 @@ function Delivery() {
   );
 }
 const others = {
-  [RouteNames.authStack]: place('sign-in'),
-  [RouteNames.basketStack]: Delivery,
-  [RouteNames.productDetails]: place('product'),
-  [RouteNames.writeToUs]: place('letter'),
+  authStack: place('sign-in'),
+  basketStack: Delivery,
+  productDetails: place('product'),
+  writeToUs: place('letter'),
 };
 
 const openBasket = async (params: object = {}) => {

@@ -2,8 +2,6 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
-import { checkoutRouteNames } from '@/navigation/routes/checkoutRoutes';
 import { failureText, noOrderYet } from './failureText';
 import type { OrderOutcome } from './orderOutcome';
 
@@ -17,8 +15,8 @@ export async function tellOfOrder(cartId: string, { kind, order }: OrderOutcome)
     return;
   }
   await forgetCart(cartId);
-  NavigationService.navigationToScreen(RouteNames.basketStack, {
-    screen: checkoutRouteNames(RouteNames.basketStack).orderConfirmation,
+  NavigationService.navigationToScreen('basketStack', {
+    screen: 'orderConfirmation',
     initial: false,
     params: { isFromBasket: true, response: order, isPendingPayment: kind === 'pending' },
   });

@@ -13,7 +13,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { handleAlgoliaRedirectionToLink } from '@/navigation/openLink';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { useAfterSale } from '../hooks/useAfterSale';
@@ -98,7 +97,7 @@ export function Listing({ engine }: Props) {
   });
   const openPage = useProductPress({
     imageFormat: first?.imageFormat,
-    fromNavigationPath: params.fromNavigationPath ?? RouteNames.productSearch,
+    fromNavigationPath: params.fromNavigationPath ?? 'ProductSearch',
     pageInfoGa4: facts,
     active,
     productClick: trackPress,

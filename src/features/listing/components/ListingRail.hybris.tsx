@@ -6,7 +6,6 @@ import { SaveToListSheet } from '@/features/favourites/components/SaveToListShee
 import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { openProduct } from '@/navigation/openProduct';
-import { RouteNames } from '@/navigation/RouteNames';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { choicesIn, takesRail } from '../recommenderReports';
 import type { ListingRailProps } from './ListingRailProps';
@@ -20,7 +19,7 @@ export function ListingRail({ category, query, active, facts, onAnswer }: Listin
     const { id, name, manufacturer, imagePortrait, price, wasPrice } = product;
     openProduct(
       { code: id, name, brand: manufacturer, picture: imagePortrait, price, wasPrice },
-      { from: RouteNames.productSearch, list: facts, more: { correLationIDCode } },
+      { from: 'ProductSearch', list: facts, more: { correLationIDCode } },
     );
   }
   return (

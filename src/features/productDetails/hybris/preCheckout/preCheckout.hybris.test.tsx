@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { RouteNames } from '@/navigation/RouteNames';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { enterShop } from '@/testing/shop';
 import { PreCheckoutScreen } from './PreCheckoutScreen';
@@ -7,7 +6,7 @@ import { PreCheckoutScreen } from './PreCheckoutScreen';
 test('a piece of the whole look whose size was chosen there counts as added', async () => {
   const shop = await enterShop();
   const page = await shop.open(special.completeTheLook, {
-    [RouteNames.searchPreCheckout]: PreCheckoutScreen,
+    preCheckout: PreCheckoutScreen,
   });
   await page.findByTestId('btnWholeLook');
   await page.press('btnWholeLook');
