@@ -202,7 +202,7 @@ test('the checkout orders nothing that was removed, also while it could still be
   await press('btnRemoveButton', rowOf(thousands));
   await press('btnProceedToCheckoutButton');
   await screen.findByText('shipping');
-  expect(opened).toMatchObject({ screen: expect.stringMatching(/Shipping/), params: { isFromBasket: true } });
+  expect(opened).toMatchObject({ screen: 'shipping', params: { isFromBasket: true } });
   expect(await held()).toEqual([[standard.name.en, 2]]);
 });
 

@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Entries } from '@/features/cart/models/Entries';
 import { currentScreen } from '@/navigation/mover';
 import { openProduct } from '@/navigation/openProduct';
+import { ListNamesForScreens } from '@/utils/AppConstants';
 
 /** The page of an article that was ordered. A membership has one of its own. */
 export function openOrderedProduct(entry: Entries, _site = ''): void {
@@ -12,5 +13,5 @@ export function openOrderedProduct(entry: Entries, _site = ''): void {
     currentScreen.push('crestleLanding');
     return;
   }
-  openProduct({ code, sku, name, picture }, { from: 'OrderDetails' });
+  openProduct({ code, sku, name, picture }, { from: ListNamesForScreens.orderDetails });
 }

@@ -170,7 +170,7 @@ test.skipIf(isHybris)('a gift card alone is paid without a word on delivery', as
   await openAs(cast.kw.firstCardExpired);
   await press('btnProceedToCheckoutButton');
   await screen.findByText('next step');
-  expect(opened).toMatchObject({ screen: expect.stringMatching(/Payment/), params: { isFromBasket: true } });
+  expect(opened).toMatchObject({ screen: 'payment', params: { isFromBasket: true } });
 });
 
 test.skipIf(isHybris).each(['voltari', 'zento'])(

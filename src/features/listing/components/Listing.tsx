@@ -15,6 +15,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { handleAlgoliaRedirectionToLink } from '@/navigation/openLink';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { ListNamesForScreens } from '@/utils/AppConstants';
 import { useAfterSale } from '../hooks/useAfterSale';
 import { useFastOnly } from '../hooks/useFastOnly';
 import { useInserts } from '../hooks/useInserts';
@@ -97,7 +98,7 @@ export function Listing({ engine }: Props) {
   });
   const openPage = useProductPress({
     imageFormat: first?.imageFormat,
-    fromNavigationPath: params.fromNavigationPath ?? 'ProductSearch',
+    fromNavigationPath: params.fromNavigationPath ?? ListNamesForScreens.productList,
     pageInfoGa4: facts,
     active,
     productClick: trackPress,

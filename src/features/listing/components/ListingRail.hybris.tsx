@@ -19,7 +19,7 @@ export function ListingRail({ category, query, active, facts, onAnswer }: Listin
     const { id, name, manufacturer, imagePortrait, price, wasPrice } = product;
     openProduct(
       { code: id, name, brand: manufacturer, picture: imagePortrait, price, wasPrice },
-      { from: 'ProductSearch', list: facts, more: { correLationIDCode } },
+      { from: ListNamesForScreens.productList, list: facts, more: { correLationIDCode } },
     );
   }
   return (

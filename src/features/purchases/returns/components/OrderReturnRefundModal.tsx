@@ -19,6 +19,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { openProduct } from '@/navigation/openProduct';
 import { createStyles } from '@/theme/createStyles';
+import { ListNamesForScreens } from '@/utils/AppConstants';
 import { ReturnBlock } from './ReturnBlock';
 
 interface Props {
@@ -86,7 +87,7 @@ export function OrderReturnRefundModal({ orderId, source, onClose }: Props) {
                 onWithdraw={() => setToWithdraw(one)}
                 onItemPress={({ code, sku, name, picture }) => {
                   onClose();
-                  openProduct({ code, sku, name, picture }, { from: 'OrderDetails' });
+                  openProduct({ code, sku, name, picture }, { from: ListNamesForScreens.orderDetails });
                 }}
               />
             ))}
