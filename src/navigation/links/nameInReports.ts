@@ -1,6 +1,7 @@
 import { isHybris } from '@/root';
 import type { RouteKey } from '../RouteKey';
 import { checkoutRoutes } from '../routes/checkoutRoutes';
+import { tabTables } from '../routes/tabStacks';
 
 type Names = { [Name in RouteKey]?: string };
 
@@ -13,17 +14,6 @@ const NAMED_AFTER_TAB = new Set<string>([
   'crestleLanding',
   'productSpecification',
 ]);
-
-/** The shop's checkout goes under the name of the search. */
-const TABS: Names = {
-  homeStack: 'Home',
-  shopStack: 'Search',
-  searchStack: 'Search',
-  favouritesStack: 'Favourites',
-  myListStack: 'MyList',
-  basketStack: 'Basket',
-  myAccountStack: 'MyAccount',
-};
 
 const fromHome: Names = {
   productSearch: 'HomeProductSearch',
@@ -50,10 +40,19 @@ const ELSEWHERE: Names = {
   deliveryAndReturn: 'SearchDeliveryAndReturn',
 };
 
-/** What analytics has always called a screen: its figures of years are found under these names. */
+const capitalised = (name: string): string => name[0].toUpperCase() + name.slice(1);
+
+/** "Basket" for `basketStack`: test ids and reports know the tabs so. */
+export const nameOfTab = (tab: string): string => capitalised(tab).replace('Stack', '');
+
+/** The name of a screen in analytics. These are older than the routes' names, and stay so that figures go on. */
 export function nameInReports(screen: RouteKey, stack?: RouteKey): string {
+  // A tab that has just been opened has no screen yet.
+  if (screen in tabTables) return nameOfTab(screen);
   const older = (stack && IN_STACK[stack]?.[screen]) ?? ELSEWHERE[screen];
   if (older) return older;
-  const tab = (stack && NAMED_AFTER_TAB.has(screen) && TABS[stack]) || '';
-  return tab + screen[0].toUpperCase() + screen.slice(1).replace('Screen', '');
+  const name = capitalised(screen).replace('Screen', '');
+  if (!stack || !(stack in tabTables) || !NAMED_AFTER_TAB.has(screen)) return name;
+  // The shop's checkout goes under the name of the search.
+  return nameOfTab(stack === 'shopStack' ? 'searchStack' : stack) + name;
 }
