@@ -31,12 +31,6 @@ export function findExperienceAction(slot: string, answer: MonetateResponse): Mo
   return carrier && findAppAction(slot, appActionsOf(carrier));
 }
 
-/** A slot's settings: the first entry of its metadata. */
-export const getExperienceMetadata = (
-  slot: string,
-  appActions: MonetateAppAction[],
-): Record<string, unknown> | undefined => findAppAction(slot, appActions)?.metadata[0];
-
 /**
  * The decisions about these slots, or nothing. Whether the shopper sees the change is told of the first slot of
  * each payload only.
