@@ -3,7 +3,7 @@ import { Device } from '@/platform/Device';
 import { entry, flag, holds, join, reads, text, values } from '../accessor';
 import { getConceptName } from '../build';
 import { currentThemeId } from '../conceptThemes';
-import { COUNTRIES, COUNTRY_FACTS, type CountryCode, supportedCountriesBasedOnConcept } from '../countries';
+import { COUNTRY_FACTS, type CountryCode, supportedCountriesBasedOnConcept } from '../countries';
 import { getLanguage, isEnglishLanguage } from '../reading';
 
 const getCountryCode = (): CountryCode => LocaleService.current().country;
@@ -84,7 +84,3 @@ export const conceptAccessors = join(
     countryCode: getCountryCode,
   }),
 );
-
-const _COUNTRY_KEYS = Object.fromEntries(
-  Object.keys(COUNTRIES).map((code) => [code.toUpperCase(), code]),
-) as Record<Uppercase<CountryCode>, CountryCode>;
