@@ -16,9 +16,8 @@ import { paymentAccessors } from './accessors/payment';
 import { productAccessors } from './accessors/product';
 import { recommendationAccessors } from './accessors/recommendations';
 import { algoliaAccessors, bloomreachAccessors } from './accessors/search';
-import { COUNTRIES } from './countries';
 
-export { COUNTRIES, GlobalMessageKeys };
+export { GlobalMessageKeys };
 
 /**
  * What features ask for concept, country, language, switches and service settings. Locale, storage, platform and

@@ -13,7 +13,7 @@ export interface FacetMapping {
 export type SortName =
   'byBestSeller' | 'byDiscount' | 'byNewArrivals' | 'byPriceHighToLow' | 'byPriceLowToHigh';
 
-export interface BloomreachSettings {
+interface BloomreachSettings {
   accountId: string;
   authKey: string;
   domainKey: string;

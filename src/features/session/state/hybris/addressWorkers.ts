@@ -105,7 +105,7 @@ export function* updateAddress({ type, payload }: { type: string; payload: Addre
   yield* changeAddress({ type, payload: { ...payload.data, id: payload.id } });
 }
 
-export const fetchBillingAddresses = request<PayloadOf<typeof UserActions.getBillingAddresses>, Address[]>({
+const fetchBillingAddresses = request<PayloadOf<typeof UserActions.getBillingAddresses>, Address[]>({
   name: 'Billing addresses',
   async call({ addressType }) {
     const pathParams = await shopper();
