@@ -83,7 +83,6 @@ export const shoppingKinds = {
     discoverySource: code,
     isFromRecommendation: flag,
   },
-  TrackProductImpressions: { listID: code, listName: text, itemListType: code, listQuery: text },
   ProductList: { products: listOf(productFacts), currentIndex: number, listName: text },
   ProductRecommendationClick: { product: productFacts, componentId: code, template: code },
   plpPageView: list,
