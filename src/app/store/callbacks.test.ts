@@ -26,7 +26,6 @@ const OTHERS: string[] = [
   ...Object.values(AUTH),
   USER.FETCH_USER_SEGMENTATION,
   USER.FETCH_BUYAGAIN_PRODUCTS,
-  USER.UPDATE_OVANTI_ONBOARD_STATUS,
   SEGMENT_AMPLIANCE_VOCHER.FETCH,
 ];
 
@@ -47,7 +46,6 @@ const asks: Ask[] = [
   (callback) => HomeActions.getHotspotProducts({ targetList: ['none'], callback }),
   ...(isHybris ? [(callback: Callback) => HomeActions.saveProductReviews({ reviews: [], callback })] : []),
   (onCallback) => ProductActions.getProductDetailData({ code: 'none', onCallback }),
-  (callBack) => RecommendationActions.fetchRecommendationSelectedItem({ code: 'none', callBack }),
   (callback) =>
     RecommendationActions.fetchABTestDataFromMonetate({
       abTestData: { pageType: 'PDP' },

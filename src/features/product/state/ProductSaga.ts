@@ -1,7 +1,6 @@
 import { put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
@@ -16,7 +15,6 @@ import { ProductActions, ProductActionTypes, pageSlot } from './ProductActions';
 import { ProductSelector } from './ProductSelector';
 import { pageFollowUps } from './pageFollowUps';
 import { askStaticPart, productFlow, type Steps } from './productFlow';
-import { getSelectedItem, getVariantDetails } from './railProduct';
 import type { Asked } from './slotReducer';
 
 const page = productFlow(
@@ -93,6 +91,4 @@ export function* watchGetProductData(): Generator {
   if (isHybris) yield takeEvery(PRODUCT.FETCH_BASIC, findBasic);
   yield takeLatest(SearchActions.getFacetMapping, fetchFacetMapping);
   yield* merchandiseWatcher();
-  yield takeEvery(RecommendationActions.fetchRecommendationSelectedItem, getSelectedItem);
-  yield takeEvery(RecommendationActions.getRecommendationVariantDetails, getVariantDetails);
 }
