@@ -10,7 +10,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/visit';
 import { special } from '@/testing/catalogue';
 import { cashOrder, ordersNow } from '@/testing/checkout';
-import { phone } from '@/testing/phone';
+import { phone, putInBasket } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { OrderGateway } from './OrderGateway';
@@ -99,12 +99,12 @@ test('while an order may still come its basket stays as it was paid, and opens a
   // After a new start only the phone knows the basket.
   phone.restart();
   await AuthGateway.restore();
-  const item = { code: phone.skuOf(special.standard), quantity: 1 };
-  await expect(CartGateway.add(item)).rejects.toThrow('your last order');
+  const article = phone.skuOf(special.standard);
+  await expect(putInBasket(article)).rejects.toThrow('your last order');
   await pass(40);
   expect(ordersNow()).toHaveLength(1);
   await forgetCart(wish.cartId);
-  await CartGateway.add(item);
+  await putInBasket(article);
   expect((await CartGateway.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
