@@ -40,6 +40,7 @@ export const discovery: Translated<typeof english> = {
   blrWithinDays_other: 'خلال آخر {{count}} يوم',
   blrWithinDays_two: 'خلال آخر يومين',
   brand: 'العلامة التجارية',
+  buyTogether: 'أوفر معًا',
   capacity: 'السعة',
   cardDesign: 'التصميم',
   cardEarns_few: 'تضيف بطاقة أوفانتي {{points}} نقاط',

@@ -32,6 +32,7 @@ export const discovery = {
   blrWithinDays_one: 'In the last day',
   blrWithinDays_other: 'In the last {{count}} days',
   brand: 'Brand',
+  buyTogether: 'Cheaper together',
   capacity: 'Capacity',
   cardDesign: 'Design',
   cardEarns_one: 'Your Ovanti card adds {{points}} point',

@@ -105,8 +105,8 @@ function HybrisProduct() {
   }, [isWhole, writeReview]);
 
   const inParts =
-    facts && !canBeBought && page.look.parts.length > 0
-      ? priceInParts(facts.product, facts.variant, page.look.parts)
+    facts && !canBeBought && page.look.package.parts.length > 0
+      ? priceInParts(facts.product, facts.variant, page.look.package.parts)
       : undefined;
   // What the pressed tile said holds until the article's own answer, also when that one tells no price.
   const isAnswered = variant && variant.pdpDataSource !== IPDPDataSource.STATIC;
