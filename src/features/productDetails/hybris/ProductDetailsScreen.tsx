@@ -11,9 +11,10 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GAActions, GAEvents, GALabel, IPDPDataSource } from '@/utils/AppConstants';
 import { CommonUtils } from '@/utils/CommonUtils';
 import { PageOutline } from '../components/PageOutline';
-import { type FrameHandle, ProductFrame } from '../components/ProductFrame';
+import { ProductFrame } from '../components/ProductFrame';
 import { SimilarProducts } from '../components/SimilarProducts';
 import { pagesOfGallery } from '../galleryPages';
+import { usePlaces } from '../hooks/usePlaces';
 import { useWaysOn } from '../hooks/useWaysOn';
 import type { ProductParams } from '../ProductParams';
 import { isSavingTold, savingOf } from '../saving';
@@ -22,7 +23,7 @@ import { articleOf, isInStock } from './basketRules';
 import { LookButton } from './LookButton';
 import { PictureBadges } from './PictureBadges';
 import { priceInParts } from './packagePrice';
-import type { PageFacts, Place } from './pageFacts';
+import type { PageFacts } from './pageFacts';
 import { pageSections } from './pageSections';
 import { AfterAdd } from './sections/AfterAdd';
 import { SizeChoice } from './sections/Choices';
@@ -45,8 +46,7 @@ function HybrisProduct() {
   const page = useProductDetails(navigation);
   const { product, variant, moves, added, city } = page;
   const { openLink, continueShopping } = useWaysOn(navigation, moves.goBack);
-  const frame = useRef<FrameHandle>(null);
-  const places = useRef<Partial<Record<Place, number>>>({});
+  const { frame, places, goTo } = usePlaces();
   const gallery = variant?.galleryImages.length ? variant.galleryImages : product?.galleryImages;
   const hasInfographics = useSelector(RecommendationSelector.hasInfographics);
   const pictures = useMemo(() => {
@@ -88,12 +88,8 @@ function HybrisProduct() {
             picture: pictures.find(({ isVideo }) => !isVideo)?.url ?? '',
           },
         }),
-      mark:
-        (place) =>
-        ({ nativeEvent: { layout } }) => {
-          places.current[place] = layout.y;
-        },
-      goTo: (place) => frame.current?.scrollTo(places.current[place] ?? 0),
+      places,
+      goTo,
     };
 
   const isAskedForReview = useRef(params.shouldNavigateToAddReview);

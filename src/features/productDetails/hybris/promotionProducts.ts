@@ -3,6 +3,7 @@ import { SearchUtils } from '@/features/search/services/SearchUtils';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { seenOf } from '@/models/seenOf';
 import { getSearchParameters } from '@/navigation/links/searchCriteria';
 import { Logger } from '@/utils/Logger';
 import type { RowProduct } from '../components/ProductRow';
@@ -64,14 +65,7 @@ export async function productsAt(
 /** A few that can be bought now. */
 async function offeredAt(address: string): Promise<OfferedProduct[]> {
   const products = await productsAt(address, FEW, 'inStock:1');
-  return products.map((product) => ({
-    code: product.id,
-    name: product.name,
-    picture: product.imagePortrait || product.imageSquare,
-    price: product.price,
-    wasPrice: product.wasPrice,
-    listed: product,
-  }));
+  return products.map((product) => ({ ...seenOf(product), listed: product }));
 }
 
 /** Nothing when none of its products can be shown: the page does without. */

@@ -101,7 +101,7 @@ export function useLook(settings: Settings) {
     ofOffer: ofOffer.pieces,
   });
 
-  /** It tells of an add in passing. */
+  /** Each piece is bought by itself, and its add is told in passing. */
   const isThirdLook = ConfigHelper.isCtcV3() && experiments?.ctcV3?.isVariant;
 
   function refuse(reason: string): void {
@@ -188,10 +188,12 @@ export function useLook(settings: Settings) {
     /** What costs less when it is bought together with the product. */
     together: { ...forSale(ofOffer, 'ofOffer'), price: cheaper.price },
     addTogether: (together: readonly LookItem[]) => add(together.map(({ code }) => ({ code, quantity: 1 }))),
-    onChoose(code: string, quantity: number): void {
-      const piece = items.find((item) => item.code === code);
-      if (piece) setChosen((others) => ({ ...others, [keyOf(piece)]: quantity }));
-    },
+    onChoose: isThirdLook
+      ? undefined
+      : (code: string, quantity: number): void => {
+          const piece = items.find((item) => item.code === code);
+          if (piece) setChosen((others) => ({ ...others, [keyOf(piece)]: quantity }));
+        },
     onSizePress: chooseSize,
     async onColourPress(code: string, colour: string): Promise<void> {
       const shown = await showColour(code, colour);
