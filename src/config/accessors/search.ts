@@ -24,6 +24,8 @@ export interface BloomreachSettings {
   view_id?: string;
   appUrl?: string;
   mapperUrl?: string;
+  /** What the shop's feed calls the warehouses where a large item lies. Without it nobody's area narrows a list. */
+  warehouseField?: string;
   isPixelDebug?: boolean;
   purchaseMapperFCCURL?: string;
   impressionMapperFCCURL?: string;

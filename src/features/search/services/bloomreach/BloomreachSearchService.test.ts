@@ -115,6 +115,15 @@ test('a shelf that rules have filled is narrowed by a category', async () => {
   expect(women.totalHits).toBeLessThan(40);
 });
 
+test('large items are listed where a warehouse sends them, all others everywhere', async () => {
+  runAs({ concept: 'pellan' });
+  const sofa = 'majlis corner sofa';
+  const found = async (query: string, warehouse?: string) =>
+    (await find({ query, warehouse })).products.some(({ name }) => name.toLowerCase().includes(query));
+  expect(await Promise.all([found(sofa), found(sofa, 'RUH1')])).toEqual([true, true]);
+  expect(await Promise.all([found(sofa, 'JED1'), found('shirt', 'JED1')])).toEqual([false, true]);
+});
+
 test('words are corrected, lead to a page, fail, or come back without results', async () => {
   expect((await find({ query: ' sneeker ' })).correctedQuery).toBe('sneaker');
   expect((await find({ query: 'offers' })).redirectUrl).toBe('/offers');

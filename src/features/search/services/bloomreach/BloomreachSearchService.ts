@@ -73,7 +73,7 @@ function categoryOf(code: string, { category_map = {} }: BloomreachAnswer, info?
 async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResponse> {
   const asked = getBloomReachDefaultRequest();
   if (!asked) throw new Error('This shop does not search with Bloomreach');
-  const { page = 0, pageSize = PAGE_SIZE, query, category: known, isSSEActive } = criteria;
+  const { page = 0, pageSize = PAGE_SIZE, query, category: known, isSSEActive, warehouse } = criteria;
   const { category, shown, filters } = placeOf(criteria);
   const address = await getSearchUrl({
     ...asked,
@@ -83,6 +83,7 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
     category,
     filters,
     isSSEActive,
+    warehouse,
   });
   const language = languageOf();
   try {
