@@ -1,20 +1,12 @@
-import { useEffect, useState } from 'react';
 import { type DepartmentEntry, loadDepartments } from '@/features/search/services/departments';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { Logger } from '@/utils/Logger';
 
+const orNone = (error: unknown): DepartmentEntry[] => {
+  Logger.info('No departments', error);
+  return [];
+};
+
 /** Missing until they are there, and empty when they don't come: a search works without them. */
-export function useDepartmentEntries(): DepartmentEntry[] | undefined {
-  const [departments, setDepartments] = useState<DepartmentEntry[]>();
-  useEffect(() => {
-    let isShown = true;
-    const show = (entries: DepartmentEntry[]) => isShown && setDepartments(entries);
-    loadDepartments().then(show, (error) => {
-      Logger.info('No departments', error);
-      show([]);
-    });
-    return () => {
-      isShown = false;
-    };
-  }, []);
-  return departments;
-}
+export const useDepartmentEntries = (): DepartmentEntry[] | undefined =>
+  useAnswerFor('Departments', 'all', () => loadDepartments().catch(orNone));

@@ -7,9 +7,9 @@ import { compositionOf } from '@/features/product/broadleaf/ProductSheet';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { useAnswerFor } from '../../hooks/useAnswerFor';
 import type { BodyFacts } from './BodyFacts';
 import { CodRestrictionNotice } from './CodRestrictionNotice';
 
