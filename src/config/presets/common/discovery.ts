@@ -63,7 +63,6 @@ export const discovery = {
     accountId: '7001',
     authKey: BuildConfig.BLOOMREACH_AUTH_KEY,
     isPixelDebug: false,
-    warehouseField: 'stockWarehouses',
     mapperUrl: `${service('bloomreach')}/mapper`,
     purchaseMapperFCCURL: `${service('bloomreach')}/ads/purchase`,
     impressionMapperFCCURL: `${service('bloomreach')}/ads/impression`,
