@@ -28,7 +28,7 @@ test('an offer that the look takes part in invites to what is still missing for 
   const shop = await enterShop();
   sandbox.shared.settingsOf('monetate').switches.PROMOTION_EXPOSURE_PREBASKET = 'visible';
   const page = await shop.open(special.crossSellingDots, {
-    [RouteNames.searchPreCheckout]: PreCheckoutScreen,
+    preCheckout: PreCheckoutScreen,
   });
   await page.findByTestId('btnWholeLook');
   await page.press('btnWholeLook');
