@@ -8,6 +8,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
+import { productDetails } from '@/navigation/routes/sharedRoutes';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { hybrisCode, type special } from './catalogue';
@@ -58,8 +59,7 @@ export async function enterShop(concept = 'zento') {
     store,
     /** The page of a product's first colour, or the one that these parameters open. */
     async open(wanted: Product | object, others: Record<string, ComponentType> = {}) {
-      const load = (screens.ProductDetailsScreen ??
-        screens.BLProductDetailsScreenNew) as () => Promise<object>;
+      const load = (screens as Record<string, () => Promise<object>>)[productDetails.shows];
       const [Screen] = Object.values(await load()) as ComponentType[];
       const params = 'colours' in wanted ? paramsOf(wanted as Product) : wanted;
       const view = await renderScreen(Screen, { store, params, others });

@@ -9,6 +9,7 @@ import { cast } from '@/testing/shoppers';
 import { cartCalls } from './broadleaf/cartCalls';
 import { priceCartRequest } from './broadleaf/currentCart';
 import { forgetCart } from './services/forgetCart';
+import { orderUnderWay } from './services/orderUnderWay';
 import { setAside } from './services/setAside';
 import { CartSelector } from './state/CartSelector.broadleaf';
 
@@ -92,6 +93,30 @@ test('whoever signs out in the middle finds the whole basket with the next sign-
   await signIn();
   await phone.read();
   expect(phone.pieces()).toEqual([...before, [nameOf(thousands), 1]]);
+});
+
+test('what an ordered basket cannot take back waits for its own shopper, through a sign-out', async () => {
+  const [one, other] = [cast.kw.silver, cast.kw.gold];
+  const signIn = async ({ email, password }: typeof one) => {
+    await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+    await phone.read();
+  };
+  await signIn(one);
+  await add(thousands);
+  await setAside.take([phone.lineOf(thousands)]);
+  const provided = orderUnderWay.current();
+  orderUnderWay.provide(async () => true);
+  await AuthGateway.signOut();
+  orderUnderWay.provide(provided);
+
+  await signIn(other);
+  const others = phone.pieces();
+  await setAside.bringBack();
+  expect(phone.pieces()).toEqual(others);
+  await AuthGateway.signOut();
+  await signIn(one);
+  await setAside.bringBack();
+  expect(phone.pieces()).toContainEqual([nameOf(thousands), 1]);
 });
 
 test('a device comes back with its warranty and one free gift', async () => {

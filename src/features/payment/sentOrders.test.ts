@@ -25,7 +25,12 @@ async function readyCart(): Promise<OrderWish> {
   return order;
 }
 
-afterEach(() => vi.useRealTimers());
+afterEach(async () => {
+  vi.useRealTimers();
+  // The next test's carts have the same numbers.
+  await LocalStorage.remove(LocalStorageKeys.UNFINISHED_ORDER);
+  await sentOrders.resume();
+});
 
 async function pass(seconds: number): Promise<void> {
   for (let step = 0; step < seconds * 2; step += 1) {
@@ -130,7 +135,9 @@ test('what an instalment provider has authorized is on its way, however late the
   sentOrders.comeBack(wish.cartId, { kind: 'pending' });
   await pass(2);
   expect(heard).toEqual(['gateway', 'pending']);
-  // The cart is still there, and must not be paid twice.
+  // The cart is still there. Nothing may come into it before the shop hears of the payment, nor may it be paid twice.
+  await forgetCart(wish.cartId);
+  await expect(putInBasket(phone.skuOf(special.standard))).rejects.toThrow('your last order');
   await pass(300);
   expect(await sentOrders.isAwaited(wish.cartId)).toBe(true);
   sentOrders.lookAgain(wish.cartId);

@@ -9,7 +9,6 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { type Enter, useEntrance } from '@/features/shipping/Entrance';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
@@ -52,18 +51,18 @@ async function open(): Promise<void> {
   await renderScreen(Home, {
     store: phone.store,
     others: {
-      [RouteNames.basket]: BasketScreen,
-      [RouteNames.basketStack]: Delivery,
-      [RouteNames.payment]: PaymentScreen,
+      basket: BasketScreen,
+      basketStack: Delivery,
+      payment: PaymentScreen,
       shop: () => <Text>shop</Text>,
     },
   });
-  act(() => NavigationService.navigationToScreen(RouteNames.basket));
+  act(() => NavigationService.navigationToScreen('basket'));
   await screen.findByTestId('slBasketItems');
 }
 
 async function order(): Promise<void> {
-  act(() => NavigationService.navigationToScreen(RouteNames.payment));
+  act(() => NavigationService.navigationToScreen('payment'));
   const isReady = () =>
     waitFor(() => expect(screen.getByTestId('btnPlaceYourOrder').hasAttribute('aria-disabled')).toBe(false));
   await isReady();

@@ -6,7 +6,6 @@ import { CartGateway } from '@/features/cart/services/CartGateway';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { toldTo } from '@/testing/kits';
@@ -42,7 +41,7 @@ async function openAs({ email, password, country }: typeof people.gold, ...added
   for (const product of added) await putInBasket(phone.skuOf(product));
   phone.store.dispatch(AreaSelectionActions.areaChosen(dubai));
   await liveNearStore();
-  const others = { [RouteNames.crestleLanding]: () => <Text>crestle</Text> };
+  const others = { crestleLanding: () => <Text>crestle</Text> };
   await renderScreen(BasketScreen, { store: phone.store, others });
   await screen.findByTestId('slBasketItems');
 }

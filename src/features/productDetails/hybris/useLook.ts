@@ -19,15 +19,24 @@ import type { City } from '../hooks/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
 import { COMPOSITE } from './basketRules';
-import { REFERENCES } from './packagePrice';
-import { ownPiece } from './pieces';
+import { ownPiece, piecesOf } from './pieces';
 import type { BasketEvents } from './useBasketEvents';
+import { useCheaperTogether } from './useCheaperTogether';
 import { usePieces } from './usePieces';
 
 /** The page's own product stays chosen, whatever size and colour of it. */
 const keyOf = ({ code, isOwn }: Pick<LookItem, 'code' | 'isOwn'>): string => (isOwn ? '' : code);
 
 type Wanted = Pick<LookItem, 'code' | 'quantity'>;
+
+/** Products that are bought together or not at all. */
+export interface PartsForSale {
+  /** Each as often as it belongs there. */
+  parts: ReturnType<typeof usePieces>['pieces'];
+  onColourPress: (code: string, colour: string) => void;
+  onSizePress: (code: string, size: string) => void;
+  onAddPress: () => void;
+}
 
 interface Settings {
   product?: ProductDetail;
@@ -54,13 +63,16 @@ export function useLook(settings: Settings) {
   const experiments = useSelector(RecommendationSelector.getABTestExperienceForPDP);
   const [chosen, setChosen] = useState<Partial<Record<string, number>>>({});
 
-  const { pieces, showColour, chooseSize } = usePieces(modular, REFERENCES.look, warehouse);
-  const inParts = usePieces(
-    ConfigHelper.isPDPpackagesEnabled() ? modular : undefined,
-    REFERENCES.part,
+  const { pieces, showColour, chooseSize } = usePieces(
+    useMemo(() => piecesOf(modular, 'look'), [modular]),
     warehouse,
   );
-  const parts = inParts.pieces;
+  const ofPackage = usePieces(
+    useMemo(() => (ConfigHelper.isPDPpackagesEnabled() ? piecesOf(modular, 'part') : []), [modular]),
+    warehouse,
+  );
+  const cheaper = useCheaperTogether(variant);
+  const ofOffer = usePieces(cheaper.parts, warehouse);
   const isEmployee = useSelector(UserSelector.isEmployee);
   const items = useMemo(() => {
     const own = ownPiece(shown, variant, isLarge ? warehouse : undefined);
@@ -76,9 +88,14 @@ export function useLook(settings: Settings) {
       return { ...piece, isOwn, quantity: Math.min(quantity, piece.most) };
     });
   }, [pieces, chosen, isEmployee, isLarge, shown, variant, warehouse]);
-  const latest = useLatest({ ...settings, items, parts });
+  const latest = useLatest({
+    ...settings,
+    items,
+    ofPackage: ofPackage.pieces,
+    ofOffer: ofOffer.pieces,
+  });
 
-  /** It tells of an add in passing. */
+  /** Each piece is bought by itself, and its add is told in passing. */
   const isThirdLook = ConfigHelper.isCtcV3() && experiments?.ctcV3?.isVariant;
 
   const refuse = (message: string): void =>
@@ -101,7 +118,7 @@ export function useLook(settings: Settings) {
   }
 
   /** The same press goes on once the city is known, whose warehouse may have none of a piece. */
-  function add(wanted: readonly Wanted[], from: 'items' | 'parts' = 'items'): void {
+  function add(wanted: readonly Wanted[], from: 'items' | 'ofPackage' | 'ofOffer' = 'items'): void {
     const { city, ask, interaction } = latest.current;
     const pieces = wanted.flatMap(({ code, quantity }) => {
       const piece = latest.current[from].find((each) => each.code === code);
@@ -143,18 +160,26 @@ export function useLook(settings: Settings) {
     });
   }
 
+  const forSale = (set: ReturnType<typeof usePieces>, from: 'ofPackage' | 'ofOffer'): PartsForSale => ({
+    parts: set.pieces,
+    onColourPress: set.showColour,
+    onSizePress: set.chooseSize,
+    onAddPress: () => add(set.pieces, from),
+  });
+
   return {
     items,
-    /** What the product itself is made of, each as often as it belongs there. */
-    parts,
-    onPartColourPress: inParts.showColour,
-    onPartSizePress: inParts.chooseSize,
-    onAddPartsPress: () => add(parts, 'parts'),
+    /** What the product itself is made of. */
+    package: forSale(ofPackage, 'ofPackage'),
+    /** What costs less when it is bought together with the product. */
+    together: { ...forSale(ofOffer, 'ofOffer'), price: cheaper.price },
     addTogether: (together: readonly LookItem[]) => add(together.map(({ code }) => ({ code, quantity: 1 }))),
-    onChoose(code: string, quantity: number): void {
-      const piece = items.find((item) => item.code === code);
-      if (piece) setChosen((others) => ({ ...others, [keyOf(piece)]: quantity }));
-    },
+    onChoose: isThirdLook
+      ? undefined
+      : (code: string, quantity: number): void => {
+          const piece = items.find((item) => item.code === code);
+          if (piece) setChosen((others) => ({ ...others, [keyOf(piece)]: quantity }));
+        },
     onSizePress: chooseSize,
     async onColourPress(code: string, colour: string): Promise<void> {
       const shown = await showColour(code, colour);

@@ -11,7 +11,6 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
 import { catalogue, hybrisCode, sell, special } from '@/testing/catalogue';
 import { liveNearStore } from '@/testing/liveNearStore';
@@ -47,7 +46,7 @@ async function open(
   await renderScreen(Tile, {
     store: shop.store,
     params: { product },
-    others: { [RouteNames.sizeGuideScreen]: Other, [RouteNames.productSearch]: Other },
+    others: { sizeGuide: Other, productSearch: Other },
   });
   return shop;
 }
