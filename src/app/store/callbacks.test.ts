@@ -25,7 +25,6 @@ const OTHERS: string[] = [
   ...Object.values(AUTH),
   USER.FETCH_USER_SEGMENTATION,
   USER.FETCH_BUYAGAIN_PRODUCTS,
-  USER.UPDATE_OVANTI_ONBOARD_STATUS,
   SEGMENT_AMPLIANCE_VOCHER.FETCH,
 ];
 
@@ -45,7 +44,6 @@ const asks: Ask[] = [
   (onCallback) => CartActions.buyNow({ code: 'none', quantity: 1, onCallback }),
   ...(isHybris ? [(callback: Callback) => HomeActions.saveProductReviews({ reviews: [], callback })] : []),
   (onCallback) => ProductActions.getProductDetailData({ code: 'none', onCallback }),
-  (callBack) => RecommendationActions.fetchRecommendationSelectedItem({ code: 'none', callBack }),
   (callback) =>
     RecommendationActions.fetchABTestDataFromMonetate({
       abTestData: { pageType: 'PDP' },

@@ -13,7 +13,7 @@ export interface FacetMapping {
 export type SortName =
   'byBestSeller' | 'byDiscount' | 'byNewArrivals' | 'byPriceHighToLow' | 'byPriceLowToHigh';
 
-export interface BloomreachSettings {
+interface BloomreachSettings {
   accountId: string;
   authKey: string;
   domainKey: string;
@@ -79,7 +79,6 @@ export const algoliaAccessors = {
     tagFilters: read('algolia.tagFilter', ''),
     defaultFilters: ['inStock:1', APPROVED],
     defaultMyListFilters: [APPROVED, NO_CLEARANCE],
-    clearanceFilter: 'badge.title.en:Clearance',
     nonClearanceFilter: NO_CLEARANCE,
     defaultDiscount: '',
     maxValuesPerFacet: isHybris ? 200 : 500,
@@ -90,9 +89,6 @@ export const algoliaAccessors = {
   })),
   getAlgoliaToBLRMappingInfo: list<FacetMapping>('algoliaToBLRMappingInfo'),
   getCommonAlgoliaToBLRMappingInfo: list<FacetMapping>('commonAlgoliaToBLRMappingInfo'),
-  bloomreachConfigKeyForSortingAlgoliaKeys: entry('bloomreachSortingAlgoliaKeys', '') as (
-    sort: SortName,
-  ) => string,
   isAlgoliaABTestEnabled: flag('isAlgoliaABTestEnabled'),
   isSearchQueryOptimisationEnabled,
   isQuerySuggestionDisabled: flag('isQuerySuggestionDisabled'),
@@ -121,7 +117,6 @@ export const bloomreachAccessors = {
   hideVisualNavigationFromDynamicCategoryBr: flag('hideVisualNavigationFromDynamicCategoryBr'),
   isBloomreachPixelEnabled: flag('isBloomreachPixelEnabled'),
   isBRBestSellerSortEnabled: flag('isBRBestSellerSortEnabled'),
-  shouldAddBaseCatgoryToHandlingDynamicCategory: flag('shouldAddBaseCatgoryToHandlingDynamicCategory'),
   shouldHandleBRDynamicCategoryVisualNavigation: flag('shouldHandleBRDynamicCategoryVisualNavigation'),
   shouldMergeBloomreachSizeFilters: flag('shouldMergeBloomreachSizeFilters'),
   useBLCBRPriceLogic: flag('useBLCBRPriceLogic'),

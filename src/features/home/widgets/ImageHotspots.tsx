@@ -11,6 +11,7 @@ import { hotspotsOf } from '@/features/analytics/services/AnalyticsUtils';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
 import { Drawing } from '@/platform/Drawing';
 import { isHybris } from '@/root';
@@ -61,13 +62,13 @@ export function ImageHotspots({ width, height, hotspots, bannerName }: Props) {
   const chosen = hotspots.find(({ target }) => target === selected);
   const product = selected === undefined ? undefined : products?.get(selected);
 
-  function open({ id, sku, name, imagePortrait, price, wasPrice }: SearchProduct): void {
+  function open(product: SearchProduct): void {
     const { deptReco, departmentPage } = GACustomDimensionKey;
     const listType = pageInfoGa4?.listType ?? '';
-    openProduct({ code: id, sku, name, picture: imagePortrait, price, wasPrice }, { from: pageType });
+    openProduct({ ...seenOf(product), sku: product.sku }, { from: pageType });
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Hotspot_Clicks, {
       page_source: listType === deptReco ? departmentPage : listType,
-      [isHybris ? 'item_id' : 'Item_id']: id,
+      [isHybris ? 'item_id' : 'Item_id']: product.id,
       promotion_name: bannerName,
     });
   }

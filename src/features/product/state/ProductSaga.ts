@@ -1,7 +1,6 @@
 import { put, select, takeEvery } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { isHybris } from '@/root';
@@ -13,7 +12,6 @@ import { ProductActions, ProductActionTypes, pageSlot } from './ProductActions';
 import { ProductSelector } from './ProductSelector';
 import { pageFollowUps } from './pageFollowUps';
 import { askStaticPart, productFlow, type Steps } from './productFlow';
-import { getSelectedItem, getVariantDetails } from './railProduct';
 import type { Asked } from './slotReducer';
 
 const page = productFlow(
@@ -88,6 +86,4 @@ export function* watchGetProductData(): Generator {
   yield takeEvery(SVI.FETCH, page.loadStock);
   yield takeEvery(PRODUCT_REVIEW.UPDATE_USEFULNESS, sendVote);
   if (isHybris) yield takeEvery(PRODUCT.FETCH_BASIC, findBasic);
-  yield takeEvery(RecommendationActions.fetchRecommendationSelectedItem, getSelectedItem);
-  yield takeEvery(RecommendationActions.getRecommendationVariantDetails, getVariantDetails);
 }
