@@ -3,12 +3,11 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { special } from '@/testing/catalogue';
-import { phone } from '@/testing/phone';
+import { phone, putInBasket } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { cast } from '@/testing/shoppers';
 import { cartCalls } from './broadleaf/cartCalls';
 import { priceCartRequest } from './broadleaf/currentCart';
-import { CartGateway } from './services/CartGateway';
 import { forgetCart } from './services/forgetCart';
 import { orderUnderWay } from './services/orderUnderWay';
 import { setAside } from './services/setAside';
@@ -18,8 +17,7 @@ const { standard, thousands, reducedBy5 } = special;
 const nameOf = ({ name }: typeof standard) => name.en;
 
 const waiting = () => LocalStorage.get<{ sku: string }[]>(LocalStorageKeys.BL_DELETED_CARTITEMS);
-const add = (product: typeof standard, quantity = 1) =>
-  CartGateway.add({ code: phone.skuOf(product), quantity });
+const add = (product: typeof standard, quantity = 1) => putInBasket(phone.skuOf(product), quantity);
 
 beforeEach(phone.begin);
 
