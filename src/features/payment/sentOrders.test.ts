@@ -145,7 +145,7 @@ test('what an instalment provider has authorized is on its way, however late the
   expect([heard, place.mock.calls.length]).toEqual([['gateway', 'pending', 'pending'], 1]);
   place.mockRestore();
   await OrderGateway.place(wish, {});
-  await CartGateway.add(item);
+  await putInBasket(phone.skuOf(special.standard));
   expect((await CartGateway.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
