@@ -78,6 +78,7 @@ export const common: Translated<typeof english> = {
   enableNotification: 'تفعيل الإشعارات',
   enterAValidCvv: 'أدخل رمز الأمان',
   enterBarCode: 'أدخل الرقم',
+  enterCardNumber: 'أدخل رقم البطاقة',
   entertainerErrorMsg: 'عروض الشركاء غير متاحة الآن',
   entertainerPlaceHolder: 'ابحث عن مطعم أو سبا أو نشاط',
   enterTheNameOnCard: 'أدخل الاسم كما هو مكتوب على البطاقة',

@@ -75,6 +75,7 @@ export const common = {
   enableNotification: 'Turn on notifications',
   enterAValidCvv: 'Enter the security code',
   enterBarCode: 'Type the number',
+  enterCardNumber: 'Enter the card number',
   entertainerErrorMsg: 'The partner offers aren’t available right now',
   entertainerPlaceHolder: 'Search for a restaurant, spa or activity',
   enterTheNameOnCard: 'Enter the name as shown on the card',
