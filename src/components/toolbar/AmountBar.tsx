@@ -79,5 +79,5 @@ const styles = createStyles(({ colors, layout }) => ({
   },
   vat: { color: colors.gray },
   changing: { opacity: 0.4 },
-  button: { flex: 1, height: 48 },
+  button: { flex: 1 },
 }));

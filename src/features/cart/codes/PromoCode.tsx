@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { TextField } from '@/components/form/TextField';
@@ -25,6 +25,15 @@ export function PromoCode({ codes, applied, during }: Props) {
   const [problem, setProblem] = useState('');
   const [isBusy, setBusy] = useState(false);
   const [leaving, setLeaving] = useState('');
+
+  // Another code has been taken meanwhile: nothing may look refused beside it.
+  const forgetRefused = useEffectEvent(() => {
+    if (problem !== '') setCode('');
+    setProblem('');
+  });
+  const inUse = applied.map(({ id }) => id).join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for each change of the codes in use
+  useEffect(() => forgetRefused(), [inUse]);
 
   async function apply(): Promise<void> {
     if (!code.trim() || isBusy) return;
