@@ -47,7 +47,6 @@ const asks: Ask[] = [
   (callback) => HomeActions.getHotspotProducts({ targetList: ['none'], callback }),
   ...(isHybris ? [(callback: Callback) => HomeActions.saveProductReviews({ reviews: [], callback })] : []),
   (onCallback) => ProductActions.getProductDetailData({ code: 'none', onCallback }),
-  (callBack) => RecommendationActions.fetchRecommendationSelectedItem({ code: 'none', callBack }),
   (callback) =>
     RecommendationActions.fetchABTestDataFromMonetate({
       abTestData: { pageType: 'PDP' },

@@ -1,7 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { MonetateAppAction } from '@/models/MonetateJson';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import type { ProductDetail } from '@/models/ProductDetail';
 import type { AskedProduct } from '../AskedProduct';
 import type { ProductRecommendations } from '../models/ProductRecommendations';
 import type { BasketEntry } from '../services/cartLines';
@@ -61,13 +60,6 @@ export interface ExperimentRequest {
   /** Slot ids, of which the answer holds each. */
   slotNode: readonly string[];
   callback: (experiments: Experiments | null) => void;
-}
-
-export interface SelectedItem {
-  status: boolean;
-  message: string;
-  item?: ProductDetail;
-  product?: ProductDetail;
 }
 
 export const RecommendationActions = {
@@ -131,27 +123,6 @@ export const RecommendationActions = {
     'FETCH_BUNDLE_DISCOUNT',
   ),
   abTestForWishlistInCartResolved: action<MonetateAppAction | null>('WISHLIST_IN_CART_RESOLVED'),
-
-  // The product behind a rail tile
-  fetchRecommendationSelectedItem: action<{ code: string; callBack?: (selected: SelectedItem) => void }>(
-    'FETCH_SELECTED_ITEM',
-  ),
-  updateRecommendationSelectedItem: createAction(
-    `${PREFIX}UPDATE_SELECTED_ITEM`,
-    (item: ProductDetail | null, product: ProductDetail | null) => ({
-      payload: { item: json(item), product: json(product) },
-    }),
-  ),
-  setDefaultVariant: createAction(`${PREFIX}SET_DEFAULT_VARIANT`, (variant: ProductDetail) => ({
-    payload: json(variant),
-  })),
-  getRecommendationVariantDetails: action<string>('GET_VARIANT_DETAILS'),
-  getVariantDetailsSuccess: createAction(
-    `${PREFIX}GET_VARIANT_DETAILS_SUCCESS`,
-    (details: ProductDetail) => ({
-      payload: json(details),
-    }),
-  ),
 
   // What the engine is told of the shopper
   sendABTestEvent: action<string | { eventName: string }>('SEND_AB_TEST_EVENT'),

@@ -3,7 +3,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { MonetateAppAction } from '@/models/MonetateJson';
 import type { ModelClass } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { ProductDetail } from '@/models/ProductDetail';
 import { ProductRecommendations } from '../models/ProductRecommendations';
 import type { Experiments } from './decisions';
 import { type ExperienceName, type ExperienceValue, experienceTable } from './experienceTable';
@@ -83,11 +82,6 @@ export const RecommendationSelector = {
   getABTestExperienceForPDP: from(({ pdp }) => pdp.experiments as Experiments | null),
   getWishlistInCart: model(MonetateAppAction, ({ basket }) => basket.wishlistExperiment),
   ...experienceSelectors,
-
-  // The product behind a rail tile
-  recommendationSelectedItem: model(ProductDetail, ({ selected }) => selected.item),
-  recommendationSelectedProduct: model(ProductDetail, ({ selected }) => selected.product),
-  recommendationVariantDetails: model(ProductDetail, ({ selected }) => selected.variantDetails),
 };
 
 export { isTilloRevampEnabled };

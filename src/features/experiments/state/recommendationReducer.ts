@@ -29,13 +29,6 @@ const freshPages = {
   },
   thankYou: rails('youMayAlsoLike'),
   myList: { youMayAlsoLike: null as Json | null },
-  /** The product behind the rail tile that was pressed last. */
-  selected: {
-    item: null as Json | null,
-    product: null as Json | null,
-    variant: null as Json | null,
-    variantDetails: null as Json | null,
-  },
 };
 
 /** How the app looks and searches outlives a sign-out. */
@@ -143,10 +136,6 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
   entry('listing', {
     socialProof: actions.fetchSocialProofingMessageDone,
   });
-  entry('selected', {
-    variant: actions.setDefaultVariant,
-    variantDetails: actions.getVariantDetailsSuccess,
-  });
 
   for (const [name, { result }] of Object.entries(experienceTable)) {
     builder.addCase(actions[result].type, (state, { payload }: Result) => {
@@ -155,9 +144,6 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
   }
 
   builder
-    .addCase(actions.updateRecommendationSelectedItem, (state, { payload }) => {
-      Object.assign(state.selected, payload);
-    })
     .addCase(typeOfAction('collapseRetailMediaAds'), (state) => {
       state.experiences.hasListingAds = false;
     })

@@ -5,12 +5,10 @@ export const sheetSlot = slotActions('CSPProduct/');
 
 export const CSPProductActionTypes = {
   CSPPRODUCT: { FETCH: sheetSlot.load.type, FETCH_VARIANT_DETAILS: sheetSlot.loadVariant.type },
-  CSPSIZE_GUIDE: { FETCH_SIZE_GUIDE: sheetSlot.loadSizeGuide.type },
 } as const;
 
 export const CSPProductActions = {
   getCSPProductDetailData: sheetSlot.load,
   getCSPVariantDetails: sheetSlot.loadVariant,
   getCSPStockData: sheetSlot.loadStock,
-  getCSPSizeGuide: sheetSlot.loadSizeGuide,
 };

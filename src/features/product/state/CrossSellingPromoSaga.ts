@@ -7,7 +7,6 @@ const {
   loadProduct: getCSPProductDetails,
   loadVariant: getCSPVariantDetails,
   loadStock: getCSPStockData,
-  loadSizeGuide: getCSPSizeGuide,
 } = productFlow({
   actions: sheetSlot,
   getAsked: CSPProductSelector.getCSPAsked,
@@ -15,11 +14,10 @@ const {
   getSelectedVariant: CSPProductSelector.getCSPSelectedVariantReselect,
 });
 
-const { CSPPRODUCT, CSPSIZE_GUIDE } = CSPProductActionTypes;
+const { CSPPRODUCT } = CSPProductActionTypes;
 
 export function* watchCSP(): Generator {
   yield takeEvery(CSPPRODUCT.FETCH, getCSPProductDetails);
   yield takeEvery(CSPPRODUCT.FETCH_VARIANT_DETAILS, getCSPVariantDetails);
   yield takeEvery(sheetSlot.loadStock, getCSPStockData);
-  yield takeEvery(CSPSIZE_GUIDE.FETCH_SIZE_GUIDE, getCSPSizeGuide);
 }

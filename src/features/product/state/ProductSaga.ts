@@ -1,7 +1,6 @@
 import { put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
@@ -16,7 +15,6 @@ import { ProductActions, ProductActionTypes, pageSlot } from './ProductActions';
 import { ProductSelector } from './ProductSelector';
 import { pageFollowUps } from './pageFollowUps';
 import { askStaticPart, productFlow, type Steps } from './productFlow';
-import { getSelectedItem, getVariantDetails } from './railProduct';
 import type { Asked } from './slotReducer';
 
 const page = productFlow(
@@ -65,34 +63,15 @@ function* fetchKeyBenefits({ payload }: KeyBenefits): Steps<void> {
     yield put(ProductActions.updateKeyBenifits2Success(ObjectMapper.deserialize(ProductDetail, json)));
 }
 
-type Basic = ReturnType<typeof ProductActions.getBasicProduct>;
-
-/** Tells whether there is a product of that code, scanned or typed. */
-const fetchBasic = request({
-  name: 'Basic product',
-  isPublic: true,
-  call: ({ code }: Omit<Basic['payload'], 'onCallback'>) =>
-    ProductDetailRepository.getStaticProduct(productRequest(code, { isBasicReq: true, options: 'BASIC' })),
-});
-
-function* findBasic({ payload: { code, onCallback } }: Basic): Steps<void> {
-  const callback = ({ status }: { status: boolean }) => onCallback?.(status, code);
-  yield* fetchBasic({ type: '', payload: { code, callback } as { code: string } });
-}
-
-const { PRODUCT, MODULAR, SIZE_GUIDE, SVI, PRODUCT_REVIEW } = ProductActionTypes;
+const { PRODUCT, MODULAR, SVI, PRODUCT_REVIEW } = ProductActionTypes;
 
 export function* watchGetProductData(): Generator {
   yield takeEvery(PRODUCT.FETCH, page.loadProduct);
   if (isHybris) yield takeEvery(PRODUCT.UPDATE_GROUPED_KEYBENIFITS, fetchKeyBenefits);
   yield takeEvery(MODULAR.FETCH, fetchLook);
   yield takeEvery(PRODUCT.FETCH_VARIANT_DETAILS, page.loadVariant);
-  yield takeEvery(SIZE_GUIDE.FETCH_SIZE_GUIDE, page.loadSizeGuide);
   yield takeEvery(SVI.FETCH, page.loadStock);
   yield takeEvery(PRODUCT_REVIEW.UPDATE_USEFULNESS, sendVote);
-  if (isHybris) yield takeEvery(PRODUCT.FETCH_BASIC, findBasic);
   yield takeLatest(SearchActions.getFacetMapping, fetchFacetMapping);
   yield* merchandiseWatcher();
-  yield takeEvery(RecommendationActions.fetchRecommendationSelectedItem, getSelectedItem);
-  yield takeEvery(RecommendationActions.getRecommendationVariantDetails, getVariantDetails);
 }
