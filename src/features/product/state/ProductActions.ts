@@ -24,36 +24,20 @@ interface NextOnStack {
   missingItem?: StackEntry;
 }
 
-const keyBenefits = action<{ code: string; isEnhancedSimplifiedPDPEnabled?: boolean }>(
-  'UPDATE_GROUPED_KEYBENIFITS',
-);
-const modular = action<string>('FETCH_MODULAR');
-const usefulness = action<{ id: string; isUseful: boolean }>('UPDATE_REVIEW_USEFULNESS');
-
-export const ProductActionTypes = {
-  PRODUCT: {
-    FETCH: pageSlot.load.type,
-    UPDATE_GROUPED_KEYBENIFITS: keyBenefits.type,
-    FETCH_VARIANT_DETAILS: pageSlot.loadVariant.type,
-  },
-  MODULAR: { FETCH: modular.type },
-  SVI: { FETCH: pageSlot.loadStock.type },
-  PRODUCT_REVIEW: { UPDATE_USEFULNESS: usefulness.type },
-} as const;
-
 export const ProductActions = {
   getProductDetailData: pageSlot.load,
   getVariantDetails: pageSlot.loadVariant,
   getPricePromotionSuccess: pageSlot.pricesLoaded,
   updateSize: pageSlot.updateSize,
 
-  getGroupedKeyBenefits: keyBenefits,
+  getGroupedKeyBenefits: action<{ code: string; isEnhancedSimplifiedPDPEnabled?: boolean }>(
+    'UPDATE_GROUPED_KEYBENIFITS',
+  ),
   updateKeyBenifits2Success: answer<ProductDetail>('UPDATE_GROUPED_KEYBENIFITS_SUCCESS'),
-  updateReviewUsefulness: usefulness,
+  updateReviewUsefulness: action<{ id: string; isUseful: boolean }>('UPDATE_REVIEW_USEFULNESS'),
 
-  getModularLookProductsForPDP: modular,
+  getModularLookProductsForPDP: action<string>('FETCH_MODULAR'),
   getModularLookProductsForPDPSuccess: answer<ModularProducts>('FETCH_MODULAR_SUCCESS'),
-  getModularLookProductsForPDPFailure: action<string>('FETCH_MODULAR_FAILURE'),
 
   /** Opens a new list of products. */
   addStack: action<StackEntry>('ADD_STACK'),

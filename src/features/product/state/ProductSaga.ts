@@ -11,7 +11,7 @@ import { ProductDetailRepository } from '../services/ProductDetailRepository';
 import { productRequest } from '../services/productRequests';
 import { fetchFacetMapping } from './facetMapping';
 import { merchandiseWatcher } from './merchandiseWatcher';
-import { ProductActions, ProductActionTypes, pageSlot } from './ProductActions';
+import { ProductActions, pageSlot } from './ProductActions';
 import { ProductSelector } from './ProductSelector';
 import { pageFollowUps } from './pageFollowUps';
 import { askStaticPart, productFlow, type Steps } from './productFlow';
@@ -40,7 +40,6 @@ const fetchLook = request({
     const { product } = (yield select(ProductSelector.getAsked)) as Asked;
     if (product === code) yield put(ProductActions.getModularLookProductsForPDPSuccess(look));
   },
-  failure: ProductActions.getModularLookProductsForPDPFailure,
 });
 
 /** The page shows the vote at once; the back end counts it in its own time. */
@@ -63,15 +62,13 @@ function* fetchKeyBenefits({ payload }: KeyBenefits): Steps<void> {
     yield put(ProductActions.updateKeyBenifits2Success(ObjectMapper.deserialize(ProductDetail, json)));
 }
 
-const { PRODUCT, MODULAR, SVI, PRODUCT_REVIEW } = ProductActionTypes;
-
 export function* watchGetProductData(): Generator {
-  yield takeEvery(PRODUCT.FETCH, page.loadProduct);
-  if (isHybris) yield takeEvery(PRODUCT.UPDATE_GROUPED_KEYBENIFITS, fetchKeyBenefits);
-  yield takeEvery(MODULAR.FETCH, fetchLook);
-  yield takeEvery(PRODUCT.FETCH_VARIANT_DETAILS, page.loadVariant);
-  yield takeEvery(SVI.FETCH, page.loadStock);
-  yield takeEvery(PRODUCT_REVIEW.UPDATE_USEFULNESS, sendVote);
+  yield takeEvery(pageSlot.load, page.loadProduct);
+  if (isHybris) yield takeEvery(ProductActions.getGroupedKeyBenefits, fetchKeyBenefits);
+  yield takeEvery(ProductActions.getModularLookProductsForPDP, fetchLook);
+  yield takeEvery(pageSlot.loadVariant, page.loadVariant);
+  yield takeEvery(pageSlot.loadStock, page.loadStock);
+  yield takeEvery(ProductActions.updateReviewUsefulness, sendVote);
   yield takeLatest(SearchActions.getFacetMapping, fetchFacetMapping);
   yield* merchandiseWatcher();
 }
