@@ -2,7 +2,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AppIcon } from '@/platform/AppIcon';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { JSONUtils } from './JSONUtils';
-import { plainAmount } from './money';
 import { isDeepEqual } from './ObjectCompareUtils';
 
 const APP_IDENTIFIER = 'com.varnelgroupreactapps';
@@ -24,9 +23,6 @@ export const CommonUtils = {
       (_, index) => index < first || index >= first + deleteCount,
     );
   },
-
-  getRemainingAmountForFreeShipping: (threshold: number, goodsValue: number): string =>
-    plainAmount(Math.max(0, threshold - goodsValue)),
 
   /** The same filters, in whatever order. */
   compareFilterArraysDeepCheck(filters: object[] = [], others: object[] = []): boolean {

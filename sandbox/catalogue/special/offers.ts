@@ -16,6 +16,10 @@ const mixAndMatch: Pick<Recipe, 'offers' | 'stock'> = {
       code: 'MIXMATCH',
       kind: 'crossSelling',
       title: { en: 'Buy 2 for AED 149', ar: 'قطعتان بسعر 149 درهمًا' },
+      invitation: {
+        en: 'Add another piece and pay AED 149 for both',
+        ar: 'أضف قطعة أخرى وادفع 149 درهمًا للقطعتين',
+      },
       category: 'znedits-value-mix',
     },
   ],

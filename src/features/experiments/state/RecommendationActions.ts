@@ -8,7 +8,6 @@ import type { Endcap } from '../services/engineEvents';
 import type { ABTestRequest } from '../services/experienceRequests';
 import type { ForeignProduct, PlacedOrder } from '../services/railRequests';
 import type { Experiments } from './decisions';
-import { ExperienceActionTypes } from './ExperienceActionTypes';
 import { experienceActions } from './experienceActions';
 import { managedSession } from './managedSession';
 
@@ -129,12 +128,10 @@ export const RecommendationActions = {
   sendRecommendationClickEvent: action<{ name: string }>('SEND_CLICK_EVENT'),
   sendEndcapImpressionEvent: action<Endcap>('SEND_ENDCAP_IMPRESSION_EVENT'),
   sendEndcapClickEvent: action<Endcap>('SEND_ENDCAP_CLICK_EVENT'),
-  sendPaymentPageCTCClickEvent: createAction(ExperienceActionTypes.EXPERIENCE.PAYMENT_PAGE_CTC_CLICK),
+  sendPaymentPageCTCClickEvent: action('SEND_PAYMENT_PAGE_CTC_CLICK_EVENT'),
   sendCartPageCTCClickEvent: action('SEND_CART_PAGE_CTC_CLICK_EVENT'),
 
   /** Of the whole app, for this shopper. */
   changeLook: action<Partial<Look>>('CHANGE_LOOK'),
-  clearRecommendationsDataPDP: action('CLEAR_PDP'),
   setSocialProofingDataPDP: action<ProductProof>('SET_SOCIAL_PROOFING_PDP'),
-  clearSocialProofingDataPDP: action('CLEAR_SOCIAL_PROOFING_PDP'),
 };

@@ -36,12 +36,10 @@ const experienceSelectors = Object.fromEntries(
   ]),
 ) as { [Name in ExperienceName]: (state: State) => ExperienceValue<Name> };
 
-const isTilloRevampEnabled = from((slice) => slice.isTilloRevampEnabled);
-
 export const RecommendationSelector = {
   // The look
   getUIRevampDesignRollout: from((slice) => slice.isTokenizedUIRevampEnabled),
-  isTilloRevampEnabled,
+  isTilloRevampEnabled: from((slice) => slice.isTilloRevampEnabled),
   isPDPREvampEnabled: from((slice) => slice.isPDPREvampEnabled),
   isRazzelDynamicHomePageEnabled: from((slice) => slice.isRazzelDynamicHomePageEnabled),
   isDynamicHeroBannerEnabled: from((slice) => slice.isDynamicHeroBannerEnabled),
@@ -83,5 +81,3 @@ export const RecommendationSelector = {
   getWishlistInCart: model(MonetateAppAction, ({ basket }) => basket.wishlistExperiment),
   ...experienceSelectors,
 };
-
-export { isTilloRevampEnabled };

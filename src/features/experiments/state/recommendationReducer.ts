@@ -1,6 +1,5 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
 import { CommonActionTypes } from '@/store/CommonActions';
-import { typeOfAction } from './ExperienceActionTypes';
 import { type ExperienceName, type ExperienceValue, experienceTable } from './experienceTable';
 import { RecommendationActions as actions, type ProductProof } from './RecommendationActions';
 import { subjectOf } from './subjectOf';
@@ -144,9 +143,6 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
   }
 
   builder
-    .addCase(typeOfAction('collapseRetailMediaAds'), (state) => {
-      state.experiences.hasListingAds = false;
-    })
     .addCase(actions.fetchInternationalShipping, (state) => {
       state.basket.internationalShipping = [];
     })
@@ -159,15 +155,9 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     .addCase(actions.changeLook, (state, { payload }) => {
       Object.assign(state, payload);
     })
-    .addCase(actions.clearRecommendationsDataPDP, (state) => {
-      Object.assign(state.pdp, { subject: '', rails: freshPages.pdp.rails });
-    })
     .addCase(actions.setSocialProofingDataPDP, (state, { payload }) => {
       // As with the rails: what comes late for another product is not shown.
       if (payload.productId === state.pdp.subject) state.pdp.socialProof = [payload];
-    })
-    .addCase(actions.clearSocialProofingDataPDP, (state) => {
-      state.pdp.socialProof = [];
     })
     .addCase(CommonActionTypes.RESET_PRODUCT_STATE, (state) => {
       state.pdp = freshPages.pdp;

@@ -34,7 +34,7 @@ function report({ id, name }: SearchProduct, index: number, rail: Rail): void {
   });
   if (rail.name.startsWith(RAIL_PREFIX)) {
     const strategy = rail.name.slice(RAIL_PREFIX.length);
-    AnalyticsServiceHelper.trackDepartmentRecommendationClick({
+    AnalyticsServiceHelper.trackRecommendationClick({
       product: { code: id, name },
       componentId: `${rail.slotId ?? ''}-deptRecRail-${strategy}-${id}`,
     });

@@ -7,7 +7,6 @@ import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendatio
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
-import { RouteNames } from '@/navigation/RouteNames';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { choicesIn, takesRail } from '../recommenderReports';
 import type { ListingRailProps } from './ListingRailProps';
@@ -19,7 +18,7 @@ export function ListingRail({ category, query, active, facts, onAnswer }: Listin
   const [saved, setSaved] = useState<{ product: SearchProduct; isOpen: boolean }>();
   function open(product: SearchProduct, _index: number, correLationIDCode: string): void {
     openProduct(seenOf(product), {
-      from: RouteNames.productSearch,
+      from: ListNamesForScreens.productList,
       list: facts,
       more: { correLationIDCode },
     });

@@ -5,8 +5,6 @@ import { SectionTable } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GAActions, GAEvents, GALabel, IPDPDataSource } from '@/utils/AppConstants';
 import { CommonUtils } from '@/utils/CommonUtils';
@@ -81,7 +79,7 @@ function HybrisProduct() {
       navigation,
       openLink,
       writeReview: () =>
-        navigation.navigate(routeInStack(RouteNames.addANewReview, navigation), {
+        navigation.navigate('addANewReview', {
           productToReview: {
             code: product.code,
             name: product.name,

@@ -5,7 +5,6 @@ import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActi
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { dubai, liveNearStore } from '@/testing/liveNearStore';
@@ -134,7 +133,7 @@ test('a piece of the look that is pressed again opens with the first answer', as
 });
 
 test('a piece that comes late does not open over the page that the shopper has gone on to', async () => {
-  const page = await shop.open(special.completeTheLook, { [RouteNames.searchPreCheckout]: Other });
+  const page = await shop.open(special.completeTheLook, { preCheckout: Other });
   const [{ id }] = special.secondSponsored.colours;
   const piece = `btnAddPiece_${hybrisCode(special.secondSponsored, id)}`;
   await page.findByTestId(piece);
@@ -295,7 +294,7 @@ function ReviewForm() {
 test('a mail that asks for a review leads to it once', async () => {
   const [{ id }] = special.standard.colours;
   const params = { code: hybrisCode(special.standard, id), shouldNavigateToAddReview: true };
-  const page = await shop.open(params, { [RouteNames.addANewReview]: ReviewForm });
+  const page = await shop.open(params, { addANewReview: ReviewForm });
   expect((await page.findByTestId('form')).textContent).toBe(special.standard.name.en);
   await page.press('form');
   await vi.waitFor(() => expect(page.queryByTestId('form')).toBeNull());
@@ -311,7 +310,7 @@ test('the page tells when a product comes to the chosen area, and how long that 
 });
 
 test('the offer that is told after an add leads to all of its products', async () => {
-  const page = await shop.open(special.crossSelling, { [RouteNames.productSearch]: Other });
+  const page = await shop.open(special.crossSelling, { productSearch: Other });
   await page.isReady();
   await page.press('btnSizeVariant_M');
   await page.isReady();

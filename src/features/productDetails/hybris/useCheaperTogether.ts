@@ -1,7 +1,7 @@
 import { ProductService } from '@/features/product/services/ProductService';
 import type { ProductDetail } from '@/models/ProductDetail';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { roundAmount } from '@/utils/money';
-import { useAnswerFor } from '../hooks/useAnswerFor';
 import { type Piece, pieceFrom } from './pieces';
 import { isCrossSelling, productsAt } from './promotionProducts';
 

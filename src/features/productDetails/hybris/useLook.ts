@@ -4,8 +4,7 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { addAllToBasket } from '@/features/cart/services/addToBasket';
-import type { ProductsData } from '@/features/cart/state/CartRequests';
+import { addToBasket } from '@/features/cart/services/addToBasket';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { ModularProducts } from '@/features/product/models/ModularProducts';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -13,7 +12,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { wordList } from '@/i18n/wordList';
 import { pricesFor } from '@/models/employeePrice';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { messageOf } from '@/store/request';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import type { AddedProduct } from '../components/AddedSheet';
@@ -29,10 +27,6 @@ import { usePieces } from './usePieces';
 
 /** The page's own product stays chosen, whatever size and colour of it. */
 const keyOf = ({ code, isOwn }: Pick<LookItem, 'code' | 'isOwn'>): string => (isOwn ? '' : code);
-
-const productsDataOf = (pieces: readonly LookItem[]): ProductsData => ({
-  addToCartProductData: pieces.map(({ code, size, quantity }) => ({ productCode: size || code, quantity })),
-});
 
 type Wanted = Pick<LookItem, 'code' | 'quantity'>;
 
@@ -105,18 +99,11 @@ export function useLook(settings: Settings) {
   /** Each piece is bought by itself, and its add is told in passing. */
   const isThirdLook = ConfigHelper.isCtcV3() && experiments?.ctcV3?.isVariant;
 
-  function refuse(reason: string): void {
-    const { t } = I18nService;
-    // A refusal comes as a code, a failure in words.
-    const words = reason.includes(' ') ? reason : t('checkOut:oops');
-    AlertHelper.error({
-      title: isThirdLook ? '' : ConceptUtils.getLocalizedConceptName(),
-      message: reason === 'noStock' ? t('checkOut:productOutOfStockError') : words,
-    });
-  }
+  const refuse = (message: string): void =>
+    AlertHelper.error({ title: isThirdLook ? '' : ConceptUtils.getLocalizedConceptName(), message });
 
-  function report({ addToCartProductData: added }: ProductsData): void {
-    const codes = added.map(({ productCode }) => productCode);
+  function report(added: readonly Wanted[]): void {
+    const codes = added.map(({ code }) => code);
     latest.current.events.added(...codes);
     dispatch(
       AnalyticsActions.trackCdpAddToCart('CTC', {
@@ -144,10 +131,10 @@ export function useLook(settings: Settings) {
       return;
     }
     if (pieces.length < wanted.length || pieces.some(({ isSoldOut }) => isSoldOut)) {
-      refuse('noStock');
+      refuse(I18nService.t('checkOut:productOutOfStockError'));
       return;
     }
-    const productsData = productsDataOf(pieces);
+    const articles = pieces.map(({ code, size, quantity }) => ({ code: size || code, quantity }));
     interaction.run(async () => {
       const { product, events, onAdded } = latest.current;
       if (product && !product.purchasable && product.itemType === COMPOSITE && product.name)
@@ -155,13 +142,12 @@ export function useLook(settings: Settings) {
       if (experiments?.newCTC?.isVariant && ConfigHelper.getNewCTCStatus())
         events.track(GAEvents.addToBasket, GAActions.ctcV2Click, GALabel.bundleAtc);
 
-      try {
-        await addAllToBasket({ productsData, isProductReference: true });
-      } catch (error) {
-        refuse(messageOf(error));
+      const { result, reason } = await addToBasket(articles);
+      if (result !== 'added') {
+        refuse(reason);
         return;
       }
-      report(productsData);
+      report(articles);
       city.saveWarehouse();
       const keys = pieces.map(keyOf);
       setChosen((now) => Object.fromEntries(Object.entries(now).filter(([key]) => !keys.includes(key))));

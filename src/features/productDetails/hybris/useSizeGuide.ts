@@ -7,8 +7,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ProductService } from '@/features/product/services/ProductService';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { GAActions, GAEvents } from '@/utils/AppConstants';
@@ -67,19 +65,16 @@ export function useSizeGuide(settings: Settings) {
       return;
     }
     const isWebView = ConfigHelper.sizeGuideModalComponent();
-    navigation.push(
-      routeInStack(isWebView ? RouteNames.htmlWebView : RouteNames.sizeGuideScreen, navigation),
-      {
-        html,
-        sizes: sizes.map(({ size }) => size),
-        selected,
-        onSizePress(name) {
-          const size = sizes.find((other) => other.size === name);
-          if (size) latest.current.chooseSize(size.code);
-        },
-        onGoBack: comeBack,
-      } satisfies SizeGuideParams,
-    );
+    navigation.push(isWebView ? 'commonWebView' : 'sizeGuide', {
+      html,
+      sizes: sizes.map(({ size }) => size),
+      selected,
+      onSizePress(name) {
+        const size = sizes.find((other) => other.size === name);
+        if (size) latest.current.chooseSize(size.code);
+      },
+      onGoBack: comeBack,
+    } satisfies SizeGuideParams);
   }
 
   const [openOnce] = useState(() => singleFlight(open));

@@ -1,7 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { LookList } from '../../components/LookList';
 import { lookWords } from '../../components/lookWords';
 import { Place } from '../../components/Place';
@@ -19,7 +17,7 @@ const NOBODY = { average: 0, ratings: 0, stars: [] };
 /** What shoppers say of it. The head of the page leads here. */
 export function Reviews({ side: { reviewed }, navigation, choice, name, places }: BodyFacts) {
   const write = () =>
-    navigation.push(routeInStack(RouteNames.addANewReview, navigation), {
+    navigation.push('addANewReview', {
       productToReview: {
         code: choice.productData.id,
         name,

@@ -5,10 +5,10 @@ import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository'
 import { compositionOf } from '@/features/product/broadleaf/ProductSheet';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { type Point, SellingPoint } from '../../components/SellingPoint';
-import { useAnswerFor } from '../../hooks/useAnswerFor';
 import type { BodyFacts } from './BodyFacts';
 import { CodRestrictionNotice } from './CodRestrictionNotice';
 

@@ -3,8 +3,6 @@ import { Button } from '@/components/button/Button';
 import { reportPress } from '@/features/recommendations/components/reportPress';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SearchProduct } from '@/models/SearchProduct';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { GAActions, GACustomDimensionKey, GAEvents, GALabel } from '@/utils/AppConstants';
 import { type LookItem, LookList } from '../../components/LookList';
 import { lookWords } from '../../components/lookWords';
@@ -16,8 +14,7 @@ export function Look({ page, product, places, navigation }: PageFacts) {
   const { t } = useTranslation();
   const { items } = page.look;
   const words = lookWords();
-  const openWhole = () =>
-    navigation.push(routeInStack(RouteNames.searchPreCheckout, navigation), { code: product.code });
+  const openWhole = () => navigation.push('preCheckout', { code: product.code });
 
   function openPiece(piece: LookItem): void {
     // Its page is this one.
