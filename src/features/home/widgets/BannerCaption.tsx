@@ -3,6 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
 import { ProductCarousalTimer } from '@/components/media/ProductCarousalTimer';
 import { Text } from '@/components/text/Text';
+import { HELD_BACK } from '@/components/text/textLook';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import type { BannerTemplate, BannerTemplateLabels } from '../models/BannerTemplate';
@@ -41,6 +42,7 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
   const timer = timerOf(template);
   // The time that is left takes the room of a second line.
   const isTight = isOver && scale < TIGHT;
+  const most = isOver ? HELD_BACK : undefined;
   return (
     <View
       style={[
@@ -55,6 +57,7 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
       {templateHeading.templateText !== '' && (
         <Text
           textType={weightOf(templateHeading.fontWeight, 'medium', 'bold')}
+          maxFontSizeMultiplier={most}
           style={[look(templateHeading, scale), Drawing.balanced, { textAlign }]}
         >
           {lines(templateHeading.templateText)}
@@ -64,6 +67,7 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
         <Text
           type="small"
           textType={weightOf(templateSubHeading.fontWeight, 'normal', 'normal')}
+          maxFontSizeMultiplier={most}
           style={[look(templateSubHeading, scale), Drawing.balanced, { textAlign }]}
         >
           {lines(templateSubHeading.templateText)}
@@ -84,7 +88,7 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
             hitSlop={6}
             style={[styles.button, buttonStyle, scale < 1 && styles.low, isTight && styles.narrow]}
           >
-            <Text textType="bold" numberOfLines={1} style={buttonTitleStyle}>
+            <Text textType="bold" numberOfLines={1} maxFontSizeMultiplier={most} style={buttonTitleStyle}>
               {button.templateText}
             </Text>
           </Touchable>
