@@ -49,7 +49,7 @@ export function BasketCodes({ cart }: { cart: Cart }) {
         <View key={id} style={styles.row} testID={`appliedCode_${id}`}>
           <FontIcon name="tick" size={18} color={theme.colors.green} />
           <Text style={styles.fill}>{name && name !== id ? `${id} · ${name}` : id}</Text>
-          {amount > 0 && <Text style={styles.saving}>−{priceText(amount)}</Text>}
+          {amount > 0 && <Text style={styles.saving}>{`- ${priceText(amount)}`}</Text>}
         </View>
       ))}
       {applied.length > 0 && most > applied.length && (

@@ -79,7 +79,7 @@ export function PromoCode({ codes, applied, during }: Props) {
           <Text textType="medium" style={styles.field} testID="txtCode">
             {id}
           </Text>
-          {amount > 0 && <Text style={styles.good}>{`−${priceText(amount)}`}</Text>}
+          {amount > 0 && <Text style={styles.good}>{`- ${priceText(amount)}`}</Text>}
           <Button
             type="link"
             title={t('common:remove')}

@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { testProps } from '@/components/AutomationUtils';
+import { Beating } from '@/components/motion/Beating';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { theme } from '@/theme/theme';
@@ -29,7 +30,7 @@ export const HeartButton = memo(function HeartButton({ product, page, isLarge }:
   const isFavourite = useSelector((state: Parameters<typeof FavouriteSelector.isFavourite>[0]) =>
     FavouriteSelector.isFavourite(state, listed),
   );
-  return (
+  const button = (
     <RoundButton
       icon={isFavourite ? 'favourite-filled' : 'new-favourite'}
       colour={isFavourite ? heartColour() : undefined}
@@ -41,4 +42,5 @@ export const HeartButton = memo(function HeartButton({ product, page, isLarge }:
       {...testProps(`heart_${listed.code}`)}
     />
   );
+  return isLarge ? <Beating isOn={isFavourite}>{button}</Beating> : button;
 });
