@@ -43,7 +43,7 @@ const lineFor = (line: number): number => (I18nService.isRTL ? Math.round(line *
 /** Beyond twice its size a word is wider than a phone. */
 export const LARGEST = 2;
 /** Of letters whose frame cannot grow: on pictures, and below the tabs' icons. */
-export const HELD_BACK = 1.25;
+export const HELD_BACK = 1.2;
 
 const textScale = Math.min(Drawing.textScale, LARGEST);
 

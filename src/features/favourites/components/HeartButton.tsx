@@ -1,7 +1,6 @@
 import { memo, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { testProps } from '@/components/AutomationUtils';
-import { Beating } from '@/components/motion/Beating';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { theme } from '@/theme/theme';
@@ -9,6 +8,7 @@ import { type Listable, listedOf } from '../models/Listed';
 import { pressHeart } from '../services/pressHeart';
 import { FavouriteSelector } from '../state/FavouriteSelector';
 import { RoundButton } from './RoundButton';
+import { useHeartbeat } from './useHeartbeat';
 
 interface Props {
   product: Listable;
@@ -30,17 +30,21 @@ export const HeartButton = memo(function HeartButton({ product, page, isLarge }:
   const isFavourite = useSelector((state: Parameters<typeof FavouriteSelector.isFavourite>[0]) =>
     FavouriteSelector.isFavourite(state, listed),
   );
-  const button = (
+  const heartbeat = useHeartbeat(isFavourite);
+  return (
     <RoundButton
       icon={isFavourite ? 'favourite-filled' : 'new-favourite'}
       colour={isFavourite ? heartColour() : undefined}
       isLarge={isLarge}
-      onPress={() => pressHeart(listed, page)}
+      motion={isLarge && heartbeat.motion}
+      onPress={() => {
+        heartbeat.expect();
+        pressHeart(listed, page);
+      }}
       role="switch"
       aria-checked={isFavourite}
       aria-label={t('discovery:favouriteOf', { product: listed.name })}
       {...testProps(`heart_${listed.code}`)}
     />
   );
-  return isLarge ? <Beating isOn={isFavourite}>{button}</Beating> : button;
 });

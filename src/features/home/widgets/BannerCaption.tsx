@@ -42,7 +42,7 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
   const timer = timerOf(template);
   // The time that is left takes the room of a second line.
   const isTight = isOver && scale < TIGHT;
-  const most = isOver ? HELD_BACK : undefined;
+  const maxFontSizeMultiplier = isOver ? HELD_BACK : undefined;
   return (
     <View
       style={[
@@ -56,8 +56,8 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
       )}
       {templateHeading.templateText !== '' && (
         <Text
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
           textType={weightOf(templateHeading.fontWeight, 'medium', 'bold')}
-          maxFontSizeMultiplier={most}
           style={[look(templateHeading, scale), Drawing.balanced, { textAlign }]}
         >
           {lines(templateHeading.templateText)}
@@ -66,8 +66,8 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
       {templateSubHeading.templateText !== '' && !isTight && !(isOver && timer) && (
         <Text
           type="small"
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
           textType={weightOf(templateSubHeading.fontWeight, 'normal', 'normal')}
-          maxFontSizeMultiplier={most}
           style={[look(templateSubHeading, scale), Drawing.balanced, { textAlign }]}
         >
           {lines(templateSubHeading.templateText)}
@@ -88,7 +88,12 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
             hitSlop={6}
             style={[styles.button, buttonStyle, scale < 1 && styles.low, isTight && styles.narrow]}
           >
-            <Text textType="bold" numberOfLines={1} maxFontSizeMultiplier={most} style={buttonTitleStyle}>
+            <Text
+              textType="bold"
+              numberOfLines={1}
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
+              style={buttonTitleStyle}
+            >
               {button.templateText}
             </Text>
           </Touchable>
