@@ -12,7 +12,7 @@ import { SegmentVoucherAPI } from '../models/SegmentVoucherAPI';
 import { TierSegmentDetails } from '../models/TierSegmentDetails';
 import { TrendingSearchPage } from '../models/TrendingSearchPage';
 import { CMSUtils } from '../transform/CMSUtils';
-import type { ContentAnswer, DeliveredContentType } from '../transform/DeliveredContent';
+import type { ContentAnswer, DeliveredContentType, DeliveredDepartment } from '../transform/DeliveredContent';
 import { ContentClient, type ContentParams } from './ContentClient';
 import { commercePages } from './commercePages';
 
@@ -36,6 +36,39 @@ const byKey = <Content = Fields>({ pathParams, params }: ContentRequest, apiName
 const contentOf = async (request: ContentRequest): Promise<Fields | undefined> =>
   (await byKey(request, apiNames.getAmplienceEmptyMessages)).content;
 
+/** Answers that a start has asked for before a screen wants them. Each is taken once; a failed one is asked for again. */
+function askedAhead<Answer>(ask: (request: ContentRequest) => Promise<Answer>) {
+  const answers = new Map<string, Promise<Answer>>();
+  return {
+    begin(request: ContentRequest): void {
+      const answer = ask(request);
+      answer.catch(() => {});
+      answers.set(request.pathParams.pageId, answer);
+    },
+    async take(request: ContentRequest): Promise<Answer> {
+      const { pageId } = request.pathParams;
+      const answer = answers.get(pageId);
+      answers.delete(pageId);
+      return answer ? answer.catch(() => ask(request)) : ask(request);
+    },
+  };
+}
+
+const pages = askedAhead((request) => {
+  const isTimed = !isHybris && request.pageType === AmpliencePageType.AmplienceDepartmentPage;
+  const ask = () => byKey(request, pageName(request));
+  return isTimed ? timed(PerfAPIBreakPoints.API_DEPARTMENT_CONTENT, ask) : ask();
+});
+
+const departmentLists = askedAhead((request) => {
+  const ask = () =>
+    byKey<{ items?: DeliveredDepartment[] }>(
+      request,
+      isHybris ? apiNames.getAmplienceDepartmentList : undefined,
+    );
+  return isHybris ? ask() : timed(PerfAPIBreakPoints.API_DEPARTMENT_LIST, ask);
+});
+
 async function toPage(answer: ContentAnswer, { departmentId = '', pageType = '' }: ContentRequest) {
   return ObjectMapper.deserialize(
     CMSPage,
@@ -47,11 +80,9 @@ async function toPage(answer: ContentAnswer, { departmentId = '', pageType = '' 
 export const HomeRepository = {
   ...commercePages,
 
-  async getAmplienceData(request: ContentRequest): Promise<CMSPage> {
-    const isTimed = !isHybris && request.pageType === AmpliencePageType.AmplienceDepartmentPage;
-    const ask = () => byKey(request, pageName(request));
-    return toPage(await (isTimed ? timed(PerfAPIBreakPoints.API_DEPARTMENT_CONTENT, ask) : ask()), request);
-  },
+  askForPage: pages.begin,
+  getAmplienceData: async (request: ContentRequest): Promise<CMSPage> =>
+    toPage(await pages.take(request), request),
 
   /** Nothing when the category has no content, or it cannot be read: its products are shown all the same. */
   async getAmplienceCLPData(request: ContentRequest): Promise<CMSPage | undefined> {
@@ -68,9 +99,9 @@ export const HomeRepository = {
     return ObjectMapper.deserialize(CLPAmplienceMetaData, { items: [], ...answer?.content });
   },
 
+  askForDepartmentList: departmentLists.begin,
   async getAmplienceDepartmentList(request: ContentRequest): Promise<Department | undefined> {
-    const ask = () => byKey(request, isHybris ? apiNames.getAmplienceDepartmentList : undefined);
-    const answer = await (isHybris ? ask() : timed(PerfAPIBreakPoints.API_DEPARTMENT_LIST, ask));
+    const answer = await departmentLists.take(request);
     const list = await CMSUtils.convertAmplienceToDepartmentList(answer, request.departmentId ?? '');
     return list && ObjectMapper.deserialize(Department, list);
   },

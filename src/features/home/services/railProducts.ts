@@ -16,8 +16,9 @@ export const codesOf = ({
 }): string[] =>
   productCodes.length > 0 ? productCodes : products.filter((code) => typeof code === 'string');
 
-/** The products of all rails of a page, by code: one question for the whole page. */
-export async function loadRailProducts(page: CMSPage): Promise<Map<string, CMSProductRail>> {
+type Products = ReadonlyMap<string, CMSProductRail>;
+
+async function ask(page: CMSPage): Promise<Products> {
   const rails = page.slots.flatMap(({ components }) => components.filter(isRail));
   const codes = rails.flatMap(codesOf);
   // A rail needs at least two products.
@@ -26,4 +27,16 @@ export async function loadRailProducts(page: CMSPage): Promise<Map<string, CMSPr
   const found = await AlgoliaService.getProductRailsResult(filters);
   const products = ObjectMapper.deserializeArray(CMSProductRail, found);
   return new Map(products.map((product) => [product.objectID, product]));
+}
+
+const asked = new WeakMap<CMSPage, Promise<Products>>();
+
+/** The products of all rails of a page, by code: one question for the whole page, which may come before it is drawn. */
+export function loadRailProducts(page: CMSPage): Promise<Products> {
+  const before = asked.get(page);
+  if (before) return before;
+  const products = ask(page);
+  asked.set(page, products);
+  products.catch(() => asked.delete(page));
+  return products;
 }
