@@ -76,7 +76,7 @@ test.each([
   const asked = () => sandbox.shared.requests.filter(({ service }) => service === 'content').length;
   const before = asked();
   content.failure = failure;
-  await askForHome();
+  await askForHome().catch(() => {});
   await vi.waitFor(() => expect(asked() - before).toBe(2));
   content.failure = 'none';
   await loader.fetchConceptSpecificHomePageData();

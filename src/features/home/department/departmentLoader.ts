@@ -5,6 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { I18nService } from '@/i18n/I18nService';
 import { QueueItService } from '@/navigation/QueueItService';
+import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -15,7 +16,7 @@ import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import { Department } from '../models/Department';
 import { CmsPageService } from '../services/CmsPageService';
-import { loadRailProducts } from '../services/railProducts';
+import { askForRailProducts } from '../services/railProducts';
 import { departmentIdOf, departmentUrl, getDeptName } from './departments';
 import { loadDepartments } from './loadDepartments';
 
@@ -65,9 +66,11 @@ export async function askForHome(): Promise<void> {
   // A busy shop lets shoppers in one after another.
   if (QueueItService.isGuarded('home')) return;
   if (hasList()) CmsPageService.askForDepartmentList({ pageId: departmentPageId });
+  if (!isListAndPageAtOnce()) return;
   const pageType = AmpliencePageType.AmplienceDepartmentPage;
   const pageId = departmentIdOf(departmentUrl(await firstDepartment()));
-  if (isListAndPageAtOnce()) CmsPageService.askForDepartmentPage({ pageId, pageType });
+  const page = await CmsPageService.askForDepartmentPage({ pageId, pageType });
+  if (page) askForRailProducts(page);
 }
 
 /**
@@ -118,9 +121,10 @@ export function departmentLoader(host: DepartmentHost) {
   async function show(url: string, isCurrent: () => boolean, page = loadPage(url)): Promise<void> {
     note(url);
     const cmsData = await page;
+    // The question leaves before the drawing holds everything up.
+    askForRailProducts(cmsData);
+    await pause(0);
     if (!isCurrent()) return;
-    // Whoever draws the page finds them on their way.
-    loadRailProducts(cmsData).catch(() => {});
     set({ cmsData, loading: false, isRefreshing: false, loadError: '' });
     host.onShown?.(departmentIdOf(url));
   }

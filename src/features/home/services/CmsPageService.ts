@@ -114,9 +114,8 @@ export const CmsPageService = {
       ? HomeRepository.getAmplienceDepartmentList(departmentListRequest(pageId))
       : HomeRepository.getDepartmentList(await commerceRequest({ pageId: `${siteId()}-${pageId}` })),
   /** Asks the content service for what the two above will want. The commerce back end needs to know the shopper. */
-  askForDepartmentPage(request: PageRequest): void {
-    if (isContentPage(request)) HomeRepository.askForPage(departmentRequest(request));
-  },
+  askForDepartmentPage: async (request: PageRequest): Promise<CMSPage | undefined> =>
+    isContentPage(request) ? HomeRepository.askForPage(departmentRequest(request)) : undefined,
   askForDepartmentList({ pageId }: Pick<PageRequest, 'pageId'>): void {
     if (shouldLoadAmplienceDepartmentList(pageId)) {
       HomeRepository.askForDepartmentList(departmentListRequest(pageId));

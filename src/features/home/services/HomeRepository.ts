@@ -13,6 +13,7 @@ import { TierSegmentDetails } from '../models/TierSegmentDetails';
 import { TrendingSearchPage } from '../models/TrendingSearchPage';
 import { CMSUtils } from '../transform/CMSUtils';
 import type { ContentAnswer, DeliveredContentType, DeliveredDepartment } from '../transform/DeliveredContent';
+import { askedAhead } from './askedAhead';
 import { ContentClient, type ContentParams } from './ContentClient';
 import { commercePages } from './commercePages';
 
@@ -36,38 +37,22 @@ const byKey = <Content = Fields>({ pathParams, params }: ContentRequest, apiName
 const contentOf = async (request: ContentRequest): Promise<Fields | undefined> =>
   (await byKey(request, apiNames.getAmplienceEmptyMessages)).content;
 
-/** Answers that a start has asked for before a screen wants them. Each is taken once; a failed one is asked for again. */
-function askedAhead<Answer>(ask: (request: ContentRequest) => Promise<Answer>) {
-  const answers = new Map<string, Promise<Answer>>();
-  return {
-    begin(request: ContentRequest): void {
-      const answer = ask(request);
-      answer.catch(() => {});
-      answers.set(request.pathParams.pageId, answer);
-    },
-    async take(request: ContentRequest): Promise<Answer> {
-      const { pageId } = request.pathParams;
-      const answer = answers.get(pageId);
-      answers.delete(pageId);
-      return answer ? answer.catch(() => ask(request)) : ask(request);
-    },
-  };
-}
+const keyOf = ({ pathParams }: ContentRequest): string => pathParams.pageId;
 
-const pages = askedAhead((request) => {
+const pages = askedAhead((request: ContentRequest) => {
   const isTimed = !isHybris && request.pageType === AmpliencePageType.AmplienceDepartmentPage;
   const ask = () => byKey(request, pageName(request));
   return isTimed ? timed(PerfAPIBreakPoints.API_DEPARTMENT_CONTENT, ask) : ask();
-});
+}, keyOf);
 
-const departmentLists = askedAhead((request) => {
+const departmentLists = askedAhead((request: ContentRequest) => {
   const ask = () =>
     byKey<{ items?: DeliveredDepartment[] }>(
       request,
       isHybris ? apiNames.getAmplienceDepartmentList : undefined,
     );
   return isHybris ? ask() : timed(PerfAPIBreakPoints.API_DEPARTMENT_LIST, ask);
-});
+}, keyOf);
 
 async function toPage(answer: ContentAnswer, { departmentId = '', pageType = '' }: ContentRequest) {
   return ObjectMapper.deserialize(
@@ -80,7 +65,9 @@ async function toPage(answer: ContentAnswer, { departmentId = '', pageType = '' 
 export const HomeRepository = {
   ...commercePages,
 
-  askForPage: pages.begin,
+  /** As it is for everybody: whose page it will be may not be known yet. */
+  askForPage: async (request: ContentRequest): Promise<CMSPage> =>
+    toPage(await pages.begin(request), request),
   getAmplienceData: async (request: ContentRequest): Promise<CMSPage> =>
     toPage(await pages.take(request), request),
 
