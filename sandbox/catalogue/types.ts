@@ -127,8 +127,12 @@ export interface Offer {
   code: string;
   kind: 'promotion' | 'crossSelling' | 'cashback' | 'futureCredit';
   title: Text;
+  /** What is still to be done for it. */
+  invitation?: Text;
   /** What it can be combined with stands in this category. */
   category?: string;
+  /** Who buys all that stands there, each as often as it says, pays so much less. */
+  together?: { quantity: number; percent: number };
 }
 
 export type ReferenceKind =

@@ -16,10 +16,8 @@ import { paymentAccessors } from './accessors/payment';
 import { productAccessors } from './accessors/product';
 import { recommendationAccessors } from './accessors/recommendations';
 import { algoliaAccessors, bloomreachAccessors } from './accessors/search';
-import { configuration } from './configuration';
-import { COUNTRIES } from './countries';
 
-export { COUNTRIES, GlobalMessageKeys };
+export { GlobalMessageKeys };
 
 /**
  * What features ask for concept, country, language, switches and service settings. Locale, storage, platform and
@@ -44,13 +42,4 @@ export const ConfigHelper = join(
   orderAccessors,
   accountAccessors,
   analyticsAccessors,
-  {
-    /** The remote configuration as it came. */
-    get config(): unknown {
-      return configuration.received;
-    },
-    set config(document: unknown) {
-      configuration.received = document;
-    },
-  },
 );

@@ -1,6 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { onBoarding } from '@/navigation/routes/onBoarding';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -31,12 +30,11 @@ async function loadAhead(route: string): Promise<void> {
 
 /** Opens it in place of all that is open, so that no way leads back into a step that is done. */
 export async function openStartScreen({ opens }: StartRule): Promise<void> {
-  const route = RouteNames[opens];
-  await loadAhead(route);
+  await loadAhead(opens);
   // The shop may have closed while a step was open: its own screen stays.
   if (closedStack()) return;
-  if (opens === 'app') NavigationService.navigationToScreen(route);
-  else NavigationService.navigationToScreen(RouteNames.onBoarding, { screen: route });
+  if (opens === 'app') NavigationService.navigationToScreen('app');
+  else NavigationService.navigationToScreen('onBoarding', { screen: opens });
 }
 
 export const openNextStartScreen = async (): Promise<void> => openStartScreen(await nextStartScreen());

@@ -57,20 +57,12 @@ export const contentAccessors = {
   isDynamicHeroBannerEnabled: flag('isDynamicHeroBannerEnabled'),
   getDynamicHeroBannerFeature: entry('dynamicHeroBannerFeature', 0) as (name: 'autoScrollInterval') => number,
   getEarlyAccessBannerConfig: record('earlyAccessBannerConfig', { myAccountEnabled: false }),
-  isSingleBannerBgEnabled: flag('isSingleBannerBgEnabled'),
   getRotatingImagesDelayTime: number('rotatingImagesDelayTime'),
   getAutoScrollTime: number('autoScrollTime'),
   getThankYouScreenScratchBanner: record('thankYouScreenScratchBanner', { imageURL: '' }),
 
   isVisualNavigationEnabled: flag('isVisualNavigationEnabled'),
-  isVisualNavRevampEnabled: flag('isVisualNavRevampEnabled'),
   isPLPCarouselEnabled: flag('isPLPCarouselEnabled'),
-  lazyLoadTrendingComponentInfo: record('lazyLoadTrendingComponentInfo', {
-    lazyLoadAfterDelay: false,
-    lazyLoadAfterDelayTimeout: 0,
-  }),
-  shouldEnableLazyLoadOfHomeTrendingComponents: flag('shouldEnableLazyLoadOfHomeTrendingComponents'),
-  shouldOptimizeHomeComponentsRender: flag('shouldOptimizeHomeComponentsRender'),
   hideInfographicImage: flag('hideInfographicImage'),
   /** `startIndex` counts from 1. */
   infoGraphicImageRemove: record('infoGraphicImageRemove', { startIndex: 1, deleteCount: 0 }),
@@ -80,11 +72,8 @@ export const contentAccessors = {
   isSplashVideoEnabled: flag('isSplashVideoEnabled'),
   splashVideoTimeout: number('splashVideoTimeout'),
 
-  enableNewUiForZento: flag('enableNewUiForZento'),
   getZentoRevampUIRolloutTimeout: number('zentoRevampUIRolloutTimeout'),
-  isPwUIEnhancementsEnabled: flag('isPwUIEnhancementsEnabled'),
   isFontWeightEnabled: flag('isFontWeightEnabled'),
-  isHtmlTextBgColorEnabled: flag('isHtmlTextBgColorEnabled'),
   isHardwareAccelerationEnabled: flag('isHardwareAccelerationEnabled'),
   isNewAndroidViewEnabled: flag('isNewAndroidViewEnabled'),
   shouldCustomizeStack: flag('shouldCustomizeStack'),

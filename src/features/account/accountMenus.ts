@@ -57,13 +57,6 @@ const entry = (
 
 /** The menus of the account screens, in the shopper's language and as the configuration has them. */
 export const accountMenus = {
-  getMyAccountNavigation: () =>
-    rows(
-      ['myAccount:purchaseHistory', 'PurchaseHistory', 'orders'],
-      ['myAccount:reviews', 'Reviews', 'reviews'],
-      ['myAccount:addressBook', '/AddressBook', 'address-book'],
-    ),
-
   getMyAccountSubHeaderNavigation(): MenuNode[] {
     const { fuchsiaBlue, fuchsiaRose, zompCyan } = theme.colors;
     const tile = (title: TextKey, navigationData: string, iconLeft: GlyphName, iconLeftColor: string) => ({
@@ -141,15 +134,6 @@ export const accountMenus = {
       ['myAccount:contactUs', 'ContactUs'],
       PlatformUtils.isAndroid() && ['discovery:storeLocator', 'StoreLocator'],
       ['myAccount:aboutUs', 'AboutZento'],
-    ),
-
-  getMyOvantiNavigation: (isSignedIn: boolean) =>
-    rows(
-      ['checkOut:ovantisTitle', 'Loyalty', 'ovanti'],
-      ['myAccount:aboutOvanti', 'AboutOvanti', 'about_ovanti'],
-      isSignedIn && ['myAccount:myCredit', 'MyCredit', 'my-credit'],
-      isSignedIn && ['myAccount:communications', 'Communications', 'communication'],
-      isSignedIn && !ConfigHelper.isConceptVoltari() && ['myAccount:reviews', 'Reviews', 'reviews'],
     ),
 
   /** The pages of the new design have addresses of their own. */

@@ -78,8 +78,6 @@ export const experiencesByPage = {
     'FCC_FEATURE',
     'VUE_RECOMMENDATION',
     'USER_SEGMENTATION',
-    'BANNER_AB_SEGMENTATION',
-    'DEPT_AB_TESTING',
   ),
   listing: names(
     'BLOOMREACH',

@@ -171,12 +171,10 @@ export const UserRepository = {
   fetchBuyAgainProducts: userCall('get', 'fetchBuyAgainProducts', userPath('/buyAgain')),
   offlineOrdersDetails: userCall('get', 'offlineOrdersDetails', userPath('/storePurchases')),
   OfflineOrdersConceptList: userCall('get', 'OfflineOrdersConceptList', userPath('/storePurchases/concepts')),
-  InvoiceDetailsList: userCall('get', 'InvoiceDetailsList', userPath('/storePurchases/invoice')),
   purchaseDetialsList: userCall('get', 'purchaseDetialsList', userPath('/storePurchases/{orderNumber}')),
 
   // Onboarding
   updateTierOnboarding: formCall('updateTierOnboarding', userPath('/tierOnboarding')),
-  updateCbccUserOnboardStatus: formCall('updateCbccUserOnboardStatus', userPath('/cbccOnboarding')),
   updateCbccApprovalOnboardStatus: formCall(
     'updateCbccApprovalOnboardStatus',
     userPath('/cbccApprovalOnboarding'),

@@ -7,6 +7,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
@@ -17,7 +18,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
@@ -82,7 +82,7 @@ export function PreCheckoutScreen() {
       else AlertHelper.success({ title: t('checkOut:cartSuccessMessgae') });
     },
   });
-  const showBasket = () => navigation.navigate(RouteNames.basketStack, { screen: RouteNames.basket });
+  const showBasket = () => navigation.navigate('basketStack', { screen: 'basket' });
   /** Tells whether all of the look lies in the basket by now. */
   function mark(now: readonly LookItem[]): boolean {
     const all = [...added, ...now.map(({ code }) => code)];
@@ -137,7 +137,9 @@ export function PreCheckoutScreen() {
         )}
         <RecommendationRail rail={like} events={likeEvents} onProductPress={openTile} />
         <RecommendationRail rail={viewed} events={likeEvents} onProductPress={openTile} />
-        {product && <RecentlyViewedRail product={product} onProductPress={openTile} />}
+        {product && ConfigHelper.isNewRecentlyViewed() && (
+          <RecentlyViewedRail product={product} onProductPress={openTile} />
+        )}
       </ScrollView>
       {together.length > 1 && (
         <View style={styles.bar} testID="txtbgPreCheckout">
