@@ -91,7 +91,7 @@ for (const { root, lang, country } of VISITS) {
     await openSignIn(app);
     await signIn(app, email);
     await expect(app.getByTestId('txtPassword')).toHaveCount(0);
-    await openRoute(app, 'MyAccount', { screen: 'MyAccountAddressBook' });
+    await openRoute(app, 'myAccountStack', { screen: 'myAccountAddressBook' });
 
     await seen(app, 'btnAddAddress').click();
     await seen(app, 'btnChangeMapLocationButton').click();
@@ -151,7 +151,7 @@ for (const { lang, region, area } of [
     const app = await openApp(page, { country: 'sa', lang });
     await steer(page, 'phone', { switches: { place: 'Al Olaya' } });
     const code = hybrisCode(special.standard, special.standard.colours[0].id);
-    await openRoute(app, 'Home', { screen: 'HomeProductDetails', initial: false, params: { code } });
+    await openRoute(app, 'homeStack', { screen: 'productDetails', initial: false, params: { code } });
     await seen(app, 'btnAddToBasketButton').click();
     await seen(app, 'btnCheckoutNow').click();
     await seen(app, 'btnProceedToCheckoutButton').click();

@@ -101,7 +101,7 @@ for (const { root, lang, country } of VISITS) {
 const openProduct = (app: FrameLocator, root: string, product: Product, size = 0) => {
   const [{ id, skus }] = product.colours;
   const params = root === 'hybris' ? { code: hybrisCode(product, id) } : { skuId: skus[size].sku };
-  return openRoute(app, 'Home', { screen: 'HomeProductDetails', initial: false, params });
+  return openRoute(app, 'homeStack', { screen: 'productDetails', initial: false, params });
 };
 
 const SERVICE = { hybris: 'commerce', broadleaf: 'broadleaf' } as const;

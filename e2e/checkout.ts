@@ -27,8 +27,8 @@ export async function openPayment(
   await expect(seen(app, 'btnProceedToCheckoutButton')).toBeVisible();
   const { carts } = await sandboxState(page);
   await press(page, 'carts', carts.find(({ owner }) => owner === email)!.id, 'send home');
-  await openRoute(app, 'Basket', {
-    screen: 'BasketPaymentScreen',
+  await openRoute(app, 'basketStack', {
+    screen: 'payment',
     initial: false,
     params: { isFromBasket: true, ...params },
   });

@@ -47,7 +47,7 @@ for (const { root, lang } of VISITS) {
 test('hybris: a guest who fetches the order sees where, and is offered an account', async ({ page }) => {
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
   const code = hybrisCode(special.standard, special.standard.colours[0].id);
-  await openRoute(app, 'Home', { screen: 'HomeProductDetails', initial: false, params: { code } });
+  await openRoute(app, 'homeStack', { screen: 'productDetails', initial: false, params: { code } });
   await seen(app, 'btnBuyNow').click();
   await seen(app, 'txtCollectorName').fill('Sami Nasser');
   await seen(app, 'txtCollectorNumber').fill('501234567');

@@ -16,7 +16,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const app = await openApp(page, { country, lang: 'en' });
     await expect(app.getByTestId('tab-Basket')).toBeVisible();
     await steer(page, 'phone', { switches: { place: PLACE[root] } });
-    await openRoute(app, 'ProductStack', { screen: 'ProductDetails', params: product });
+    await openRoute(app, 'productDetails', product);
     await seen(app, 'btnFindInStore').click();
 
     const stores = app.locator(STORES).filter({ visible: true });
@@ -33,7 +33,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const app = await openApp(page, { country, lang: 'ar' });
     await expect(app.getByTestId('tab-Basket')).toBeVisible();
     await steer(page, 'phone', { switches: { position: 'refused' } });
-    await openRoute(app, 'FindInStoreScreen', { productCode: sku });
+    await openRoute(app, 'findInStoreScreen', { productCode: sku });
     const regions = app.locator('[data-testid^="region-"]').filter({ visible: true });
     await regions.first().click();
     await expect(app.locator(STORES).filter({ visible: true }).first()).toBeVisible();

@@ -29,7 +29,7 @@ for (const { root, lang, country } of VISITS) {
   }) => {
     const app = await openApp(page, { country, lang });
     await expect(app.getByTestId('tab-Basket')).toBeVisible();
-    await openRoute(app, 'Home', { screen: 'GiftCardListScreen', initial: false });
+    await openRoute(app, 'homeStack', { screen: 'giftCardListScreen', initial: false });
     await seen(app, /^giftCard_/)
       .first()
       .click();
@@ -94,7 +94,7 @@ test('a gift card that is found like any product asks for its receiver before it
   const [{ sku }] = card.colours[0].skus;
   const app = await openApp(page, { country: 'ae', lang: 'en' });
   await expect(app.getByTestId('tab-Basket')).toBeVisible();
-  await openRoute(app, 'ProductStack', { screen: 'ProductDetails', params: { code: sku } });
+  await openRoute(app, 'productDetails', { code: sku });
   await app.getByRole('button', { name: 'Add to basket' }).last().click();
   await seen(app, 'btnSaveGiftCard').click();
   await expect(seen(app, 'errFullname')).toBeVisible();

@@ -8,7 +8,7 @@ async function openLook(page: Page, product: typeof completeTheLook) {
   const app = await openApp(page, { country: 'ae', lang: 'en' });
   await steer(page, 'monetate', { switches: { PROMOTION_EXPOSURE_PREBASKET: 'visible' } });
   const code = hybrisCode(product, product.colours[0].id);
-  await openRoute(app, 'Home', { screen: 'HomeProductDetails', initial: false, params: { code } });
+  await openRoute(app, 'homeStack', { screen: 'productDetails', initial: false, params: { code } });
   await seen(app, 'btnWholeLook').click();
   return app;
 }

@@ -253,8 +253,8 @@ test('broadleaf: instalments are offered unless their provider has refused the s
   await expect(seen(app, 'mode_TABBY_INSTALLMENTS')).toBeVisible();
   await steer(page, 'broadleaf', { switches: { refuseInstalments: 'on' } });
   await seen(app, 'toBackArrow').click();
-  await openRoute(app, 'Basket', {
-    screen: 'BasketPaymentScreen',
+  await openRoute(app, 'basketStack', {
+    screen: 'payment',
     initial: false,
     params: { isFromBasket: true },
   });
@@ -468,8 +468,8 @@ test('in India a card is paid off month by month at the bank that was chosen wit
   await expect(seen(app, 'addedSheet')).toHaveCount(0);
   const { carts } = await sandboxState(page);
   await press(page, 'carts', carts.find(({ owner }) => owner === email)!.id, 'send home');
-  await openRoute(app, 'Basket', {
-    screen: 'BasketPaymentScreen',
+  await openRoute(app, 'basketStack', {
+    screen: 'payment',
     initial: false,
     params: { isFromBasket: true },
   });

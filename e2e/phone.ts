@@ -97,7 +97,7 @@ export async function openRoute(app: FrameLocator, name: string, params: object 
 /** Of every shopper that the sandbox knows. */
 export const PASSWORD = 'Sandbox2024';
 
-export const openSignIn = (app: FrameLocator) => openRoute(app, 'AuthStack', { screen: 'SignIn' });
+export const openSignIn = (app: FrameLocator) => openRoute(app, 'authStack', { screen: 'signIn' });
 export const submit = (app: FrameLocator) => app.getByTestId('btnIsSubmitButton').last().click();
 
 export async function signIn(app: FrameLocator, email: string, password = PASSWORD): Promise<void> {

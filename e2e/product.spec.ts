@@ -7,7 +7,7 @@ type Product = (typeof special)[keyof typeof special];
 async function openProduct(app: FrameLocator, product: Product): Promise<void> {
   const [{ id }] = product.colours;
   await expect(app.locator('[role=tab]').first()).toBeVisible();
-  await openRoute(app, 'Home', { screen: 'ProductDetails', params: { code: hybrisCode(product, id) } });
+  await openRoute(app, 'homeStack', { screen: 'productDetails', params: { code: hybrisCode(product, id) } });
   await expect(seen(app, 'btnAddToBasketButton')).toBeEnabled();
 }
 
@@ -58,7 +58,7 @@ test('hybris: of a size that is sold out meanwhile the shopper is told when it i
   const [{ id }] = special.liveStock.colours;
   await expect(app.locator('[role=tab]').first()).toBeVisible();
   const code = hybrisCode(special.liveStock, id);
-  await openRoute(app, 'Home', { screen: 'ProductDetails', params: { code } });
+  await openRoute(app, 'homeStack', { screen: 'productDetails', params: { code } });
   await expect(seen(app, 'btnAddToBasketButton')).toContainText('Notify me');
   await seen(app, 'btnAddToBasketButton').click();
   await seen(app, 'txtNotifyEmail').fill('maya@example.com');

@@ -7,7 +7,7 @@ const { coloursAndSizes, coveredPhone, standard } = special;
 async function openPage(page: Page, product: typeof coveredPhone, country: string, lang = 'en') {
   const app = await openApp(page, { country, lang, concept: product.concept });
   await expect(app.getByRole('tab').first()).toBeVisible();
-  await openRoute(app, 'ProductDetails', { skuId: product.colours[0].skus[0].sku });
+  await openRoute(app, 'productDetails', { skuId: product.colours[0].skus[0].sku });
   await expect(seen(app, 'btnAddToBasketButton')).toBeEnabled();
   return app;
 }
@@ -80,7 +80,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(app.getByRole('tab').first()).toBeVisible();
     const [{ id, skus }] = standard.colours;
     const params = root === 'hybris' ? { code: hybrisCode(standard, id) } : { skuId: skus[0].sku };
-    await openRoute(app, 'ProductDetails', params);
+    await openRoute(app, 'productDetails', params);
     await expect(seen(app, 'btnAddToBasketButton')).toBeEnabled();
     await seen(app, 'btnViewSimilar').click();
     await seen(app, /^rowProduct_/)

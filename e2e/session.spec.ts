@@ -129,7 +129,7 @@ for (const { root, lang, country } of VISITS) {
     await signIn(app, email);
     await expectSignedIn(page, app);
 
-    await openRoute(app, 'MyAccount', { screen: 'DeleteMyAccount', initial: false });
+    await openRoute(app, 'myAccountStack', { screen: 'deleteMyAccount', initial: false });
     await app.getByTestId('txtPassword').fill(PASSWORD);
     await app.getByTestId('deletionReason').click();
     await app.getByTestId('lbl+PRIVACY').click();
@@ -279,7 +279,7 @@ test('a shopper who moves to a country of the other back end is a guest there', 
   await signIn(app, 'layla@shopper.example');
   await expectSignedIn(page, app);
 
-  await openRoute(app, 'CountrySelection');
+  await openRoute(app, 'countrySelection');
   await app.getByTestId('btnCountry_kw').click();
   await app.getByRole('button', { name: 'Continue' }).click();
   await expect.poll(() => page.frames().some((frame) => frame.url().includes('/broadleaf/'))).toBe(true);

@@ -42,16 +42,16 @@ async function openPages({ app, page, root }: Phone): Promise<void> {
   const orderId = parcels.find(({ to }) => to === FIRST[root])!.id.split('/')[0];
   const open = (tab: string, screen: string, params = {}) =>
     openRoute(app, tab, { screen, params, initial: false });
-  await open('Home', 'OrderDetails', { orderId });
+  await open('homeStack', 'orderDetails', { orderId });
   await expect(seen(app, 'orderDetails')).toContainText(orderId);
-  await open('Basket', 'PurchaseHistory');
+  await open('basketStack', 'purchaseHistory');
   await expect(app.getByText(orderId).filter({ visible: true }).first()).toBeVisible();
-  for (const screen of ['BasketShipping', 'BasketPaymentScreen']) {
-    await open('Basket', screen);
+  for (const screen of ['shipping', 'payment']) {
+    await open('basketStack', screen);
     await expect(waiting(app)).toHaveCount(0);
   }
-  for (const screen of ['MyReviews', 'SavedCards', 'MyAccountAddressBook', 'EditProfileInfo', 'MyCredit']) {
-    await open('MyAccount', screen);
+  for (const screen of ['myReviews', 'savedCards', 'myAccountAddressBook', 'editProfileInfo', 'myCredit']) {
+    await open('myAccountStack', screen);
     await expect(waiting(app)).toHaveCount(0);
   }
 }
@@ -70,7 +70,7 @@ const refuse = (page: Page, value = 'on') =>
 /** Whoever ends it, and whenever. */
 const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
   async 'the shopper signs out'({ app }) {
-    await openRoute(app, 'MyAccount', { screen: 'AccountSetting', initial: false });
+    await openRoute(app, 'myAccountStack', { screen: 'accountSetting', initial: false });
     await seen(app, 'SignOut').click();
   },
   async 'the back end refuses it at a launch'({ page }) {
@@ -79,7 +79,7 @@ const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
   },
   async 'the back end refuses it in use'({ app, page }) {
     await refuse(page);
-    await openRoute(app, 'MyAccount', { screen: 'MyReviews', initial: false });
+    await openRoute(app, 'myAccountStack', { screen: 'myReviews', initial: false });
   },
   async 'the back end refuses it while the phone lies aside'({ app, page }) {
     await openTab(app, 'Home');
@@ -97,7 +97,7 @@ const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
     await other.addCookies((await page.context().cookies()).filter(({ name }) => name === 'sandbox'));
     const second = await openApp(await other.newPage(), { country: COUNTRY[root], lang: 'en' });
     await enter(second, FIRST[root]);
-    await openRoute(second, 'MyAccount', { screen: 'DeleteMyAccount', initial: false });
+    await openRoute(second, 'myAccountStack', { screen: 'deleteMyAccount', initial: false });
     await second.getByTestId('txtPassword').fill(PASSWORD);
     await second.getByTestId('deletionReason').click();
     await second.getByTestId('lbl+PRIVACY').click();
@@ -105,7 +105,7 @@ const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
     await second.getByTestId('btnDeleteAccount').click();
     await expect(second.getByTestId('txtPassword')).toHaveCount(0);
     await other.close();
-    await openRoute(app, 'MyAccount', { screen: 'MyReviews', initial: false });
+    await openRoute(app, 'myAccountStack', { screen: 'myReviews', initial: false });
   },
   async 'somebody else signs in at once'({ app }) {
     await (await storeOf(app)).evaluate(({ dispatch }) =>
@@ -114,7 +114,7 @@ const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
     await enter(app, SECOND);
   },
   async 'the shopper moves to another country'({ app, root }) {
-    await openRoute(app, 'CountrySelection');
+    await openRoute(app, 'countrySelection');
     await app.getByTestId(root === 'hybris' ? 'btnCountry_sa' : 'btnCountry_bh').click();
     await app.getByRole('button', { name: 'Continue' }).click();
   },

@@ -29,7 +29,7 @@ for (const root of ROOTS) {
 
   test(`${root}: a store is found on the map, with the way there`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });
-    await openRoute(app, 'StoreLocation');
+    await openRoute(app, 'storeLocation');
     await expect(marker(app).first()).toBeVisible();
     const all = await marker(app).count();
     expect(await app.getByTestId('storeList').locator('[data-testid^="store-"]').count()).toBeGreaterThan(0);
@@ -53,7 +53,8 @@ for (const root of ROOTS) {
     await openSignIn(app);
     await signIn(app, AT_HOME[root]);
     await expect(app.getByTestId('txtPassword')).toHaveCount(0);
-    const open = () => openRoute(app, 'MyAccount', { screen: 'ClickAndCollectSelectStore', initial: false });
+    const open = () =>
+      openRoute(app, 'myAccountStack', { screen: 'clickAndCollectSelectStore', initial: false });
     await open();
 
     await seen(app, 'searchLead').click();
@@ -76,8 +77,8 @@ for (const root of ROOTS) {
     const app = await openApp(page, { country, lang: 'en' });
     await steer(page, 'phone', { switches: { place: place.phone } });
     await add(page, 'faults', { path: root === 'hybris' ? 'collectionpoint/list' : 'collection-points' });
-    await openRoute(app, 'Basket', {
-      screen: 'BasketFodelStoresListScreen',
+    await openRoute(app, 'basketStack', {
+      screen: 'fodelStoresListScreen',
       params: {
         screenType: 'fodel',
         shippingDetails: { collectionPointPartnerDetails: { appKey: 'sandbox', country } },
@@ -107,8 +108,8 @@ for (const root of ROOTS) {
   }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await steer(page, 'phone', { switches: { position: 'blocked' } });
-    if (root === 'hybris') await openRoute(app, 'Basket', { screen: 'BasketShippingLocationSelector' });
-    else await openRoute(app, 'LocationSelection');
+    if (root === 'hybris') await openRoute(app, 'basketStack', { screen: 'locationSelection' });
+    else await openRoute(app, 'locationSelection');
     const address = seen(app, 'txtPinAddress');
     await expect(seen(app, 'noteSettings')).toBeVisible();
     await expect(address).toHaveText('-');

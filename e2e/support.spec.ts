@@ -52,7 +52,7 @@ for (const { root, lang, country } of VISITS) {
     await openSignIn(app);
     await signIn(app, shopperOf(root, 'layla'));
     await expect(app.getByTestId('btnIsSubmitButton')).toHaveCount(0);
-    await openRoute(app, 'ProductSearch', { searchCriteria: { query: 'dress' } });
+    await openRoute(app, 'productSearch', { searchCriteria: { query: 'dress' } });
     await seen(app, 'btnLiveChat').click();
     const chat = app.frameLocator('dialog iframe');
     await expect(chat.getByText(/Hello Layla/)).toBeVisible();
@@ -68,7 +68,7 @@ for (const { root, lang, country } of VISITS) {
     pages.port = String(Number(pages.port) + 1000);
     const navigationUrl = `${pages.origin}/pages/survey?lang=${lang}`;
     await steer(page, 'survey', { switches: { answers: 'are lost' } });
-    await openRoute(app, 'MyAccount', { screen: 'Survey', params: { navigationUrl } });
+    await openRoute(app, 'myAccountStack', { screen: 'survey', params: { navigationUrl } });
     const survey = app.frameLocator('[data-testid=survey]');
     await survey.getByRole('button').click();
     await app.locator('dialog.alert button').click();

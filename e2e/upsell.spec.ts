@@ -39,7 +39,7 @@ for (const { root, lang, country } of VISITS) {
     await expect(app.getByTestId('tab-Basket')).toContainText('1');
     const [{ id, skus }] = nearly.colours;
     const params = root === 'hybris' ? { code: hybrisCode(nearly, id) } : { skuId: skus[0].sku };
-    await openRoute(app, 'Home', { screen: 'HomeProductDetails', initial: false, params });
+    await openRoute(app, 'homeStack', { screen: 'productDetails', initial: false, params });
     const found = page.waitForResponse((answer) => !!answer.request().postData()?.includes('rec_upsell'));
     await seen(app, 'btnAddToBasketButton').click();
     await seen(app, 'btnCheckoutNow').click();

@@ -131,6 +131,8 @@ export interface Offer {
   invitation?: Text;
   /** What it can be combined with stands in this category. */
   category?: string;
+  /** Who buys all that stands there, each as often as it says, pays so much less. */
+  together?: { quantity: number; percent: number };
 }
 
 export type ReferenceKind =

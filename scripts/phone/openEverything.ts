@@ -8,6 +8,17 @@ interface Navigation {
   navigationToScreen(name: string, parameters: object): void;
 }
 
+interface Route {
+  name: string;
+  shows: string | { routes?: Route[]; tabs?: Route[] };
+}
+
+/** Those of the inner navigators too. */
+const namesIn = (routes: Route[] = []): string[] =>
+  routes.flatMap(({ name, shows }) =>
+    typeof shows === 'string' ? [name] : [name, ...namesIn(shows.routes), ...namesIn(shows.tabs)],
+  );
+
 /** React Native carries modules for hosts of other kinds. Nothing here uses them. */
 const isForOtherHosts = (problem: unknown): boolean =>
   /getEnforcing|unexpected null|NativeEventEmitter/.test(String(problem));
@@ -43,16 +54,16 @@ export async function openEverything(phone: Phone): Promise<void> {
   }
 
   const navigation = find<Navigation>('NavigationService');
-  const names = find<Record<string, string>>('RouteNames');
+  const names = new Set(namesIn(find<Route[]>('rootRoutes')));
   /** How many still listen once all pages are gone again. */
   async function visitAll(): Promise<Map<string, number>> {
-    for (const name of new Set(Object.values(names))) {
+    for (const name of names) {
       if (navigation.isRootRoute(name)) continue;
       navigation.navigationToScreen(name, {});
       await pause(20);
       broken.push(...newFaults().map((fault) => `${name}: ${fault}`));
     }
-    navigation.navigationToScreen(names.app, {});
+    navigation.navigationToScreen('app', {});
     // The home page's own lists listen too, and come one after the other.
     for (let before = -1, now = 0; before !== now; now = countOf(app.listeners)) {
       before = now;

@@ -9,10 +9,10 @@ import {
 import { AppProcess } from '@/platform/AppProcess';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
-import type { Surroundings } from './getRouteForStack';
+import { nameInReports } from './links/nameInReports';
 import { openRootRoute } from './openRootRoute';
-import { openRoute, type Params } from './openRoute';
-import { RouteNames } from './RouteNames';
+import { openRoute, type Params, type Surroundings } from './openRoute';
+import type { RouteKey } from './RouteKey';
 import { rootRoutes } from './routes/rootRoutes';
 
 type Container = NavigationContainerRef<ParamListBase>;
@@ -39,7 +39,7 @@ function states(): NavigationState[] {
 
 const surroundings = (): Surroundings => states().map(({ routeNames }) => routeNames);
 
-function open(name: string, params: Params): void {
+function open(name: RouteKey, params: Params): void {
   const action = openRoute(name, params, surroundings());
   if (action) dispatch(action);
   else if (current()) Logger.warn(`No way leads from here to ${name}`);
@@ -47,15 +47,15 @@ function open(name: string, params: Params): void {
 
 /** Tabs, and screens of other stacks, can only be opened. */
 const onStack =
-  (makeAction: (name: string, params: Params) => NavigationAction) =>
-  (name: string, params: Params): void => {
+  (makeAction: (name: RouteKey, params: Params) => NavigationAction) =>
+  (name: RouteKey, params: Params): void => {
     const level = states().find(({ routeNames }) => routeNames.includes(name));
     if (level?.type === 'stack') dispatch(makeAction(name, params));
     else open(name, params);
   };
 
 /** Leaves the current stack its first screen and puts the new one on it. */
-function restartStack(name: string, params: Params): void {
+function restartStack(name: RouteKey, params: Params): void {
   const [stack] = states();
   if (!stack) return;
   const [{ key, name: first, params: firstParams }] = stack.routes;
@@ -66,25 +66,25 @@ function restartStack(name: string, params: Params): void {
   dispatch({ ...CommonActions.reset({ index: 1, routes }), target: stack.key });
 }
 
-const stackActions: Record<string, ((name: string, params: Params) => void) | undefined> = {
+const stackActions: Record<string, ((name: RouteKey, params: Params) => void) | undefined> = {
   push: onStack(StackActions.push),
   replace: onStack(StackActions.replace),
   reset: isHybris ? undefined : restartStack,
 };
 
-const resetTo = (name: string, inner: object = {}): NavigationAction =>
+const resetTo = (name: RouteKey, inner: object = {}): NavigationAction =>
   CommonActions.reset({ index: 0, routes: [{ name, ...inner }] });
 
 /** Two names open a screen inside a stack. Four leave nothing open but the last one. */
-function navigationToNestedScreen(stack: string, screen: string, params?: Params): void;
+function navigationToNestedScreen(stack: RouteKey, screen: RouteKey, params?: Params): void;
 function navigationToNestedScreen(
-  ...names: [first: string, second: string, third: string, fourth: string, params?: Params]
+  ...names: [first: RouteKey, second: RouteKey, third: RouteKey, fourth: RouteKey, params?: Params]
 ): void;
 function navigationToNestedScreen(
-  first: string,
-  second: string,
-  third: string | Params = {},
-  fourth = '',
+  first: RouteKey,
+  second: RouteKey,
+  third: RouteKey | Params = {},
+  fourth?: RouteKey,
   params: Params = {},
 ): void {
   if (typeof third !== 'string') {
@@ -109,17 +109,20 @@ export const NavigationService = {
   surroundings,
   getCurrentScreen: (): string => current()?.getCurrentRoute()?.name ?? '',
   /** Whether this very screen is in front. */
-  isInFront(name: string, params: object): boolean {
+  isInFront(name: RouteKey, params: object): boolean {
     const route = current()?.getCurrentRoute();
     const shown = { ...route?.params } as Record<string, unknown>;
     return route?.name === name && Object.entries(params).every(([key, value]) => shown[key] === value);
   },
   /** As analytics knows the screen. */
-  getCurrentScreenName: (): string => NavigationService.getCurrentScreen().replace('Screen', ''),
+  getCurrentScreenName(): string {
+    const [screen, stack] = states().map(({ routes, index }) => routes[index].name as RouteKey);
+    return screen ? nameInReports(screen, stack) : '';
+  },
 
   isRootRoute: (name: string): boolean => rootRoutes.some((route) => route.name === name),
   /** A root route takes the place of all that is open; any other one is opened or brought forward. */
-  navigationToScreen(name: string, params: Params = {}): void {
+  navigationToScreen(name: RouteKey, params: Params = {}): void {
     try {
       if (NavigationService.isRootRoute(name)) openRootRoute(name, params, dispatch);
       else open(name, params);
@@ -127,15 +130,15 @@ export const NavigationService = {
       Logger.warn(`${name} could not be opened`, error);
     }
   },
-  navigationToScreenByStackAction: (action: string, name: string, params: Params = {}): void =>
+  navigationToScreenByStackAction: (action: string, name: RouteKey, params: Params = {}): void =>
     stackActions[action]?.(name, params),
   navigationToNestedScreen,
-  isPLPSearchReachedMaxThreshold: (name: string): boolean =>
+  isPLPSearchReachedMaxThreshold: (name: RouteKey): boolean =>
     (states()[0]?.routes.filter((route) => route.name === name).length ?? 0) >= MOST_LISTINGS,
 
   popToTop: (): void => dispatch(StackActions.popToTop()),
   goBack: (): void => dispatch(CommonActions.goBack()),
-  resetStack(name: string): void {
+  resetStack(name: RouteKey): void {
     try {
       dispatch(resetTo(name));
     } catch (error) {
@@ -143,5 +146,5 @@ export const NavigationService = {
       AppProcess.restart();
     }
   },
-  resetAppStack: (): void => NavigationService.resetStack(RouteNames.appStack),
+  resetAppStack: (): void => NavigationService.resetStack('appStack'),
 };

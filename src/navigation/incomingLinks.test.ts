@@ -12,7 +12,6 @@ import { startStore } from '@/testing/render';
 import { openFromOutside, openHeldLink, targetIn } from './incomingLinks';
 import { pageAddress } from './links/pageAddress';
 import { NavigationService } from './NavigationService';
-import { RouteNames } from './RouteNames';
 
 const SHOP = 'https://www.zento.example/ae/en';
 
@@ -34,7 +33,7 @@ beforeEach(async () => {
   vi.spyOn(ConfigHelper, 'getHtmlDomainName').mockReturnValue(SHOP);
   vi.spyOn(ConfigHelper, 'getApiBaseURL').mockReturnValue('https://api.zento.example');
   vi.spyOn(ConfigHelper, 'getCountryCode').mockReturnValue('ae');
-  vi.spyOn(NavigationService, 'surroundings').mockReturnValue([[RouteNames.appStack]]);
+  vi.spyOn(NavigationService, 'surroundings').mockReturnValue([['appStack']]);
   vi.spyOn(NavigationService, 'navigationToScreen').mockImplementation(record);
   vi.spyOn(NavigationService, 'navigationToNestedScreen').mockImplementation((stack) => record(stack));
   vi.spyOn(NavigationService, 'navigationToScreenByStackAction').mockImplementation((_, route, params) =>
@@ -65,11 +64,11 @@ test('before home is there links wait for it, and of two the newer one opens', a
   openHeldLink();
   openHeldLink();
   await vi.advanceTimersByTimeAsync(0);
-  expect(opened).toEqual([RouteNames.department]);
+  expect(opened).toEqual(['department']);
 });
 
-const PRODUCT = isHybris ? RouteNames.productDetails : RouteNames.homeProductDetails;
-const OFFERS = RouteNames.offers;
+const PRODUCT = 'productDetails';
+const OFFERS = 'offers';
 const page = (path: string) => `page ${SHOP}${path}`;
 const inPhone = (url: string) => `phone ${url}`;
 const EVIL = 'https://evil.example/ae/en/offers';

@@ -13,7 +13,6 @@ import { pageAddress } from './links/pageAddress';
 import { NavigationService } from './NavigationService';
 import { openInTurn } from './openLink';
 import { openExternalUrl } from './otherApps';
-import { RouteNames } from './RouteNames';
 import { saveDepartment } from './saveDepartment';
 
 /** What opens as soon as the home page is there. */
@@ -33,7 +32,7 @@ export function openHeldLink(): void {
 }
 
 const areTabsShown = (): boolean =>
-  NavigationService.surroundings().some((names) => names.includes(RouteNames.appStack));
+  NavigationService.surroundings().some((names) => names.includes('appStack'));
 
 /** Opens something at once, or when the home page has come. Of two that wait the newer one opens. */
 export function openOnceHome(open: () => Promise<unknown>): void {

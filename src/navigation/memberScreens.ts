@@ -3,13 +3,13 @@ import type { LoginOrigin } from '@/features/session/AuthConstants';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
-import { currentScreen, type Mover, routeInStack } from './mover';
+import { currentScreen, type Mover } from './mover';
 import { NavigationService } from './NavigationService';
-import { RouteNames } from './RouteNames';
+import type { RouteKey } from './RouteKey';
 import { signInFirst } from './signInFirst';
 
 export function navigateToLoyalty(navigation: Mover = currentScreen): void {
-  navigation.navigate(routeInStack(RouteNames.loyalty, navigation));
+  navigation.navigate('loyalty');
 }
 
 /** Goes on to the loyalty screen once the shopper has signed in for it. */
@@ -28,7 +28,7 @@ async function openForMember(origin: LoginOrigin, open: () => void): Promise<voi
   else signInFirst(origin).then((outcome) => outcome === 'signed in' && open());
 }
 
-export const navigateToScreenForLoggedIn = (target: string, params: object = {}): Promise<void> =>
+export const navigateToScreenForLoggedIn = (target: RouteKey, params: object = {}): Promise<void> =>
   openForMember('MY_ACCOUNT_MENU', () => NavigationService.navigationToScreen(target, params));
 
 export interface OrderLink {
@@ -40,12 +40,12 @@ export interface OrderLink {
 function openOrder(link: OrderLink | undefined): void {
   if (link) {
     const { orderID = '', trackingURL = '' } = link;
-    NavigationService.navigationToScreen(RouteNames.orderDetails, {
+    NavigationService.navigationToScreen('orderDetails', {
       orderId: orderID,
       trackingUrl: trackingURL,
     });
   } else {
-    NavigationService.navigationToScreen(RouteNames.purchaseHistory);
+    NavigationService.navigationToScreen('purchaseHistory');
   }
 }
 
@@ -61,7 +61,7 @@ export function handlePurchaseDetails(numberOrLink = ''): void {
   const isOffered = ConfigHelper.getInstorDefaultValueStatus() && ConfigHelper.isOfflinePurchaseEnabled();
   const orderNumber = numberOrLink.split('offlineOrderNo=').at(-1)!.split('&')[0];
   if (!isOffered || !orderNumber) return;
-  NavigationService.navigationToScreen(RouteNames.purchaseDetailsScreen, {
+  NavigationService.navigationToScreen('purchaseDetailsScreen', {
     orderNumber,
     showPurchaseDetailsScreen: true,
   });

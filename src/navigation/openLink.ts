@@ -9,12 +9,11 @@ import {
   navigateToOrderTracking,
   navigateToScreenForLoggedIn,
 } from './memberScreens';
-import { currentScreen, type Mover, routeInStack } from './mover';
+import { currentScreen, type Mover } from './mover';
 import { NavigationService } from './NavigationService';
 import { forgetProduct } from './openProduct';
 import { openExternalUrl } from './otherApps';
 import { QueueItService } from './QueueItService';
-import { RouteNames } from './RouteNames';
 import { StackNames } from './StackNames';
 
 type Action = 'push' | 'replace';
@@ -22,9 +21,9 @@ type Action = 'push' | 'replace';
 /** A link opens a page of its own, so that back leads to where the link stood. */
 function open(destination: Destination | undefined, navigation: Mover, action: Action = 'push'): void {
   if (!destination) return;
-  const { route, params, isFixed, isProduct } = destination;
+  const { route, params, isProduct } = destination;
   if (isProduct) forgetProduct();
-  navigation[action](isFixed ? route : routeInStack(route, navigation), params);
+  navigation[action](route, params);
 }
 
 const destinationOf = (url: string, { kind, id } = meaningOf(url)): Destination | undefined =>
@@ -80,7 +79,7 @@ export function handleAlgoliaRedirectionToLink(url: string, navigation: Mover = 
 /** An address without a page of its own in the app. Other apps' addresses go to them. */
 function openPage(url: string, navigation: Mover): void {
   if (isRootUrl(url)) {
-    NavigationService.navigationToNestedScreen(RouteNames.homeStack, RouteNames.home);
+    NavigationService.navigationToNestedScreen('homeStack', 'home');
   } else if (/^(?:https?)?$/.test(readAddress(url).scheme)) {
     open(toWebPage(url), navigation);
   } else {
@@ -104,12 +103,12 @@ const ACTIONS: { [Name in Kind]?: (url: string, id: string, navigation: Mover) =
     const { parameter } = readAddress(url);
     const fulfillmentId = parameter('consignmentCode') || parameter('fulfillmentId');
     return navigateToScreenForLoggedIn(
-      RouteNames.purchaseHistory,
+      'purchaseHistory',
       fulfillmentId ? { orderId: parameter('orderId'), fulfillmentId } : {},
     );
   },
   loyalty: (_, __, navigation) => navigateToLoyaltyScreen(navigation),
-  login: () => navigateToScreenForLoggedIn(RouteNames.myAccountStack),
+  login: () => navigateToScreenForLoggedIn('myAccountStack'),
   webPage: (url, _, navigation) => openPage(url, navigation),
 };
 

@@ -4,10 +4,10 @@ import { isHybris } from '@/root';
 import { type Kind, meaningOf } from './links/meaningOf';
 import { getSearchParameters } from './links/searchCriteria';
 import { listingRoute } from './links/searchEngines';
-import { type Mover, routeInStack } from './mover';
+import type { Mover } from './mover';
 import { NavigationNode } from './NavigationNode';
 import { navigateToLink } from './openLink';
-import { type RouteName, RouteNames } from './RouteNames';
+import type { RouteKey } from './RouteKey';
 
 /** Pages of the web shop that menus open by the entry's id. */
 const PAGES_BY_ID: Record<string, () => string> = {
@@ -15,7 +15,7 @@ const PAGES_BY_ID: Record<string, () => string> = {
   'help-faqs': () => ConfigHelper.getHelpCentreLink(),
 };
 
-type Opening = [route: RouteName, params?: object];
+type Opening = [route: RouteKey, params?: object];
 
 /** What the sub-entries of a menu entry open in, if it has some to show. */
 function listOf(node: NavigationNode, link: string): Opening | undefined {
@@ -24,9 +24,9 @@ function listOf(node: NavigationNode, link: string): Opening | undefined {
   const isDepartment = nodeType === 'DEPARTMENT' && !link.includes('/department');
   if (link === 'showsublevel' || isDepartment) {
     const list = { navigationNode: node, department: title, categories: childNodes };
-    return [RouteNames.departmentListing, { ...list, hideSearch: true, navigationUrl: link }];
+    return ['departmentListing', { ...list, hideSearch: true, navigationUrl: link }];
   }
-  return nodeType === 'MORE' ? [RouteNames.myAccountMore, { navigationNode: node }] : undefined;
+  return nodeType === 'MORE' ? ['myAccountMore', { navigationNode: node }] : undefined;
 }
 
 const toListing = (node: NavigationNode, link: string): Opening => [
@@ -36,22 +36,22 @@ const toListing = (node: NavigationNode, link: string): Opening => [
 
 const toPage =
   (readUrl: () => string) =>
-  (node: NavigationNode): Opening => [RouteNames.commonWebView, { navigationUrl: readUrl(), data: node }];
+  (node: NavigationNode): Opening => ['commonWebView', { navigationUrl: readUrl(), data: node }];
 
 const OPENINGS: { [Name in Kind]?: (node: NavigationNode, link: string) => Opening } = {
-  department: (node) => [RouteNames.department, { department: node }],
-  brands: (node) => [RouteNames.shopMoreBrands, { navigationNode: node }],
-  offers: (_, link) => [RouteNames.offers, isHybris ? { navigationUrl: link } : undefined],
+  department: (node) => ['department', { department: node }],
+  brands: (node) => ['shopMoreBrands', { navigationNode: node }],
+  offers: (_, link) => ['offers', isHybris ? { navigationUrl: link } : undefined],
   search: toListing,
   category: toListing,
   brandListing: toListing,
   categoryShop: toListing,
-  writeToUs: () => [RouteNames.writeToUs],
+  writeToUs: () => ['writeToUs'],
   blog: toPage(() => ConfigHelper.getBlogURL()),
   catalogue: toPage(() => ConfigHelper.getCatalogURL()),
   helpShipping: toPage(() => ConfigHelper.getHelpShippingURL()),
   inHouseLanding: ({ title, nodeId }, link) => [
-    RouteNames.inHouseLandingScreen,
+    'inHouseLandingScreen',
     { title, navigationLink: link, nodeId },
   ],
 };
@@ -76,9 +76,9 @@ const AS_LINKS: Kind[] = [
 
 /** Opens what a menu entry stands for. Anything but a menu entry is shown as a web page. */
 export function openMenuNode(target: unknown, navigation: Mover): void {
-  const push = ([route, params]: Opening) => navigation.push(routeInStack(route, navigation), params);
+  const push = ([route, params]: Opening) => navigation.push(route, params);
   if (!(target instanceof NavigationNode)) {
-    push([RouteNames.commonWebView, { data: target }]);
+    push(['commonWebView', { data: target }]);
     return;
   }
   const { title, nodeId = '', navigationData: link = '', deliveryId } = target;
@@ -87,15 +87,14 @@ export function openMenuNode(target: unknown, navigation: Mover): void {
   const pageId = Object.keys(PAGES_BY_ID).find((id) => nodeId.includes(id));
 
   if (list) push(list);
-  else if (!isHybris && deliveryId && kind !== 'department')
-    push([RouteNames.menuNavigation, { title, deliveryId }]);
+  else if (!isHybris && deliveryId && kind !== 'department') push(['menuNavigation', { title, deliveryId }]);
   else if (kind === 'brand') {
-    const landing = routeInStack(RouteNames.conceptLandingScreen, navigation);
+    const landing = 'conceptLandingScreen';
     navigation.navigate(landing, { title, navigationLink: link });
   } else if (OPENINGS[kind]) push(OPENINGS[kind](target, link));
   else if (pageId) push(toPage(PAGES_BY_ID[pageId])(target));
   else if (AS_LINKS.includes(kind)) navigateToLink(link, navigation);
-  else push([RouteNames.commonWebView, { data: target }]);
+  else push(['commonWebView', { data: target }]);
 }
 
 export const openContactPage = (navigation: Mover): void =>

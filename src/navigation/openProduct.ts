@@ -5,9 +5,8 @@ import { CommonActions } from '@/store/CommonActions';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
-import { currentScreen, routeInStack } from './mover';
+import { currentScreen } from './mover';
 import { NavigationService } from './NavigationService';
-import { RouteNames } from './RouteNames';
 
 /** The product shown last is forgotten first, or it would show until the new one has come. */
 export function forgetProduct(): void {
@@ -39,7 +38,7 @@ interface Opening {
 
 /** Listings measure the way to the page. */
 function startTraces(): void {
-  if (!NavigationService.getCurrentScreen().includes('ProductSearch')) return;
+  if (!NavigationService.getCurrentScreen().startsWith('productSearch')) return;
   startPerformanceTracking(PagePerfBreakPoints.PLP_TO_PDP);
   if (!isHybris || !ConfigHelper.getPageLoadOptimizationsConfig().isPDPAPISplitUsageEnabled) return;
   startPerformanceTracking(PerfBreakPoints.PLP_TO_PDP_STATIC);
@@ -65,7 +64,7 @@ export const paramsOfSeen = (
 /** Opens the page of a product on the current screen's stack. Back leads to where it was pressed. */
 export function openProduct(product: SeenProduct, opening: Opening): void {
   const { code, sku, isGiftCard, options, ...seen } = product;
-  const route = routeInStack(isGiftCard ? RouteNames.giftCardDetails : RouteNames.productDetails);
+  const route = isGiftCard ? 'giftCardDetails' : 'productDetails';
   const codes = isHybris ? { code } : { skuId: sku || code, productId: code };
   // A second press comes when the first one has opened the page.
   if (NavigationService.isInFront(route, codes)) return;

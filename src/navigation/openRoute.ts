@@ -1,22 +1,25 @@
 import { CommonActions, type NavigationAction } from '@react-navigation/native';
-import type { Surroundings } from './getRouteForStack';
-import { RouteNames } from './RouteNames';
+import type { RouteKey } from './RouteKey';
 import { pathTo } from './routes/pathTo';
-import { tabStacks } from './routes/tabStacks';
+import { tabTables } from './routes/tabStacks';
 
 export type Params = object;
 export type Dispatch = (action: NavigationAction) => void;
-export type OpenRootRoute = (name: string, params: Params & { screen?: string }, dispatch: Dispatch) => void;
+export type OpenRootRoute = (
+  name: RouteKey,
+  params: Params & { screen?: RouteKey },
+  dispatch: Dispatch,
+) => void;
 
-/** Where a screen that is opened inside has the first one beneath it, so that back leads there. */
-const withFirstScreen = new Set<string>([
-  RouteNames.app,
-  ...(Object.keys(tabStacks) as (keyof typeof tabStacks)[]).map((key) => RouteNames[key]),
-]);
+/** Names registered around a screen: those of its own stack first, then those of each level above it. */
+export type Surroundings = string[][];
+
+/** There a screen that is opened inside has the first one beneath it, so that back leads to that one. */
+const hasFirstScreen = (route: string): boolean => route === 'app' || route in tabTables;
 
 /** Parameters that name a screen inside the route bring that screen forward. */
 export const inside = (route: string, params: Params): Params =>
-  'screen' in params ? { pop: true, initial: !withFirstScreen.has(route), ...params } : params;
+  'screen' in params ? { pop: true, initial: !hasFirstScreen(route), ...params } : params;
 
 const onwards = ([route, next, ...rest]: string[], params: Params): Params =>
   inside(route, next ? { screen: next, params: onwards([next, ...rest], params) } : params);
@@ -26,12 +29,12 @@ const onwards = ([route, next, ...rest]: string[], params: Params): Params =>
  * another tab or stack is reached by the way there. While no tabs are shown, there is no such way.
  */
 export function openRoute(
-  name: string,
+  name: RouteKey,
   params: Params,
   surroundings: Surroundings,
 ): NavigationAction | undefined {
   const isNear = (route: string) => surroundings.some((names) => names.includes(route));
-  const path = isNear(name) ? [name] : pathTo(name);
+  const path: string[] = isNear(name) ? [name] : pathTo(name);
   const start = path.findLastIndex(isNear);
   if (start < 0) return undefined;
   const way = path.slice(start);

@@ -2,7 +2,6 @@ import type { LoginOrigin } from '@/features/session/AuthConstants';
 import type { AuthOutcome } from '@/features/signIn/finishAuthJourney';
 import type { Mover } from './mover';
 import { NavigationService } from './NavigationService';
-import { RouteNames } from './RouteNames';
 
 /** Opens the sign-in over the present screen. Resolves once the shopper is done with it, whichever way. */
 export const signInFirst = (
@@ -12,5 +11,5 @@ export const signInFirst = (
 ): Promise<AuthOutcome> =>
   new Promise((onOutcome) => {
     const params = { ...more, loginOriginSource: origin, onOutcome };
-    navigate(RouteNames.authStack, { screen: RouteNames.signIn, params });
+    navigate('authStack', { screen: 'signIn', params });
   });

@@ -39,9 +39,9 @@ test('a screen without parameters sees the same ones at each drawing', async () 
 });
 
 test('a screen that was left closes no other one when it has ended its work', async () => {
-  await renderScreen(First, { others: { second: Second, third: Third } });
-  act(() => first.navigate('second'));
-  act(() => second.navigate('third'));
+  await renderScreen(First, { others: { basket: Second, payment: Third } });
+  act(() => first.navigate('basket'));
+  act(() => second.navigate('payment'));
   act(() => third.goBack());
   act(() => third.goBack());
   act(() => third.returnWith({ code: 'c' }));
@@ -54,9 +54,9 @@ test.each<[string, () => void]>([
   ['returns something', () => second.returnWith({ code: 'c' })],
   ['is popped', () => second.pop()],
 ])('a screen that %s late closes itself, and not the one above it', async (_, close) => {
-  await renderScreen(First, { others: { second: Second, third: Third } });
-  act(() => first.navigate('second'));
-  act(() => second.navigate('third'));
+  await renderScreen(First, { others: { basket: Second, payment: Third } });
+  act(() => first.navigate('basket'));
+  act(() => second.navigate('payment'));
   act(close);
   expect(third.isFocused()).toBe(true);
   act(() => third.goBack());
@@ -64,16 +64,16 @@ test.each<[string, () => void]>([
 });
 
 test('a screen that is replaced late leaves the one above it alone', async () => {
-  await renderScreen(First, { others: { second: Second, third: Third } });
-  act(() => first.navigate('second'));
-  act(() => first.replace('third'));
+  await renderScreen(First, { others: { basket: Second, payment: Third } });
+  act(() => first.navigate('basket'));
+  act(() => first.replace('payment'));
   expect(second.isFocused()).toBe(true);
   act(() => second.goBack());
   expect(third.isFocused()).toBe(true);
 });
 
 test('a screen reads its parameters, hears of its focus and moves on', async () => {
-  const view = await renderScreen(First, { params: { code: 'a' }, others: { second: Second } });
+  const view = await renderScreen(First, { params: { code: 'a' }, others: { basket: Second } });
   const handle = first;
   const onFocus = vi.fn();
   first.addListener('focus', onFocus);
@@ -84,8 +84,8 @@ test('a screen reads its parameters, hears of its focus and moves on', async () 
   expect([first.getParam('code'), first.getParam('other', 'none')]).toEqual(['b', 'none']);
 
   const onDone = vi.fn();
-  act(() => first.navigate('second', { onDone }));
-  expect([first.isFocused(), second.isFocused(), second.routeName]).toEqual([false, true, 'second']);
+  act(() => first.navigate('basket', { onDone }));
+  expect([first.isFocused(), second.isFocused()]).toEqual([false, true]);
   act(() => second.pop());
   expect(onFocus).toHaveBeenCalledTimes(1);
   // What a screen does last often needs a callback that it was opened with.
@@ -93,13 +93,13 @@ test('a screen reads its parameters, hears of its focus and moves on', async () 
 });
 
 test('a second press opens no second screen; from that one its like can be opened', async () => {
-  await renderScreen(First, { others: { second: Second } });
+  await renderScreen(First, { others: { basket: Second } });
   const depth = () => NavigationService.navigation?.getRootState()?.routes.length;
   act(() => {
-    first.push('second');
-    first.push('second');
+    first.push('basket');
+    first.push('basket');
   });
   expect(depth()).toBe(2);
-  act(() => second.push('second'));
+  act(() => second.push('basket'));
   expect(depth()).toBe(3);
 });

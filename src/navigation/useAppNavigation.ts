@@ -8,19 +8,17 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { useMemo, useRef } from 'react';
-import type { Surroundings } from './getRouteForStack';
 import { NavigationService } from './NavigationService';
-import { openRoute, type Params } from './openRoute';
+import { openRoute, type Params, type Surroundings } from './openRoute';
+import type { RouteKey } from './RouteKey';
 
-/** How a screen moves on, and how routing knows from where. */
+/** How a screen moves on. A name means the nearest route that has it. */
 export interface AppNavigation {
-  /** The name under which the screen was opened. */
-  routeName: string;
   surroundings: () => Surroundings;
   /** Opens a route or brings it forward, wherever it is. */
-  navigate: (name: string, params?: Params) => void;
-  push: (name: string, params?: Params) => void;
-  replace: (name: string, params?: Params) => void;
+  navigate: (name: RouteKey, params?: Params) => void;
+  push: (name: RouteKey, params?: Params) => void;
+  replace: (name: RouteKey, params?: Params) => void;
   goBack: () => void;
   /** Goes back and adds these to the parameters of the screen below. */
   returnWith: (params: Params) => void;
@@ -71,7 +69,6 @@ export function useAppNavigation(): AppNavigation {
     const isOpen = () => navigation.getState().routes.some(({ key }) => key === latest.current.key);
     const pop = (count?: number) => close(navigation, latest.current.key, count);
     return {
-      routeName: latest.current.name,
       surroundings,
       navigate(name, params = {}) {
         const action = NavigationService.isRootRoute(name)

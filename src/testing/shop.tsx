@@ -4,14 +4,15 @@ import { expect, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { HybrisClient } from '@/api/HybrisClient';
 import { screens } from '@/app/navigation/screens';
-import { addToBasket } from '@/features/cart/services/addToBasket';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
+import { productDetails } from '@/navigation/routes/sharedRoutes';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { hybrisCode, type special } from './catalogue';
+import { putInBasket } from './phone';
 import { renderScreen, startStore } from './render';
 import { runAs } from './runAs';
 import { sandbox } from './sandbox';
@@ -58,8 +59,7 @@ export async function enterShop(concept = 'zento') {
     store,
     /** The page of a product's first colour, or the one that these parameters open. */
     async open(wanted: Product | object, others: Record<string, ComponentType> = {}) {
-      const load = (screens.ProductDetailsScreen ??
-        screens.BLProductDetailsScreenNew) as () => Promise<object>;
+      const load = (screens as Record<string, () => Promise<object>>)[productDetails.shows];
       const [Screen] = Object.values(await load()) as ComponentType[];
       const params = 'colours' in wanted ? paramsOf(wanted as Product) : wanted;
       const view = await renderScreen(Screen, { store, params, others });
@@ -75,7 +75,7 @@ export async function enterShop(concept = 'zento') {
         isReady: () => vi.waitFor(() => expect(isOff('btnAddToBasketButton')).toBe(false), { timeout: 8000 }),
       };
     },
-    addBefore: ({ colours }: Product) => addToBasket({ code: colours[0].skus[0].sku, quantity: 1 }),
+    addBefore: ({ colours }: Product) => putInBasket(colours[0].skus[0].sku),
     async basket(): Promise<string[]> {
       await new Promise((onCallback) => store.dispatch(CartActions.getCart({ onCallback })));
       const { entries = [] } = CartSelector.getBasketData(store.getState()) ?? {};

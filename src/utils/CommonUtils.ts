@@ -6,8 +6,6 @@ import { isDeepEqual } from './ObjectCompareUtils';
 
 const APP_IDENTIFIER = 'com.varnelgroupreactapps';
 
-let shouldShowPLPScrollAnim = false;
-
 export const CommonUtils = {
   /** The seasonal icon while the configuration asks for it. */
   async changeAppIconForIOS(): Promise<void> {
@@ -16,12 +14,6 @@ export const CommonUtils = {
     const current = await AppIcon.getName();
     if (current !== undefined && current !== wanted) await AppIcon.change(wanted, APP_IDENTIFIER);
   },
-
-  /** Whether the next listing plays its scroll hint. */
-  setShouldShowPLPScrollAnim(shouldShow: boolean): void {
-    shouldShowPLPScrollAnim = shouldShow;
-  },
-  getShouldShowPLPScrollAnim: (): boolean => shouldShowPLPScrollAnim,
 
   hideInfographicImages<Image extends object>(images: Image[]): Image[] {
     const { startIndex, deleteCount } = ConfigHelper.infoGraphicImageRemove();

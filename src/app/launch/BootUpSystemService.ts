@@ -2,7 +2,7 @@ import { ConfigManager } from '@/api/configuration/ConfigManager';
 import { checkVersionFile } from '@/api/configuration/loadConfiguration';
 import { type AppLaunchOption, AppLaunchOptions } from '@/config/AppLaunchOptions';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
+import type { RouteKey } from '@/navigation/RouteKey';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import type { RequestResult } from '@/store/request';
@@ -30,10 +30,10 @@ const markFailure = (hasFailed: boolean): Promise<void> =>
     : LocalStorage.remove(LocalStorageKeys.GLOBAL_CONFIG_ERROR);
 
 /** What is shown, unless a start is under way: that asks by itself. */
-function currentStack(): string | undefined {
+function currentStack(): RouteKey | undefined {
   const state = NavigationService.navigation?.getRootState();
-  const shown = state?.routes[state.index].name;
-  return shown === RouteNames.splash ? undefined : shown;
+  const shown = state?.routes[state.index].name as RouteKey | undefined;
+  return shown === 'splash' ? undefined : shown;
 }
 
 async function followVersionFile(): Promise<void> {
@@ -44,7 +44,7 @@ async function followVersionFile(): Promise<void> {
   const closed = closedStack();
   if (closed && closed !== shown) NavigationService.navigationToScreen(closed);
   if (!closed && Object.values(launchStacks).includes(shown)) {
-    NavigationService.navigationToScreen(RouteNames.splash);
+    NavigationService.navigationToScreen('splash');
   }
 }
 

@@ -2,7 +2,6 @@ import { expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { startStore } from '@/testing/render';
@@ -33,5 +32,5 @@ test('a session that is restored while the film runs opens the app at its end', 
   expect(open).not.toHaveBeenCalled();
   endFilm();
   await launching;
-  expect(open).toHaveBeenCalledExactlyOnceWith(RouteNames.onBoarding, { screen: RouteNames.enableLocation });
+  expect(open).toHaveBeenCalledExactlyOnceWith('onBoarding', { screen: 'enableLocation' });
 });

@@ -2,7 +2,6 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { NO_INTERNET_ERROR_MESSAGE } from '@/api/HttpConstants';
 import { versionFile } from '@/config/versionFile';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { Connectivity } from '@/platform/Connectivity';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -27,15 +26,15 @@ beforeEach(async () => {
   await LocalStorage.set(Keys.deptSelectedTimeStamp, Date.now());
 });
 
-const { app, AppConfigErrorScreen } = RouteNames;
-const noWay = isHybris ? undefined : AppConfigErrorScreen;
+const app = 'app';
+const noWay = isHybris ? undefined : 'appConfigError';
 
 test.each<[string, Record<string, string>, string | undefined]>([
   ['all is well', {}, app],
   ['a damaged configuration', { configuration: 'web page' }, app],
-  ['maintenance', { versionFile: 'maintenance' }, isHybris ? 'AppMaintenanceStack' : 'AppMaintenanceScreen'],
-  ['an old version', { versionFile: 'force update' }, isHybris ? 'AppUpgradeStack' : 'AppUpgradeScreen'],
-  ['a closed shop', { versionFile: 'switched off' }, isHybris ? 'AppDecommissionStack' : 'DecommissionSceen'],
+  ['maintenance', { versionFile: 'maintenance' }, 'appMaintenance'],
+  ['an old version', { versionFile: 'force update' }, 'appUpgrade'],
+  ['a closed shop', { versionFile: 'switched off' }, 'decommission'],
   ['an empty version file', { versionFile: 'empty' }, noWay],
   ['a network that wants a sign-in', { versionFile: 'web page' }, noWay],
   ['a failing gateway', { versionFile: 'failing' }, noWay],
@@ -71,21 +70,11 @@ describe('back in the foreground', () => {
     } as never);
 
   test.each([
-    [
-      'a shop that has closed is left',
-      app,
-      'maintenance',
-      isHybris ? 'AppMaintenanceStack' : 'AppMaintenanceScreen',
-    ],
-    [
-      'one that opens again is started anew',
-      isHybris ? 'AppMaintenanceStack' : 'AppMaintenanceScreen',
-      'normal',
-      'Splash',
-    ],
+    ['a shop that has closed is left', app, 'maintenance', 'appMaintenance'],
+    ['one that opens again is started anew', 'appMaintenance', 'normal', 'splash'],
     ['an open one stays as it is', app, 'normal', undefined],
     ['and so does one that cannot be asked about', app, 'failing', undefined],
-    ['a start under way decides by itself', 'Splash', 'maintenance', undefined],
+    ['a start under way decides by itself', 'splash', 'maintenance', undefined],
   ])('%s', async (_, shown, state, expected) => {
     showing(shown);
     service().switches = { versionFile: state };
@@ -94,7 +83,7 @@ describe('back in the foreground', () => {
   });
 
   test('two quick returns start a shop that is open again once', async () => {
-    showing(isHybris ? 'AppMaintenanceStack' : 'AppMaintenanceScreen');
+    showing('appMaintenance');
     service().switches = { versionFile: 'normal' };
     const open = vi.mocked(NavigationService.navigationToScreen).mockImplementation(showing);
     await Promise.all([BootUpSystemService.checkStatus(), BootUpSystemService.checkStatus()]);

@@ -1,6 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { onBoarding } from '@/navigation/routes/onBoarding';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -32,12 +31,11 @@ async function loadAhead(route: string): Promise<void> {
 /** Opens it in place of all that is open, so that no way leads back into a step that is done. */
 export async function openNextStartScreen(): Promise<StartRule> {
   const rule = await nextStartScreen();
-  const route = RouteNames[rule.opens];
-  await loadAhead(route);
+  await loadAhead(rule.opens);
   // The shop may have closed while a step was open: its own screen stays.
   if (closedStack()) return rule;
-  if (rule.opens === 'app') NavigationService.navigationToScreen(route);
-  else NavigationService.navigationToScreen(RouteNames.onBoarding, { screen: route });
+  if (rule.opens === 'app') NavigationService.navigationToScreen('app');
+  else NavigationService.navigationToScreen('onBoarding', { screen: rule.opens });
   return rule;
 }
 

@@ -16,11 +16,14 @@ import { visitNumber } from '@/store/visitNumber';
 import { Logger } from '@/utils/Logger';
 import { screens } from './screens';
 
+/** A screen's module exports it under its key. */
+const loaders: { [Key in ScreenKey]?: () => Promise<Record<Key, ComponentType>> } = screens;
+
 const loaded = new Map<ScreenKey, ComponentType>();
 
 /** Loads a screen's code ahead of its first opening. */
 export async function loadScreen(key: ScreenKey): Promise<void> {
-  const load = screens[key] as () => Promise<Record<string, ComponentType>>;
+  const load = loaders[key] as () => Promise<Record<string, ComponentType>>;
   if (!loaded.has(key)) loaded.set(key, (await load())[key]);
 }
 

@@ -10,6 +10,7 @@ import { useInsets } from '@/components/base/useInsets';
 import { textLook } from '@/components/text/textLook';
 import { AboveTabs } from '@/components/toolbar/LowerEdge';
 import { useTranslation } from '@/i18n/useTranslation';
+import { nameOfTab } from '@/navigation/links/nameInReports';
 import type { Stack, Tab } from '@/navigation/routes/routeTable';
 import { setTabBarHeight } from '@/navigation/tabBarHeight';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
@@ -73,7 +74,7 @@ export function TabNavigator({ tabs }: { tabs: Tab[] }) {
           name={name}
           options={({ route }) => ({
             tabBarLabel: t(label),
-            tabBarButtonTestID: `tab-${name}`,
+            tabBarButtonTestID: `tab-${nameOfTab(name)}`,
             tabBarIcon: ({ color, focused }) => (
               <TabBarIcon name={icon} color={color} badge={hasBadge} isCopy={focused} />
             ),

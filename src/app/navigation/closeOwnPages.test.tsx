@@ -6,7 +6,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
+import type { RouteKey } from '@/navigation/RouteKey';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
@@ -30,33 +30,24 @@ const signIn = ({ email, password }: typeof layla) =>
   act(async () => AuthGateway.enter(await AuthGateway.password(email, password)));
 const signOut = () => act(() => AuthGateway.signOut());
 
-async function open(tab: string, name: string, params: object = {}) {
+/** Can't be met by chance in the random keys of routes. */
+const orderId = 'order of the first shopper';
+const pages = {
+  orderDetails: 'OrderDetailsScreen',
+  productDetails: isHybris ? 'ProductDetailsScreen' : 'BLProductDetailsScreenNew',
+  productSearch: 'ProductSearchScreen',
+  orderConfirmation: 'OrderConfirmationScreen',
+  myCredit: 'MyCreditScreen',
+  signIn: 'SignInScreen',
+} as const;
+type Name = keyof typeof pages;
+
+async function open(tab: RouteKey, name: Name, params: object = {}) {
   await act(async () => NavigationService.navigationToNestedScreen(tab, name, params));
   return screen.findByTestId(pages[name]);
 }
 const type = (page: HTMLElement) => fireEvent.change(page, { target: { value: 'typed' } });
-const typedIn = (name: string) => (screen.queryByTestId(pages[name]) as HTMLInputElement | null)?.value;
-
-const { homeStack, basketStack, myAccountStack, authStack } = RouteNames;
-const {
-  orderDetails,
-  productDetails,
-  productSearch,
-  orderConfirmation,
-  myCredit,
-  signIn: signInRoute,
-} = RouteNames;
-const confirmation = basketStack + orderConfirmation;
-/** Can't be met by chance in the random keys of routes. */
-const orderId = 'order of the first shopper';
-const pages: Record<string, string> = {
-  [orderDetails]: 'OrderDetailsScreen',
-  [productDetails]: isHybris ? 'ProductDetailsScreen' : 'BLProductDetailsScreenNew',
-  [productSearch]: 'ProductSearchScreen',
-  [confirmation]: 'OrderConfirmationScreen',
-  [myCredit]: 'MyCreditScreen',
-  [signInRoute]: 'SignInScreen',
-};
+const typedIn = (name: Name) => (screen.queryByTestId(pages[name]) as HTMLInputElement | null)?.value;
 
 beforeEach(async () => {
   await phone.begin();
@@ -67,51 +58,59 @@ beforeEach(async () => {
       </I18nextProvider>
     </Provider>,
   );
-  await act(async () => NavigationService.navigationToScreen(RouteNames.app));
+  await act(async () => NavigationService.navigationToScreen('app'));
 });
 
 test('what a shopper has opened closes in every tab when the session ends', async () => {
   await signIn(layla);
-  await open(homeStack, orderDetails, { orderId });
-  type(await open(homeStack, productDetails));
-  type(await open(basketStack, confirmation));
-  type(await open(myAccountStack, myCredit));
+  await open('homeStack', 'orderDetails', { orderId });
+  type(await open('homeStack', 'productDetails'));
+  type(await open('basketStack', 'orderConfirmation'));
+  type(await open('myAccountStack', 'myCredit'));
   await signOut();
-  const all = [orderDetails, productDetails, confirmation, myCredit];
+  const all: Name[] = ['orderDetails', 'productDetails', 'orderConfirmation', 'myCredit'];
   expect(all.map(typedIn)).toEqual(all.map(() => undefined));
   expect(JSON.stringify(NavigationService.navigation?.getRootState())).not.toContain(orderId);
 
   await signIn(newcomer);
-  expect([orderDetails, confirmation, myCredit].map(typedIn)).toEqual([undefined, undefined, undefined]);
+  expect((['orderDetails', 'orderConfirmation', 'myCredit'] as const).map(typedIn)).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
 });
 
 test('the product that is on the screen when the session ends stays, without what was typed there', async () => {
   await signIn(layla);
-  await open(homeStack, orderDetails, { orderId });
-  await open(homeStack, productSearch, { searchCriteria: { query: 'dress' } });
-  type(await open(homeStack, productDetails));
+  await open('homeStack', 'orderDetails', { orderId });
+  await open('homeStack', 'productSearch', { searchCriteria: { query: 'dress' } });
+  type(await open('homeStack', 'productDetails'));
   await signOut();
-  expect([orderDetails, productSearch, productDetails].map(typedIn)).toEqual([undefined, undefined, '']);
+  expect((['orderDetails', 'productSearch', 'productDetails'] as const).map(typedIn)).toEqual([
+    undefined,
+    undefined,
+    '',
+  ]);
 });
 
 test('a guest who signs in finds everything as it was', async () => {
-  type(await open(homeStack, productDetails));
-  type(await open(basketStack, confirmation));
+  type(await open('homeStack', 'productDetails'));
+  type(await open('basketStack', 'orderConfirmation'));
   await signIn(layla);
-  expect([productDetails, confirmation].map(typedIn)).toEqual(['typed', 'typed']);
+  expect((['productDetails', 'orderConfirmation'] as const).map(typedIn)).toEqual(['typed', 'typed']);
 });
 
 test('a sign-in that is open when the session ends goes on', async () => {
   await signIn(layla);
-  type(await open(authStack, signInRoute));
+  type(await open('authStack', 'signIn'));
   await signOut();
-  expect(typedIn(signInRoute)).toBe('typed');
+  expect(typedIn('signIn')).toBe('typed');
 });
 
 test('a guest is invited to sign in where a page is for members', async () => {
-  await act(async () => NavigationService.navigationToNestedScreen(homeStack, orderDetails, {}));
+  await act(async () => NavigationService.navigationToNestedScreen('homeStack', 'orderDetails', {}));
   await screen.findByTestId('btnSignIn');
-  expect(typedIn(orderDetails)).toBeUndefined();
+  expect(typedIn('orderDetails')).toBeUndefined();
   await signIn(layla);
-  expect(typedIn(orderDetails)).toBe('');
+  expect(typedIn('orderDetails')).toBe('');
 });

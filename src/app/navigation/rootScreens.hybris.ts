@@ -1,7 +1,5 @@
-import type { ScreenLoaders } from './screens';
-
 /** Screens that only this root has. */
-export const rootScreens: ScreenLoaders = {
+export const rootScreens = {
   CreditCardInfoScreen: () => import('@/features/productDetails/hybris/screens/CreditCardInfoScreen'),
   DeveloperScreen: () => import('../developer/hybris/DeveloperScreen'),
   EmiDetailScreen: () => import('@/features/productDetails/hybris/screens/EmiDetailScreen'),

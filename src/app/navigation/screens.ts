@@ -1,12 +1,7 @@
-import type { ComponentType } from 'react';
-import type { ScreenKey } from '@/navigation/ScreenKey';
 import { rootScreens } from './rootScreens';
 
-/** A screen's code is loaded when it is first opened. The module exports the screen under its key. */
-export type ScreenLoaders = { [Key in ScreenKey]?: () => Promise<Record<Key, ComponentType>> };
-
-/** Every screen that a route of this root shows. */
-export const screens: ScreenLoaders = {
+/** Every screen that a route of this root shows. A screen's code is loaded when it is first opened. */
+export const screens = {
   ...rootScreens,
   AboutLoyaltyScreen: () => import('@/features/loyalty/screens/AboutLoyaltyScreen'),
   AccountSettingScreen: () => import('@/features/myAccount/screens/AccountSettingScreen'),
@@ -20,6 +15,8 @@ export const screens: ScreenLoaders = {
   AreaDeliveryScreen: () => import('@/features/address/screens/AreaDeliveryScreen'),
   BasketUpsellScreen: () => import('@/features/basket/upsell/BasketUpsellScreen'),
   BasketScreen: () => import('@/features/basket/screens/BasketScreen'),
+  BLRProductSearchScreen: () => import('@/features/listing/screens/ProductSearchScreen'),
+  BLRRefineRevampScreen: () => import('@/features/listing/screens/RefineScreen'),
   BlankScreen: () => import('../launch/BlankScreen'),
   CategoryFilterScreen: () => import('@/features/listing/screens/CategoryFilterScreen'),
   CbccLandingScreen: () => import('@/features/coBrandCard/screens/CbccLandingScreen'),
@@ -117,6 +114,5 @@ export const screens: ScreenLoaders = {
   StoreStockOnBoardingScreen: () => import('../onboarding/StoreStockOnBoardingScreen'),
   SurveyWebViewScreen: () => import('@/features/myAccount/screens/SurveyWebViewScreen'),
   USPWalkThroughScreen: () => import('../onboarding/USPWalkThroughScreen'),
-  WriteNewReviewScreen: () => import('@/features/productDetails/screens/AddNewReviewScreen'),
   WriteToUsScreen: () => import('@/features/myAccount/screens/WriteToUsScreen'),
 };

@@ -6,7 +6,6 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { HomeActions } from '@/features/home/state/HomeActions';
 import { ProductActions } from '@/features/product/state/ProductActions';
-import { SearchActions } from '@/features/search/state/SearchActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActionTypes as User } from '@/features/session/state/UserActionTypes';
 import { workers } from '@/features/session/state/userWorkers';
@@ -43,7 +42,6 @@ const asks: Ask[] = [
   (onCallback) => CartActions.createCart({ onCallback }),
   (onCallback) => CartActions.getCart({ onCallback }),
   (onCallback) => CartActions.buyNow({ code: 'none', quantity: 1, onCallback }),
-  (callback) => HomeActions.getHotspotProducts({ targetList: ['none'], callback }),
   ...(isHybris ? [(callback: Callback) => HomeActions.saveProductReviews({ reviews: [], callback })] : []),
   (onCallback) => ProductActions.getProductDetailData({ code: 'none', onCallback }),
   (callback) =>
@@ -52,7 +50,6 @@ const asks: Ask[] = [
       slotNode: [],
       callback,
     }),
-  (onCallBack) => SearchActions.getFacetMapping({ categoryCode: 'znwomen-clothing', onCallBack }),
   (onCallback) => SubscriptionActions.updateSubscriptions({ communications: [], onCallback }),
 ];
 

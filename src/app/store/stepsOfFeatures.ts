@@ -14,8 +14,8 @@ import { closeOwnPages } from '../navigation/closeOwnPages';
 
 /**
  * What leaves the phone when a session ends, besides the tokens and the shopper's cart. All else stays: language,
- * country and delivery area, a guest's basket, what the app has explained before, and orders that were sent and not
- * yet heard of, which lie under their shopper's own name.
+ * country and delivery area, a guest's basket, what the app has explained before, and what lies under its shopper's own
+ * name: orders that were sent and not yet heard of, and lines that wait for the next basket.
  */
 const LEAVES = {
   search: [Keys.RECENT_SEARCHES],
@@ -25,7 +25,7 @@ const LEAVES = {
     Keys.RECENTLY_VIEWED_PRODUCTS,
     Keys.lastProductStack,
   ],
-  basket: [Keys.BL_DELETED_CARTITEMS, Keys.CART_ALERT],
+  basket: [Keys.CART_ALERT],
   orders: [
     Keys.GDMS_ORDER_RESCHEDULE_INFO,
     Keys.INAPP_POPUP_DATA,

@@ -24,6 +24,11 @@ interface BloomreachSettings {
   view_id?: string;
   appUrl?: string;
   mapperUrl?: string;
+  /**
+   * What the shop's feed calls the warehouses where a large item lies. The engine refuses a search with a name that it
+   * doesn't know: without one, no list is narrowed to the shopper's area.
+   */
+  warehouseField?: string;
   isPixelDebug?: boolean;
   purchaseMapperFCCURL?: string;
   impressionMapperFCCURL?: string;

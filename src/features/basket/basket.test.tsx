@@ -13,12 +13,12 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { type Enter, useEntrance } from '@/features/shipping/Entrance';
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { I18nService } from '@/i18n/I18nService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { type AppNavigation, useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
 import { FAVOURITES, listsHeldBy } from '@/testing/lists';
+import { putInBasket } from '@/testing/phone';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
@@ -42,7 +42,7 @@ beforeEach(async () => {
 
 const fill = async (...wanted: [typeof standard, number][]) => {
   for (const [{ colours }, quantity] of wanted) {
-    await CartGateway.add({ code: colours[0].skus[0].sku, quantity });
+    await putInBasket(colours[0].skus[0].sku, quantity);
   }
 };
 
@@ -73,10 +73,10 @@ function Delivery() {
   );
 }
 const others = {
-  [RouteNames.authStack]: place('sign-in'),
-  [RouteNames.basketStack]: Delivery,
-  [RouteNames.productDetails]: place('product'),
-  [RouteNames.writeToUs]: place('letter'),
+  authStack: place('sign-in'),
+  basketStack: Delivery,
+  productDetails: place('product'),
+  writeToUs: place('letter'),
 };
 
 const openBasket = async (params: object = {}) => {
@@ -203,7 +203,7 @@ test('the checkout orders nothing that was removed, also while it could still be
   await press('btnRemoveButton', rowOf(thousands));
   await press('btnProceedToCheckoutButton');
   await screen.findByText('shipping');
-  expect(opened).toMatchObject({ screen: expect.stringMatching(/Shipping/), params: { isFromBasket: true } });
+  expect(opened).toMatchObject({ screen: 'shipping', params: { isFromBasket: true } });
   expect(await held()).toEqual([[standard.name.en, 2]]);
 });
 

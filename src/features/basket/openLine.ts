@@ -1,7 +1,6 @@
 import type { Entries } from '@/features/cart/models/Entries';
-import { currentScreen, routeInStack } from '@/navigation/mover';
+import { currentScreen } from '@/navigation/mover';
 import { openProduct } from '@/navigation/openProduct';
-import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import { basketEvents } from './basketEvents';
@@ -14,7 +13,7 @@ export function openLine(line: Entries): void {
   basketEvents.productPressed(line);
   if (isSoldOut(line)) return;
   if (isMembership(line)) {
-    currentScreen.push(routeInStack(RouteNames.crestleLanding));
+    currentScreen.push('crestleLanding');
     return;
   }
   const { productCode, sku, productId, productName: name } = line;

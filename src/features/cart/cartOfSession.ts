@@ -18,7 +18,7 @@ export const cartAfterSignIn = (request: CreateCart): UnknownAction[] => [CartAc
 /** The basket that stays with the account is the one that the shopper has seen. */
 export async function cartBeforeSignOut(): Promise<void> {
   const [{ waitingRemovals }, { setAside }] = await Promise.all([
-    import('./services/addInTurn'),
+    import('./services/waitingRemovals'),
     import('./services/setAside'),
   ]);
   await waitingRemovals.current()?.();

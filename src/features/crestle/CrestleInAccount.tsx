@@ -1,8 +1,6 @@
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { CrestleBenefits } from './CrestleBenefits';
@@ -12,9 +10,5 @@ export function CrestleInAccount() {
   const navigation = useAppNavigation();
   const endDate = useSelector(UserSelector.getUserProfile)?.crestleEndDate;
   if (isHybris || !ConfigHelper.getCrestleFlag() || endDate) return null;
-  return (
-    <CrestleBenefits
-      onJoinPress={() => navigation.push(routeInStack(RouteNames.crestleLanding, navigation))}
-    />
-  );
+  return <CrestleBenefits onJoinPress={() => navigation.push('crestleLanding')} />;
 }

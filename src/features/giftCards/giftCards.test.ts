@@ -168,10 +168,10 @@ describe('a product that is opened elsewhere empties the store, but', () => {
     renderScreen(GiftCardDetailsScreen, {
       store: phone.store,
       params: { code },
-      others: { elsewhere: () => null },
+      others: { home: () => null },
     });
   const openProductElsewhere = async () => {
-    await act(async () => NavigationService.navigationToScreen('elsewhere'));
+    await act(async () => NavigationService.navigationToScreen('home'));
     await act(async () => void phone.store.dispatch(CommonActions.resetProductState()));
     await act(async () => NavigationService.goBack());
   };

@@ -2,7 +2,6 @@ import { isProductSearchUrl } from '@/navigation/links/linkTests';
 import { meaningOf } from '@/navigation/links/meaningOf';
 import { getSearchParameters } from '@/navigation/links/searchCriteria';
 import { listingRoute } from '@/navigation/links/searchEngines';
-import { routeInStack } from '@/navigation/mover';
 import { navigateToUrl, openInTurn } from '@/navigation/openLink';
 import { StackNames } from '@/navigation/StackNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
@@ -20,7 +19,7 @@ export function openListingLink(
   { navigation, stackName = StackNames.search, action }: Settings,
 ): void {
   if (isProductSearchUrl(url)) {
-    navigation[action](routeInStack(listingRoute(), navigation), {
+    navigation[action](listingRoute(), {
       stackName,
       searchCriteria: getSearchParameters(url),
     });

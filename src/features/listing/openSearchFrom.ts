@@ -1,12 +1,10 @@
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { IPageSource } from '@/utils/AppConstants';
 
 /** Another search, on top of the listing. */
 export const openSearchFrom = (navigation: AppNavigation): void =>
-  navigation.push(routeInStack(isHybris ? RouteNames.search : RouteNames.plpSearchScreen, navigation), {
+  navigation.push('search', {
     shouldFocusKeyboard: true,
     ...(!isHybris && { isFromExtendedSearch: true, pageSource: IPageSource.plp }),
   });

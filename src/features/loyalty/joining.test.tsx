@@ -4,7 +4,6 @@ import { expect, test } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { ConfirmMobileNumberScreen } from '@/features/signIn/screens/ConfirmMobileNumberScreen';
 import { LocaleService } from '@/i18n/LocaleService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -23,7 +22,7 @@ const isMember = () => LoyaltySelector.loyalty(phone.store.getState())?.isLinked
 const Stack = createNativeStackNavigator();
 const Verification = () => (
   <Stack.Navigator>
-    <Stack.Screen name={RouteNames.confirmMobileNumber} component={ConfirmMobileNumberScreen} />
+    <Stack.Screen name={'confirmMobileNumber'} component={ConfirmMobileNumberScreen} />
   </Stack.Navigator>
 );
 const Offer = () => <LoyaltyWidget origin="orderConfirmation" points={120} />;
@@ -46,7 +45,7 @@ test.each([
 ])('a membership that is %s once its number has been proved', async (_, person) => {
   accountOf(person).mobile.verified = false;
   await signIn(person);
-  await renderScreen(Offer, { store: phone.store, others: { [RouteNames.authStack]: Verification } });
+  await renderScreen(Offer, { store: phone.store, others: { authStack: Verification } });
   await screen.findByTestId('btn1TestId');
   await press('btn1TestId');
   await prove();
@@ -60,7 +59,7 @@ test('a membership begins with another number once that is proved', async () => 
   await signIn(people.newcomer);
   await renderScreen(LoyaltyCreateScreen, {
     store: phone.store,
-    others: { [RouteNames.authStack]: Verification },
+    others: { authStack: Verification },
   });
   const field = await screen.findByTestId('txtNewMemberNumber');
   fireEvent.change(field, { target: { value: number } });

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
-import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
@@ -8,8 +7,8 @@ import { joinMemory } from './services/joinMemory';
 import { type JoinParams, offerMembership } from './services/offerMembership';
 
 const { unlinked, withoutMembership, linkedElsewhere, gold, noMobile } = shoppers;
-const FOUND = RouteNames.ovantiPopupAccountFoundScreen;
-const JOIN = RouteNames.ovantiPopupBecomeMemberScreen;
+const FOUND = 'ovantiPopupAccountFoundScreen';
+const JOIN = 'ovantiPopupBecomeMemberScreen';
 
 /** What opens, and as which showing; the shopper closes it at once. */
 async function invited(isNumberNew = false): Promise<string[]> {

@@ -79,12 +79,12 @@ test('a password that is refused after the shopper has gone on is told all the s
   vi.mocked(profileChanges.changePassword).mockImplementation(
     () => new Promise((_, reject) => (end = () => reject(new Error('down')))),
   );
-  await renderScreen(ChangePasswordScreen, { store: phone.store, others: { further: () => null } });
+  await renderScreen(ChangePasswordScreen, { store: phone.store, others: { home: () => null } });
   const told = vi.spyOn(AlertHelper, 'error').mockImplementation(() => {});
   await changePassword();
   await press(screen.getByTestId('btnIsSubmitButton'));
   await waitFor(() => expect(end).toBeDefined());
-  await act(async () => NavigationService.navigationToScreen('further'));
+  await act(async () => NavigationService.navigationToScreen('home'));
   await act(async () => end?.());
   expect(told).toHaveBeenCalledTimes(1);
 });

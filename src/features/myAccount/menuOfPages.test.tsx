@@ -3,7 +3,6 @@ import { expect, test } from 'vitest';
 import { accountMenus } from '@/features/account/accountMenus';
 import { readModel } from '@/models/model';
 import { NavigationNode } from '@/navigation/NavigationNode';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
 import type { Row } from './accountSections';
@@ -26,7 +25,7 @@ test.each<[string, () => Row, string[]]>([
   ['editors', ofEditors, ['Our shops', 'Opening hours']],
   ['the app', ofTheApp, ['About us', 'Privacy policy']],
 ])('an entry that %s filled opens the list of its pages, by their names', async (_, entryOf, names) => {
-  const others = { [RouteNames.myAccountSubScreen]: StaticNavigationScreen };
+  const others = { myAccountSubScreen: StaticNavigationScreen };
   await renderScreen(Menu, { params: { entryOf }, others });
   fireEvent.click(screen.getByTestId('entry'));
   for (const name of names) expect(await screen.findByText(name)).toBeTruthy();

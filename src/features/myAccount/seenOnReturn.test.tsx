@@ -49,9 +49,9 @@ test.each<[what: string, Screen: ComponentType, shown: string | RegExp, change: 
   'whoever comes back to %s sees what happened meanwhile, and never less than before',
   async (_what, Screen, id, change) => {
     const shown = () => screen.queryAllByTestId(id).map(({ textContent }) => textContent);
-    const leave = () => act(async () => NavigationService.navigationToScreen('other'));
+    const leave = () => act(async () => NavigationService.navigationToScreen('home'));
     const comeBack = () => act(async () => NavigationService.goBack());
-    await renderScreen(Screen, { store: phone.store, others: { other: Other } });
+    await renderScreen(Screen, { store: phone.store, others: { home: Other } });
     await vi.waitFor(() => expect(shown()).not.toEqual([]));
     const before = shown();
 

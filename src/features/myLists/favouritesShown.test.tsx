@@ -47,11 +47,11 @@ test('what a store nearby sends at once says so in a list, also where listings a
 
 test('what the shopper has just kept is there, however soon the favourites are opened', async () => {
   const kept = keepSlowly(vase);
-  await renderScreen(FavouritesScreen, { store: phone.store, others: { product: Product } });
+  await renderScreen(FavouritesScreen, { store: phone.store, others: { productDetails: Product } });
   await row(vase);
   await kept;
 
-  await act(async () => NavigationService.navigationToScreen('product'));
+  await act(async () => NavigationService.navigationToScreen('productDetails'));
   const keptToo = keepSlowly(shirt);
   await press(screen.getByTestId('back'));
   await row(shirt);

@@ -32,7 +32,7 @@ beforeEach(async () => {
 });
 
 test('hearts that change on a product page leave the shopper where they were in a long list', async () => {
-  await renderScreen(Favourites, { store: phone.store, others: { product: Product } });
+  await renderScreen(Favourites, { store: phone.store, others: { productDetails: Product } });
   await vi.waitFor(() => expect(products).toHaveLength(20));
   for (const count of [40, 45]) {
     await act(async () => void fireEvent.click(screen.getByTestId('more')));
@@ -45,7 +45,7 @@ test('hearts that change on a product page leave the shopper where they were in 
     [false, others],
     [true, [removed.id, ...others]],
   ] as const) {
-    await act(async () => NavigationService.navigationToScreen('product'));
+    await act(async () => NavigationService.navigationToScreen('productDetails'));
     await act(() => listCore.setFavourite(listedOf(removed), isFavourite));
     await act(async () => NavigationService.goBack());
     await vi.waitFor(() => expect(ids()).toEqual(left));

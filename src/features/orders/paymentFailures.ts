@@ -1,4 +1,4 @@
-import { type RouteName, RouteNames } from '@/navigation/RouteNames';
+import type { RouteKey } from '@/navigation/RouteKey';
 import { isHybris } from '@/root';
 
 /** Why a payment did not go through, as the commerce back end writes it. */
@@ -74,12 +74,12 @@ export function handlePlaceOrderErrorNavigations(
   code: string,
   isBoughtAtOnce: boolean,
   isGiftCard = false,
-): RouteName | '' {
+): RouteKey | '' {
   if (basketErrorCodes.includes(code)) {
-    if (isGiftCard) return RouteNames.giftCardListScreen;
-    return isBoughtAtOnce ? RouteNames.productDetails : RouteNames.basket;
+    if (isGiftCard) return 'giftCardListScreen';
+    return isBoughtAtOnce ? 'productDetails' : 'basket';
   }
   if (!isOfDelivery(code)) return '';
-  if (!isGiftCard) return RouteNames.shipping;
-  return isHybris ? RouteNames.giftCardListScreen : RouteNames.giftCardAddContactDetailsScreen;
+  if (!isGiftCard) return 'shipping';
+  return isHybris ? 'giftCardListScreen' : 'giftCardAddContactDetailsScreen';
 }

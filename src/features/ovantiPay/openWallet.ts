@@ -1,7 +1,5 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { reportAccountPress } from '@/features/loyalty/reportAccountPress';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -20,6 +18,6 @@ export function openWallet(navigation: AppNavigation): void {
       eventLabel: GALabel.na,
     });
   }
-  const route = isOvantiPay ? RouteNames.ovantiPayWalletScreen : RouteNames.ovantiPayWalletBenefits;
-  navigation.navigate(routeInStack(route, navigation), { isOvantiPay });
+  const route = isOvantiPay ? 'ovantiPayWalletScreen' : 'ovantiPayWalletBenefits';
+  navigation.navigate(route, { isOvantiPay });
 }

@@ -5,8 +5,6 @@ import type { Cart } from '@/features/cart/models/Cart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { handlePlaceOrderErrorNavigations, stockErrorCodes } from '@/features/orders/paymentFailures';
 import { I18nService } from '@/i18n/I18nService';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import type { PaymentParams } from './PaymentParams';
@@ -20,7 +18,7 @@ interface Place {
 }
 
 /** Steps that say by themselves why the shopper is back. */
-const TELLING: string[] = [RouteNames.basket, RouteNames.shipping];
+const TELLING: string[] = ['basket', 'shipping'];
 
 /** Goes where a refusal can be mended; false when that is the payment step itself. */
 export function mendElsewhere(code: string, { navigation, params, cart, named = [] }: Place): boolean {
@@ -30,7 +28,7 @@ export function mendElsewhere(code: string, { navigation, params, cart, named = 
   const name = handlePlaceOrderErrorNavigations(known, !isFromBasket, fromGiftCard);
   if (!name) return false;
   const [entry] = cart?.entries ?? [];
-  const isProduct = name === RouteNames.productDetails;
+  const isProduct = name === 'productDetails';
   if (!TELLING.includes(name)) {
     const soldOut = isSoldOut ? I18nService.t('checkOut:productOutOfStockError') : '';
     AlertHelper.error({ message: soldOut || ConfigHelper.getApiErrorMessagesByError(known) });
@@ -39,8 +37,8 @@ export function mendElsewhere(code: string, { navigation, params, cart, named = 
   dispatch(CartActions.markCartDirty(true));
   // What only a store nearby lacks can still be sent.
   const isGone = known === errorsForBasket.outOfStock;
-  if (isGone && name === RouteNames.basket) dispatch(CartActions.saveOosProducts(named));
-  navigation.navigate(routeInStack(name, navigation), {
+  if (isGone && name === 'basket') dispatch(CartActions.saveOosProducts(named));
+  navigation.navigate(name, {
     errorMessageCode: known,
     isFromBasket,
     ...(isProduct && { code: entry?.product?.code, name: entry?.productName }),

@@ -1,8 +1,6 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { paymentModes, wayOf } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import type { OrderOutcome } from './orderOutcome';
 import type { GatewayParams, PaymentParams } from './PaymentParams';
@@ -32,5 +30,5 @@ export function openGateway({ url, html }: OrderOutcome, { navigation, mode, par
       comeBack(told);
     },
   };
-  navigation.navigate(routeInStack(RouteNames.paymentGateway, navigation), { ...gateway });
+  navigation.navigate('paymentGateway', { ...gateway });
 }

@@ -1,9 +1,9 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { forgetCart } from '@/features/cart/services/forgetCart';
+import { OrderActions } from '@/features/orders/state/OrderActions';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
-import { checkoutRouteNames } from '@/navigation/routes/checkoutRoutes';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { failureText, noOrderYet } from './failureText';
 import type { OrderOutcome } from './orderOutcome';
 
@@ -16,9 +16,10 @@ export async function tellOfOrder(cartId: string, { kind, order }: OrderOutcome)
     await CartGateway.open().catch(() => {});
     return;
   }
+  StoreProviderService.getStore().dispatch(OrderActions.placeOrderSuccess(order ?? null));
   await forgetCart(cartId);
-  NavigationService.navigationToScreen(RouteNames.basketStack, {
-    screen: checkoutRouteNames(RouteNames.basketStack).orderConfirmation,
+  NavigationService.navigationToScreen('basketStack', {
+    screen: 'orderConfirmation',
     initial: false,
     params: { isFromBasket: true, response: order, isPendingPayment: kind === 'pending' },
   });

@@ -39,7 +39,5 @@ export interface ProductParams {
   isOnWay?: boolean;
   /** Products that are opened from this page take its place, and the way back leads over them. */
   shouldCustomizeStack?: boolean;
-  /** Where the way back leads. */
-  routeName?: string;
   onGoBack?: () => void;
 }

@@ -1,8 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Entries } from '@/features/cart/models/Entries';
-import { currentScreen, routeInStack } from '@/navigation/mover';
+import { currentScreen } from '@/navigation/mover';
 import { openProduct } from '@/navigation/openProduct';
-import { RouteNames } from '@/navigation/RouteNames';
+import { ListNamesForScreens } from '@/utils/AppConstants';
 
 /** The page of an article that was ordered. A membership has one of its own. */
 export function openOrderedProduct(entry: Entries, _site = ''): void {
@@ -10,8 +10,8 @@ export function openOrderedProduct(entry: Entries, _site = ''): void {
   const code = productId || product?.code;
   if (!code) return;
   if (code === ConfigHelper.getCrestleProductId()) {
-    currentScreen.push(routeInStack(RouteNames.crestleLanding));
+    currentScreen.push('crestleLanding');
     return;
   }
-  openProduct({ code, sku, name, picture }, { from: RouteNames.orderDetails });
+  openProduct({ code, sku, name, picture }, { from: ListNamesForScreens.orderDetails });
 }

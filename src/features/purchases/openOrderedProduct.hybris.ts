@@ -4,7 +4,7 @@ import { conceptOf } from '@/features/cart/models/entrySections';
 import { makeProductUrl } from '@/navigation/links/productLinks';
 import { openProduct } from '@/navigation/openProduct';
 import { navigateToBrand } from '@/navigation/otherApps';
-import { RouteNames } from '@/navigation/RouteNames';
+import { ListNamesForScreens } from '@/utils/AppConstants';
 
 /** The page of an article that was ordered: in this app, or in that of the brand that sold it. */
 export function openOrderedProduct(entry: Entries, site = ''): void {
@@ -19,7 +19,7 @@ export function openOrderedProduct(entry: Entries, site = ''): void {
     ConfigHelper.isPellanSisterConcept(concept) ||
     !ConfigHelper.isGCCQRTConcept(concept);
   if (isHere) {
-    openProduct({ code: product.code, name, picture }, { from: RouteNames.orderDetails });
+    openProduct({ code: product.code, name, picture }, { from: ListNamesForScreens.orderDetails });
     return;
   }
   const isPellan = ConfigHelper.isRedirectionRestricted() && ConfigHelper.isRedirectToPW(concept);

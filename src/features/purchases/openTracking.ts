@@ -3,7 +3,6 @@ import { webShop } from '@/config/presets/services';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openExternalUrl } from '@/navigation/otherApps';
-import { RouteNames } from '@/navigation/RouteNames';
 
 /** Where a parcel's address opens: pages of the shop in the app, carriers' in the browser, others nowhere. */
 export function placeOfTracking(address: string): 'app' | 'browser' | undefined {
@@ -13,8 +12,7 @@ export function placeOfTracking(address: string): 'app' | 'browser' | undefined 
 
 export async function openTracking(address: string): Promise<void> {
   const place = placeOfTracking(address);
-  if (place === 'app')
-    NavigationService.navigationToScreen(RouteNames.commonWebView, { navigationUrl: address });
+  if (place === 'app') NavigationService.navigationToScreen('commonWebView', { navigationUrl: address });
   else if (!place || !(await openExternalUrl(address)))
     AlertHelper.showAlert('', I18nService.t('myAccount:urlLoadingError'));
 }

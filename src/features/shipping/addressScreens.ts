@@ -2,8 +2,6 @@ import { pinOf } from '@/features/address/form/AddressValues';
 import type { NewAddressParams } from '@/features/address/screens/NewAddressScreen';
 import type { PinParams } from '@/features/storeLocator/pin/PinParams';
 import type { Address } from '@/models/Address';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
 interface Settings {
@@ -17,7 +15,7 @@ interface Settings {
 /** The form and the map for the address of an order. */
 export function addressScreens(navigation: AppNavigation, { isAreaChecked, onSaved, onPinned }: Settings) {
   const openForm = (params: Partial<NewAddressParams>) =>
-    navigation.navigate(routeInStack(RouteNames.shippingAddressNewAddress, navigation), {
+    navigation.navigate('shippingAddressNewAddress', {
       ...params,
       isFrom: 'checkout',
       onCallback: ({ address }: { address: Address }) => onSaved(address, !params.addressData),
@@ -33,7 +31,7 @@ export function addressScreens(navigation: AppNavigation, { isAreaChecked, onSav
         onAddressPinned: onPinned,
         onNewAddress: (pin, place) => openForm({ pinned: { pin, place } }),
       };
-      navigation.navigate(routeInStack(RouteNames.locationSelection, navigation), params);
+      navigation.navigate('locationSelection', params);
     },
   };
 }

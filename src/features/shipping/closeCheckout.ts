@@ -1,29 +1,29 @@
 import { CommonActions, type NavigationAction, type NavigationState } from '@react-navigation/native';
-import { RouteNames } from '@/navigation/RouteNames';
+import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
-/** Screens of a checkout, under whatever stack's name. Once its cart is paid, or its shopper gone, none may be gone back to. */
-const CHECKOUT = [
-  RouteNames.shipping,
-  RouteNames.payment,
-  RouteNames.paymentGateway,
-  RouteNames.addCardPaymentOptions,
-  RouteNames.storeSearch,
-  RouteNames.storeMapSearch,
-  RouteNames.shippingAddressNewAddress,
-  RouteNames.addressList,
-  RouteNames.fodelStoresListScreen,
-  RouteNames.fodelStoreDetails,
-  RouteNames.giftCardListScreen,
-  RouteNames.giftCardDetails,
-  RouteNames.giftCardAdd,
-  RouteNames.giftCardAddContactDetailsScreen,
+/** Screens of a checkout. Once its cart is paid, or its shopper gone, none may be gone back to. */
+const CHECKOUT: string[] = [
+  'shipping',
+  'payment',
+  'paymentGateway',
+  'addCardPaymentOptions',
+  'storeSearch',
+  'storeMapSearch',
+  'shippingAddressNewAddress',
+  'addressList',
+  'fodelStoresListScreen',
+  'fodelStoreDetails',
+  'giftCardListScreen',
+  'giftCardDetails',
+  'giftCardAdd',
+  'giftCardAddContactDetailsScreen',
 ];
 
-const isOfCheckout = (name: string): boolean => CHECKOUT.some((route) => name.endsWith(route));
+const isOfCheckout = (name: string): boolean => CHECKOUT.includes(name);
 
 interface Next {
-  name: string;
+  name: RouteKey;
   params: object;
 }
 

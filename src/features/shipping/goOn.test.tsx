@@ -10,7 +10,6 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';
 import { changed } from '@/models/model';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { answerTo } from '@/store/answerTo';
@@ -65,8 +64,8 @@ async function open(): Promise<void> {
     store: phone.store,
     params: { isFromBasket: true },
     others: {
-      [RouteNames.payment]: Payment,
-      Elsewhere: () => null,
+      payment: Payment,
+      home: () => null,
     },
   });
   await screen.findByTestId('orderSummary');
@@ -121,7 +120,7 @@ test('what has come into the basket meanwhile counts once the step is seen again
   await open();
   press('mode-store');
   await settled();
-  act(() => NavigationService.navigationToScreen('Elsewhere'));
+  act(() => NavigationService.navigationToScreen('home'));
   // One is brought on a day of its own, the other not handed out in stores.
   await phone.settled(
     ...[special.largeItem, special.preOrder].map((product) => phone.add(phone.skuOf(product))),
@@ -168,10 +167,22 @@ const chosenTile = () =>
 const addressOfCart = () =>
   (phone.heldCart(shoppers.layla.email).delivery as { address: { id: string; line1: string } }).address;
 
+test('the shopper’s address stays chosen when the cart could not be told of it at first', async () => {
+  await enter();
+  const path = isHybris ? 'ffslocation' : 'fulfillment-groups';
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
+  await open();
+  expect(sandbox.shared.faults).toEqual([]);
+  expect(chosenTile()).toBeDefined();
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+  expect(`address_${addressOfCart().id}`).toBe(chosenTile()?.dataset.testid);
+}, 40_000);
+
 /** The account is another tab: the step stays open meanwhile. */
 async function inAccount(change: (chosen: Address) => Promise<unknown>): Promise<string> {
   const id = chosenTile()!.dataset.testid!.replace('address_', '');
-  act(() => NavigationService.navigationToScreen('Elsewhere'));
+  act(() => NavigationService.navigationToScreen('home'));
   const read = () => answerTo((onCallback) => UserActions.fetchUserAddresses({ onCallback }));
   await act(async () => {
     await read();
@@ -229,7 +240,7 @@ test.runIf(isHybris)(
     await enter();
     await open();
     const { addresses } = accountOf(shoppers.layla);
-    act(() => NavigationService.navigationToScreen('Elsewhere'));
+    act(() => NavigationService.navigationToScreen('home'));
     const [gone] = addresses.splice(
       addresses.findIndex(({ id }) => `address_${id}` !== chosenTile()!.dataset.testid),
       1,

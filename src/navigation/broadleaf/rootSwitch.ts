@@ -1,4 +1,6 @@
-export type SwitchStackTo = (stack: string, initialRouteName?: string) => void;
+import type { RouteKey } from '../RouteKey';
+
+export type SwitchStackTo = (stack: RouteKey, initialRouteName?: RouteKey) => void;
 
 /** The running root's switch, for code that is no screen. */
 export const rootSwitch: { current?: SwitchStackTo } = {};

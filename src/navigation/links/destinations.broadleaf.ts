@@ -1,5 +1,4 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RouteNames } from '../RouteNames';
 import { getProductOptionsFromUrl } from './productLinks';
 import { getSearchParameters } from './searchCriteria';
 import { listingRoute } from './searchEngines';
@@ -17,8 +16,7 @@ function toProduct(url: string): Destination | undefined {
   const options = getProductOptionsFromUrl(url);
   if (!options) return undefined;
   return {
-    route: RouteNames.homeProductDetails,
-    isFixed: true,
+    route: 'productDetails',
     params: ConfigHelper.isConceptVoltari()
       ? { productId: options, urlProductOption: options }
       : { skuId: options, objectId: options },
@@ -34,8 +32,8 @@ export const destinations: Destinations = {
   category: toListing,
   brandListing: toListing,
   categoryShop: toListing,
-  offers: () => ({ route: RouteNames.offers, params: {} }),
-  sharedList: () => ({ route: RouteNames.myLists, params: {} }),
+  offers: () => ({ route: 'offers', params: {} }),
+  sharedList: () => ({ route: 'myLists', params: {} }),
 };
 
 /** A closed shop shows a tree of its own, from which no link finds a way. */

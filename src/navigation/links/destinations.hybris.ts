@@ -1,12 +1,11 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ListNamesForScreens } from '@/utils/AppConstants';
-import { RouteNames } from '../RouteNames';
 import { getOrderIdFromRateProductUrl, getProductIdFromUrl } from './productLinks';
 import { getSearchParameters } from './searchCriteria';
 import { type Destination, type Destinations, sharedDestinations, toWebPage } from './sharedDestinations';
 
 const toListing = (url: string): Destination => ({
-  route: RouteNames.productSearch,
+  route: 'productSearch',
   params: { searchCriteria: getSearchParameters(url) },
 });
 
@@ -15,7 +14,7 @@ function toProduct(url: string): Destination {
   if (!code) return toWebPage(url);
   const orderCode = getOrderIdFromRateProductUrl(url);
   return {
-    route: RouteNames.productDetails,
+    route: 'productDetails',
     params: {
       code,
       name: '',
@@ -35,8 +34,8 @@ export const destinations: Destinations = {
   category: toListing,
   brandListing: toListing,
   categoryShop: toListing,
-  offers: (url) => ({ route: RouteNames.offers, params: { navigationUrl: url } }),
-  sharedList: (_, guid) => ({ route: RouteNames.sharedViewList, params: { guid } }),
+  offers: (url) => ({ route: 'offers', params: { navigationUrl: url } }),
+  sharedList: (_, guid) => ({ route: 'sharedViewList', params: { guid } }),
 };
 
 /** While the shop as a whole is closed, no link opens anything. */

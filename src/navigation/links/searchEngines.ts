@@ -1,6 +1,6 @@
 import { isHybris } from '@/root';
 import { IDiscoverySource } from '@/utils/constants/catalogue';
-import { type RouteName, RouteNames } from '../RouteNames';
+import type { RouteKey } from '../RouteKey';
 
 /** Which engine answers what. Experiments switch them; until then Algolia does. */
 export const searchEngines = {
@@ -16,8 +16,8 @@ export const searchEngines = {
 };
 
 /** The screen that lists products. */
-export const listingRoute = (): RouteName =>
-  searchEngines.isBloomreachSearch ? RouteNames.productSearchBloomReach : RouteNames.productSearch;
+export const listingRoute = (): RouteKey =>
+  searchEngines.isBloomreachSearch ? 'productSearchBloomReach' : 'productSearch';
 
 /** Whether listings come from Bloomreach, in whichever form. */
 export const isOnBloomreach = (): boolean =>

@@ -1,26 +1,24 @@
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { NavigationNode } from '../NavigationNode';
-import { type RouteName, RouteNames } from '../RouteNames';
+import type { RouteKey } from '../RouteKey';
 import type { Kind } from './meaningOf';
 import { getGiftCardProductIdFromUrl } from './productLinks';
 
 export interface Destination {
-  route: RouteName;
+  route: RouteKey;
   params: object;
-  /** The screen keeps this name in every stack. */
-  isFixed?: boolean;
   isProduct?: boolean;
 }
 
 export type Destinations = { [Name in Kind]?: (url: string, id: string) => Destination | undefined };
 
 export const toWebPage = (url: string): Destination => ({
-  route: RouteNames.commonWebView,
+  route: 'commonWebView',
   params: { data: { navigationData: url } },
 });
 
 const toLandingPage = (pageType?: 's' | 'modular') => (url: string, id: string) => ({
-  route: RouteNames.inHouseLandingScreen,
+  route: 'inHouseLandingScreen' as const,
   params: { navigationLink: url, ...(pageType && { pageType, deptName: id }) },
 });
 
@@ -34,37 +32,37 @@ const tierStatus = (): string | undefined => {
 };
 
 const to =
-  (route: RouteName, params: object = {}) =>
+  (route: RouteKey, params: object = {}) =>
   () => ({ route, params });
 
 /** What an address opens in both roots. */
 export const sharedDestinations: Destinations = {
   giftCard: (url) => ({
-    route: RouteNames.giftCardDetails,
+    route: 'giftCardDetails',
     params: { code: getGiftCardProductIdFromUrl(url), name: '' },
     isProduct: true,
   }),
-  giftCards: to(RouteNames.giftCardListScreen),
+  giftCards: to('giftCardListScreen'),
   department(url, id) {
     const department = new NavigationNode(false, 'DEPARTMENT', url, '');
-    return id ? { route: RouteNames.department, params: { department, departmentKey: id } } : toWebPage(url);
+    return id ? { route: 'department', params: { department, departmentKey: id } } : toWebPage(url);
   },
   brand: (url) => ({
-    route: RouteNames.conceptLandingScreen,
+    route: 'conceptLandingScreen',
     params: { title: '', navigationLink: url.split('?')[0] },
   }),
   brands: (url) => ({
-    route: RouteNames.shopMoreBrands,
+    route: 'shopMoreBrands',
     params: { navigationNode: new NavigationNode(false, 'INAPP', url, '') },
   }),
   staticLanding: toLandingPage('s'),
   modularLanding: toLandingPage('modular'),
   inHouseLanding: toLandingPage(),
   partnerOffers: () => ({
-    route: RouteNames.entertainerListScreen,
+    route: 'entertainerListScreen',
     params: { tierStatus: tierStatus() },
   }),
-  coBrandCard: to(RouteNames.cbccLandingScreen),
-  writeToUs: to(RouteNames.writeToUs),
-  storeLocator: (url) => ({ route: RouteNames.storeLocation, params: { url } }),
+  coBrandCard: to('cbccLandingScreen'),
+  writeToUs: to('writeToUs'),
+  storeLocator: (url) => ({ route: 'storeLocation', params: { url } }),
 };

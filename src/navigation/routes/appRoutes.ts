@@ -1,15 +1,12 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
-import { RouteNames } from '../RouteNames';
-import { noSwipeBack, type Route, routes, type Stack, type Tab, type Tabs, together } from './routeTable';
-import { productDetails, sharedRoutes } from './sharedRoutes';
-import { tabStacks } from './tabStacks';
+import { noSwipeBack, type RouteTable, routes, type Stack, type Tab, type Tabs } from './routeTable';
+import { filterRoutes, productDetails, sharedRoutes } from './sharedRoutes';
+import { type TabKey, tabStack } from './tabStacks';
 
-type TabKey = keyof typeof tabStacks;
-
-const tab = (key: TabKey, icon: string, label: Tab['label'], more: Partial<Tab> = {}): Tab => ({
-  name: RouteNames[key],
-  shows: tabStacks[key],
+const tab = (name: TabKey, icon: string, label: Tab['label'], more: Partial<Tab> = {}): Tab => ({
+  name,
+  shows: tabStack(name),
   icon,
   label,
   isShown: () => true,
@@ -43,100 +40,51 @@ const tabs: Tabs = {
       ],
 };
 
-const appStack: Stack = {
-  options: noSwipeBack,
-  routes: routes({
-    tab: tabs,
-    htmlWebView: 'CommonWebViewScreen',
-    ...(isHybris
-      ? { sizeGuideScreen: 'SizeGuideScreen' }
-      : { sizeGuide: 'SizeGuideScreen', addBillingAddressScreen: 'AddBillingAddressScreen' }),
-    developerScreen: 'DeveloperScreen',
-    writeToUs: 'WriteToUsScreen',
-    areaDelivery: 'AreaDeliveryScreen',
-    decommissionSceen: 'DecommissionScreen',
-    blank: 'BlankScreen',
-    addressList: 'AddressListScreen',
-    cbccLandingScreen: 'CbccLandingScreen',
-    addressSearchList: 'AddressSearchListScreen',
-  }),
-};
+const appStack = {
+  tab: tabs,
+  ...(!isHybris && { addBillingAddressScreen: 'AddBillingAddressScreen' }),
+  developerScreen: 'DeveloperScreen',
+  blank: 'BlankScreen',
+  cbccLandingScreen: 'CbccLandingScreen',
+} satisfies RouteTable;
 
-const authStack: Stack = {
-  options: isHybris ? { ...noSwipeBack, contentStyle: { backgroundColor: 'white' } } : undefined,
-  routes: routes({
-    signIn: 'SignInScreen',
-    signUp: { shows: 'SignUpScreen', options: noSwipeBack },
-    forgotPassword: 'ForgotPasswordScreen',
-    confirmMobileNumber: 'ConfirmMobileNumberScreen',
-    myAccountWebViewAuth: 'CommonWebViewScreen',
-    ovantiPopupAccountFoundScreen: 'OvantiPopupAccountFoundScreen',
-    ovantiPopupBecomeMemberScreen: 'OvantiPopupBecomeMemberScreen',
-    ...(!isHybris && {
-      commonWebView: 'CommonWebViewScreen',
-      basketProductDetails: productDetails,
-      productDetails,
-      homeProductDetails: productDetails,
-    }),
-  }),
-};
+const authStack = {
+  signIn: 'SignInScreen',
+  signUp: { shows: 'SignUpScreen', options: noSwipeBack },
+  forgotPassword: 'ForgotPasswordScreen',
+  confirmMobileNumber: 'ConfirmMobileNumberScreen',
+  commonWebView: 'CommonWebViewScreen',
+  ovantiPopupAccountFoundScreen: 'OvantiPopupAccountFoundScreen',
+  ovantiPopupBecomeMemberScreen: 'OvantiPopupBecomeMemberScreen',
+  ...(!isHybris && { productDetails }),
+} satisfies RouteTable;
 
-const loyaltyStack: Stack = {
-  routes: routes({
-    loyalty: 'LoyaltyScreen',
-    loyaltyCreate: 'LoyaltyCreateScreen',
-    loyaltyClaim: 'LoyaltyClaimScreen',
-    ...(isHybris ? { loyaltyOTP: 'LoyaltyOtpScreen' } : { loyaltyOtp: 'LoyaltyOtpScreen' }),
-    loyaltyError: 'LoyaltyErrorScreen',
-    aboutLoyalty: 'AboutLoyaltyScreen',
-  }),
-};
+const loyaltyStack = {
+  loyalty: 'LoyaltyScreen',
+  loyaltyCreate: 'LoyaltyCreateScreen',
+  loyaltyClaim: 'LoyaltyClaimScreen',
+  loyaltyOtp: 'LoyaltyOtpScreen',
+  loyaltyError: 'LoyaltyErrorScreen',
+  aboutLoyalty: 'AboutLoyaltyScreen',
+} satisfies RouteTable;
 
-/** The Hybris root opens filters above the tabs; the other one has them in each tab's stack. */
-const filterRoutes: Route[] = isHybris
-  ? routes({
-      categoryFilter: 'CategoryFilterScreen',
-      homeRefine: 'RefineScreen',
-      searchRefine: 'RefineScreen',
-      favouriteRefine: 'RefineScreen',
-      myAccountRefine: 'RefineScreen',
-      basketRefine: 'RefineScreen',
-      homeRefineSelection: 'RefineSelectionScreen',
-      searchRefineSelection: 'RefineSelectionScreen',
-      favouriteRefineSelection: 'RefineSelectionScreen',
-      myAccountRefineSelection: 'RefineSelectionScreen',
-      basketRefineSelection: 'RefineSelectionScreen',
-      homeRefineRevamp: 'RefineRevampScreen',
-      searchRefineRevamp: 'RefineRevampScreen',
-      favouriteRefineRevamp: 'RefineRevampScreen',
-      myAccountRefineRevamp: 'RefineRevampScreen',
-      basketRefineRevamp: 'RefineRevampScreen',
-      shopeRefineRevamp: 'RefineRevampScreen',
-    })
-  : [];
+const authOptions: Stack['options'] = isHybris
+  ? { ...noSwipeBack, contentStyle: { backgroundColor: 'white' } }
+  : undefined;
+
+const aboveTabs = {
+  appStack: { options: noSwipeBack, routes: routes(appStack) },
+  // The sign-in steps come as one sheet, which the kit draws only for a stack as a whole.
+  authStack: {
+    shows: { options: authOptions, routes: routes(authStack) },
+    options: isHybris ? { ...noSwipeBack, presentation: 'modal' } : undefined,
+  },
+  loyaltyStack: { routes: routes(loyaltyStack) },
+  // The Broadleaf root has the filters in each tab's stack.
+  ...(isHybris && { resetPassword: 'ResetPasswordScreen', ...filterRoutes }),
+} satisfies RouteTable;
+
+export const appTables = { appStack, authStack, loyaltyStack, aboveTabs };
 
 /** The level above the tabs: what lies here covers the tab bar. */
-export const appLevel: Stack = {
-  routes: together(
-    routes({
-      appStack,
-      // The sign-in steps come as one sheet, which the kit draws only for a stack as a whole.
-      authStack: {
-        shows: authStack,
-        options: isHybris ? { ...noSwipeBack, presentation: 'modal' } : undefined,
-      },
-      productStack: { routes: routes({ productDetails }) },
-      ...(!isHybris && {
-        reviewStack: {
-          routes: routes({ addANewReview: 'AddNewReviewScreen', writeNewReview: 'WriteNewReviewScreen' }),
-        },
-      }),
-      loyaltyStack,
-      sizeGuideHtmlWebView: 'CommonWebViewScreen',
-      bloomreachWebView: 'CommonWebViewScreen',
-      ...(isHybris && { resetPassword: 'ResetPasswordScreen' }),
-    }),
-    filterRoutes,
-    sharedRoutes,
-  ),
-};
+export const appLevel: Stack = { routes: routes(aboveTabs, sharedRoutes) };

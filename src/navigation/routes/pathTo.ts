@@ -1,4 +1,3 @@
-import { RouteNames } from '../RouteNames';
 import { rootRoutes } from './rootRoutes';
 import type { Route } from './routeTable';
 
@@ -11,7 +10,7 @@ const paths = new Map<string, string[]>();
 
 /** The shortest way to each route, nearest to the top first. */
 function readPaths(): void {
-  const app = rootRoutes.find(({ name }) => name === RouteNames.app);
+  const app = rootRoutes.find(({ name }) => name === 'app');
   let level = inside(app!).map((route) => ({ route, path: [route.name] }));
   while (level.length > 0) {
     for (const { route, path } of level) if (!paths.has(route.name)) paths.set(route.name, path);

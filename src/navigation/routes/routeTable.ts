@@ -1,6 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { TextKey } from '@/i18n/TextKey';
-import { type RouteKey, RouteNames } from '../RouteNames';
 import type { ScreenKey } from '../ScreenKey';
 
 export type RouteOptions = NativeStackNavigationOptions;
@@ -36,23 +35,20 @@ export interface Tabs {
 }
 
 export type Navigator = Stack | Tabs;
-type Shown = Route['shows'] | Omit<Route, 'name'>;
 
-const named = (name: string, shown: Shown): Route =>
-  typeof shown === 'object' && 'shows' in shown ? { name, ...shown } : { name, shows: shown };
+/** What each route shows, by its name. */
+export type RouteTable = Record<string, Route['shows'] | Omit<Route, 'name'> | undefined>;
 
-/** Routes under the names of their keys, in the order of the table. */
-export const routes = (table: Partial<Record<RouteKey, Shown>>): Route[] =>
-  Object.entries(table).map(([key, shown]) => named(RouteNames[key as RouteKey], shown));
-
-/** Routes under names with a stack's own text in front. */
-export const prefixedRoutes = (prefix: string, table: Partial<Record<RouteKey, Shown>>): Route[] =>
-  routes(table).map((route) => ({ ...route, name: prefix + route.name }));
-
-/** One list out of several; where two have a name, the first one's route stays. */
-export function together(...lists: Route[][]): Route[] {
+/** The routes of the tables in their order; where two have a name, the first one's route stays. */
+export function routes(...tables: RouteTable[]): Route[] {
   const byName = new Map<string, Route>();
-  for (const route of lists.flat()) if (!byName.has(route.name)) byName.set(route.name, route);
+  for (const [name, shown] of tables.flatMap((table) => Object.entries(table))) {
+    if (!shown || byName.has(name)) continue;
+    byName.set(
+      name,
+      typeof shown === 'object' && 'shows' in shown ? { name, ...shown } : { name, shows: shown },
+    );
+  }
   return [...byName.values()];
 }
 

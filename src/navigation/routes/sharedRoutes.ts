@@ -1,9 +1,7 @@
 import { isHybris } from '@/root';
-import { noSwipeBack, type RouteOptions, routes, together } from './routeTable';
+import { noSwipeBack, type RouteOptions, type RouteTable } from './routeTable';
 
 const listingOptions: RouteOptions = isHybris ? { ...noSwipeBack, animation: 'none' } : { animation: 'none' };
-export const listing = { shows: 'ProductSearchScreen', options: listingOptions } as const;
-export const bloomreachListing = { shows: 'BLRProductSearchScreen', options: listingOptions } as const;
 
 /** Pictures are swiped sideways there: only a swipe from the edge leads back. */
 export const productDetails = {
@@ -12,7 +10,16 @@ export const productDetails = {
   hidesTabs: true,
 } as const;
 
-const contentRoutes = routes({
+export const filterRoutes = {
+  categoryFilter: 'CategoryFilterScreen',
+  refine: 'RefineScreen',
+  refineSelection: 'RefineSelectionScreen',
+  refineRevamp: 'RefineRevampScreen',
+} satisfies RouteTable;
+
+/** What may be opened from anywhere: every tab's stack has it, and so has the level above the tabs. */
+export const sharedRoutes = {
+  // Content
   department: 'ContentPageScreen',
   conceptLandingScreen: 'ContentPageScreen',
   inHouseLandingScreen: 'ContentPageScreen',
@@ -22,69 +29,50 @@ const contentRoutes = routes({
   menuNavigation: 'NodeListScreen',
   myAccountMore: 'MoreScreen',
   homeRecommendationScreen: 'RecommendationsScreen',
-  notificationCenterScreen: 'NotificationCenterScreen',
+  notificationCenter: 'NotificationCenterScreen',
+  notificationsSetting: 'NotificationsSettingScreen',
   scanScreen: 'ScanScreen',
   writeToUs: 'WriteToUsScreen',
   commonWebView: 'CommonWebViewScreen',
-  htmlWebView: 'CommonWebViewScreen',
-});
 
-const searchRoutes = together(
-  routes({
-    search: 'SearchScreen',
-    productSearch: listing,
-    homeProductSearch: listing,
-    noSearchResultsScreen: 'NoSearchResultsScreen',
+  // Search
+  search: 'SearchScreen',
+  productSearch: { shows: 'ProductSearchScreen', options: listingOptions },
+  noSearchResultsScreen: 'NoSearchResultsScreen',
+  ...(!isHybris && {
+    productSearchBloomReach: { shows: 'BLRProductSearchScreen', options: listingOptions },
+    ...filterRoutes,
+    blrRefineRevamp: 'BLRRefineRevampScreen',
   }),
-  isHybris
-    ? []
-    : routes({
-        plpSearchScreen: 'SearchScreen',
-        productSearchBloomReach: bloomreachListing,
-        homeProductSearchBloomReach: bloomreachListing,
-        searchRefine: 'RefineScreen',
-        searchRefineSelection: 'RefineSelectionScreen',
-        searchRefineRevamp: 'RefineRevampScreen',
-        blrRefineRevamp: 'BLRRefineRevampScreen',
-        categoryFilter: 'CategoryFilterScreen',
-      }),
-);
 
-const productRoutes = routes({
+  // Products
   productDetails,
-  homeProductDetails: productDetails,
-  searchDeliveryAndReturn: 'DeliveryAndReturnScreen',
+  deliveryAndReturn: 'DeliveryAndReturnScreen',
   findInStoreScreen: 'FindInStoreScreen',
   findInStoreSearch: 'FindInStoreSearchScreen',
   sizeGuide: 'SizeGuideScreen',
-  sizeGuideScreen: 'SizeGuideScreen',
   addANewReview: 'AddNewReviewScreen',
-  writeNewReview: 'WriteNewReviewScreen',
-  ...(isHybris
-    ? {
-        searchPreCheckout: 'PreCheckoutScreen',
-        emiDetail: 'EmiDetailScreen',
-        PDPCreditCardInfo: 'CreditCardInfoScreen',
-      }
-    : {
-        productDetailsFlexMedia: 'BLPDPFlexMediaScreen',
-        productSpecification: 'ProductSpecificationScreen',
-      }),
-});
+  ...(isHybris && {
+    preCheckout: 'PreCheckoutScreen',
+    emiDetail: 'EmiDetailScreen',
+    PDPCreditCardInfo: 'CreditCardInfoScreen',
+  }),
+  ...(!isHybris && {
+    productDetailsFlexMedia: 'BLPDPFlexMediaScreen',
+    productSpecification: 'ProductSpecificationScreen',
+  }),
 
-const addressRoutes = routes({
+  // Addresses and stores
   addressList: 'AddressListScreen',
   addressSearchList: 'AddressSearchListScreen',
   areaDelivery: 'AreaDeliveryScreen',
   locationSelection: 'LocationSelectionScreen',
   myAccountAddAddressScreen: 'MyAccountAddAddressScreen',
-  myAccountEditAddressScreen: 'MyAccountAddAddressScreen',
   fodelPlacesList: { shows: 'FodelPlacesListScreen', options: noSwipeBack },
   ksaLearnMoreSNA: 'KSALearnMoreSNA',
   storeLocation: 'StoreLocationScreen',
-});
 
-const orderRoutes = routes({
+  // Orders
   purchaseHistory: 'OrderHistoryScreen',
   orderDetails: 'OrderDetailsScreen',
   orderDetailsAddNewAddressScreen: 'NewAddressScreen',
@@ -94,9 +82,8 @@ const orderRoutes = routes({
   purchaseDetailsScreen: 'PurchaseDetailsScreen',
   invoiceDetail: 'InvoiceDetailScreen',
   invoiceDetailRevamp: 'InvoiceDetailRevampScreen',
-});
 
-const accountRoutes = routes({
+  // Account
   confirmMobileNumber: 'ConfirmMobileNumberScreen',
   ...(isHybris && { mobileNumberInUse: 'MobileNumberInUseScreen' }),
   countrySelection: 'CountrySelectionScreen',
@@ -114,14 +101,4 @@ const accountRoutes = routes({
   giftCardDetails: 'GiftCardDetailsScreen',
   giftCardAdd: 'AddGiftCardScreen',
   giftCardAddContactDetailsScreen: 'GiftCardAddContactDetailsScreen',
-});
-
-/** What may be opened from anywhere: every tab's stack has it, and so has the level above the tabs. */
-export const sharedRoutes = together(
-  contentRoutes,
-  searchRoutes,
-  productRoutes,
-  addressRoutes,
-  orderRoutes,
-  accountRoutes,
-);
+} satisfies RouteTable;

@@ -105,6 +105,7 @@ export const GAActions = {
   pdp_vue: 'pdp_vue',
   pdpAddToListClicked: 'pdp_add_to_list_clicked',
   pdpClicks: 'pdp_clicks',
+  pdpSelectedList: 'pdp_selected_list',
   pdpSimplifiedPDP: 'pdp_simplified_pdp',
   pdpSizeVariantClick: 'pdp_size_variant_click',
   pdpSizeVariantImpression: 'pdp_size_variant_impression',

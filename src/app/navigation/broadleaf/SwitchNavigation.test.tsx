@@ -6,7 +6,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { toldTo } from '@/testing/kits';
 import { startStore } from '@/testing/render';
 import { Logger } from '@/utils/Logger';
@@ -38,37 +37,36 @@ beforeEach(async () => {
 });
 
 test('a switch builds the tree anew, at the screen it is given', async () => {
-  expect(getCurrentScreen()).toBe(RouteNames.splash);
-  const { onBoarding, countryLanguage, notifyMe, addressList } = RouteNames;
-  await change(onBoarding);
-  expect(getCurrentScreen()).toBe(countryLanguage);
-  await change(onBoarding, notifyMe);
-  expect(getCurrentScreen()).toBe(notifyMe);
+  expect(getCurrentScreen()).toBe('splash');
+  await change('onBoarding');
+  expect(getCurrentScreen()).toBe('countryLanguage');
+  await change('onBoarding', 'notifyMe');
+  expect(getCurrentScreen()).toBe('notifyMe');
   // Both trees have this screen: it must not survive the switch.
-  await act(async () => NavigationService.navigationToScreen(addressList));
-  await change(RouteNames.app);
-  expect(getCurrentScreen()).toBe(RouteNames.home);
-  await change(onBoarding);
-  expect(getCurrentScreen()).toBe(countryLanguage);
+  await act(async () => NavigationService.navigationToScreen('addressList'));
+  await change('app');
+  expect(getCurrentScreen()).toBe('home');
+  await change('onBoarding');
+  expect(getCurrentScreen()).toBe('countryLanguage');
 });
 
 test('a text that names no route changes nothing', async () => {
   const warn = vi.spyOn(Logger, 'warn');
-  await change(RouteNames.app);
-  await change('Nowhere');
-  expect(getCurrentScreen()).toBe(RouteNames.home);
+  await change('app');
+  await change('Nowhere' as never);
+  expect(getCurrentScreen()).toBe('home');
   expect(warn).toHaveBeenCalledWith('"Nowhere" stack does not exist');
 });
 
 test('screens are captured while the app itself is shown, and only where product analytics runs', async () => {
   const told = () => toldTo('ProductAnalytics').map(({ operation }) => operation);
   const isOn = vi.spyOn(ConfigHelper, 'isPostHogModuleEnabled').mockReturnValue(false);
-  await change(RouteNames.app);
+  await change('app');
   isOn.mockReturnValue(true);
-  await change(RouteNames.onBoarding);
+  await change('onBoarding');
   expect(told()).toEqual([]);
-  await change(RouteNames.app);
+  await change('app');
   await vi.waitFor(() => expect(told()).toContain('startCapture'));
-  await change(RouteNames.onBoarding);
+  await change('onBoarding');
   await vi.waitFor(() => expect(told().at(-1)).toBe('stopCapture'));
 });

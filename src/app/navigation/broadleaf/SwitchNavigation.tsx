@@ -8,14 +8,15 @@ import {
   useState,
 } from 'react';
 import { rootSwitch, type SwitchStackTo } from '@/navigation/broadleaf/rootSwitch';
-import { RouteNames } from '@/navigation/RouteNames';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteKey } from '@/navigation/RouteKey';
 import { Logger } from '@/utils/Logger';
 
 interface StackData {
   /** The current top-level tree. */
-  stack: string;
+  stack: RouteKey;
   /** The first screen inside it, when it is not the usual one. */
-  initialRouteName?: string;
+  initialRouteName?: RouteKey;
 }
 
 export interface SwitchNavigation {
@@ -24,24 +25,22 @@ export interface SwitchNavigation {
 }
 
 export const SwitchNavigationContext = createContext<SwitchNavigation>({
-  stackData: { stack: RouteNames.splash },
+  stackData: { stack: 'splash' },
   switchStackTo: () => {},
 });
 
-const names = new Set<string>(Object.values(RouteNames));
-
 interface Props extends PropsWithChildren {
-  initialStack?: string;
+  initialStack?: RouteKey;
 }
 
 /** Holds which top-level tree is shown. */
-export function SwitchNavigationProvider({ initialStack = RouteNames.splash, children }: Props) {
+export function SwitchNavigationProvider({ initialStack = 'splash', children }: Props) {
   const [stackData, setStackData] = useState<StackData>({ stack: initialStack });
   const value = useMemo<SwitchNavigation>(
     () => ({
       stackData,
       switchStackTo(stack, initialRouteName) {
-        if (names.has(stack)) setStackData({ stack, initialRouteName });
+        if (NavigationService.isRootRoute(stack)) setStackData({ stack, initialRouteName });
         else Logger.warn(`"${stack}" stack does not exist`);
       },
     }),

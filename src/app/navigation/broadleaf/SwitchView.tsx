@@ -1,7 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ReactElement, useEffect, useRef } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RouteNames } from '@/navigation/RouteNames';
 import { rootRoutes } from '@/navigation/routes/rootRoutes';
 import { tellKit } from '@/platform/OutsideKit';
 import { ScreenChange } from '@/platform/ScreenChange';
@@ -42,7 +41,7 @@ export function SwitchView() {
         name={name}
         navigationKey={String(switches.current.count)}
         initialParams={stackData.initialRouteName ? { screen: stackData.initialRouteName } : undefined}
-        layout={name === RouteNames.app ? ({ children }) => <Captured>{children}</Captured> : undefined}
+        layout={name === 'app' ? ({ children }) => <Captured>{children}</Captured> : undefined}
       >
         {() => <Shown shows={shows} />}
       </Kit.Screen>

@@ -8,8 +8,6 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
@@ -38,7 +36,7 @@ export function AreaPicker({ params }: { params: AreaPickerParams }) {
   }, [isUAE]);
 
   const search = () =>
-    navigation.navigate(routeInStack(RouteNames.addressSearchList, navigation), {
+    navigation.navigate('addressSearchList', {
       regionNames: places,
       onCallBackAddressSelector: choose,
       searchTitle: texts.search,

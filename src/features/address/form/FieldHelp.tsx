@@ -4,8 +4,6 @@ import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -25,7 +23,7 @@ export function FieldHelp({ about, isOpen, onClose }: Props) {
   const isShortAddress = about === 'shortNationalAddress';
   const learnMore = () => {
     onClose();
-    navigation.navigate(routeInStack(RouteNames.ksaLearnMoreSNA, navigation));
+    navigation.navigate('ksaLearnMoreSNA');
   };
   return (
     <BottomSheetModal

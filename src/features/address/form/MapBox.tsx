@@ -5,8 +5,6 @@ import { useFormField } from '@/components/form/useFormField';
 import { Text } from '@/components/text/Text';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { MapView } from '@/platform/MapView';
 import { Picture } from '@/platform/Picture';
@@ -44,7 +42,7 @@ export function MapBox({ state }: { state: AddressFormState }) {
       const eventAction = pin ? changeUserLocationOnMap : pinUserLocationOnMap;
       AnalyticsServiceHelper.trackEvent({ event: GAEvents.cart, eventAction, eventLabel: '' });
     }
-    navigation.navigate(routeInStack(RouteNames.locationSelection, navigation), {
+    navigation.navigate('locationSelection', {
       pin,
       isForFirstAddress: isInStep,
       onPinConfirmed: takePin,

@@ -6,8 +6,6 @@ import { FormUtils } from '@/components/form/FormUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -41,7 +39,7 @@ export function PlaceFields({ state }: Props) {
       isAddingShippingAddress: isShipping,
       onCallback: choosePlace,
     };
-    navigation.navigate(routeInStack(RouteNames.addressList, navigation), params);
+    navigation.navigate('addressList', params);
   };
   const look = { formProps: form, dropDownViewType: DropdownViewState.SIMPLIFIED_VIEW };
 

@@ -43,7 +43,7 @@ async function openForm(params: object = {}) {
   const view = await renderScreen(NewAddressScreen, {
     store: phone.store,
     params,
-    others: { AddressList: AddressListScreen },
+    others: { addressList: AddressListScreen },
   });
   const press = (id: string) => act(async () => void fireEvent.click(view.getAllByTestId(id).at(-1)!));
   const type = (id: string, text: string) =>

@@ -24,7 +24,7 @@ afterEach(() => LocaleService.setLocale({ country: 'ae' }));
 async function open() {
   const page = await renderScreen(NewAddressScreen, {
     store: phone.store,
-    others: { AddressList: AddressListScreen },
+    others: { addressList: AddressListScreen },
   });
   const press = (id: string) => act(async () => void fireEvent.click(page.getByTestId(id)));
   const type = (id: string, value: string) =>

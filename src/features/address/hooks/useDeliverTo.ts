@@ -5,8 +5,6 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { signInFirst } from '@/navigation/signInFirst';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -60,7 +58,7 @@ export function useDeliverTo(page: DeliverToPage) {
       const { SignedInAddressSelectionAddLocManuallyClicked, guestUserManualLocationClicked } = GAActions;
       report(isSignedIn ? SignedInAddressSelectionAddLocManuallyClicked : guestUserManualLocationClicked);
       setOpen(false);
-      navigation.navigate(routeInStack(RouteNames.areaDelivery, navigation), {
+      navigation.navigate('areaDelivery', {
         onCancelCallBack: remindOfArea,
       });
     },

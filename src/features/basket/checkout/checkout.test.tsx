@@ -13,14 +13,13 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { type Enter, useEntrance } from '@/features/shipping/Entrance';
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { LocaleService } from '@/i18n/LocaleService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { special } from '@/testing/catalogue';
 import { orderToCollect } from '@/testing/orders';
-import { phone } from '@/testing/phone';
+import { phone, putInBasket } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
@@ -37,7 +36,7 @@ const Delivery = ({ enter }: { enter?: Enter }) => useEntrance(enter) && <Text>n
 function Next() {
   opened = { ...useParams() };
   ({ goBack } = useAppNavigation());
-  if (opened.screen !== RouteNames.basketUpSell) return <Delivery enter={opened.params?.enter} />;
+  if (opened.screen !== 'basketUpSell') return <Delivery enter={opened.params?.enter} />;
   return (
     <>
       <Text>upsell</Text>
@@ -62,8 +61,8 @@ async function openAs(
   await LocaleService.setLocale({ country: shopper.country });
   await phone.begin();
   if (!isGuest) await enter(shopper);
-  for (const code of codes) await CartGateway.add({ code, quantity: 1 });
-  const others = { [RouteNames.basketStack]: Next, [RouteNames.authStack]: Next };
+  for (const code of codes) await putInBasket(code);
+  const others = { basketStack: Next, authStack: Next };
   await renderScreen(Screen, { store: phone.store, others });
   await screen.findByTestId('slBasketItems');
 }
@@ -171,7 +170,7 @@ test.skipIf(isHybris)('a gift card alone is paid without a word on delivery', as
   await openAs(cast.kw.firstCardExpired);
   await press('btnProceedToCheckoutButton');
   await screen.findByText('next step');
-  expect(opened).toMatchObject({ screen: expect.stringMatching(/Payment/), params: { isFromBasket: true } });
+  expect(opened).toMatchObject({ screen: 'payment', params: { isFromBasket: true } });
 });
 
 test.skipIf(isHybris).each(['voltari', 'zento'])(

@@ -9,12 +9,11 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { type Enter, useEntrance } from '@/features/shipping/Entrance';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { ordersNow, sendCartHome } from '@/testing/checkout';
-import { phone } from '@/testing/phone';
+import { phone, putInBasket } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
@@ -52,18 +51,18 @@ async function open(): Promise<void> {
   await renderScreen(Home, {
     store: phone.store,
     others: {
-      [RouteNames.basket]: BasketScreen,
-      [RouteNames.basketStack]: Delivery,
-      [RouteNames.payment]: PaymentScreen,
+      basket: BasketScreen,
+      basketStack: Delivery,
+      payment: PaymentScreen,
       shop: () => <Text>shop</Text>,
     },
   });
-  act(() => NavigationService.navigationToScreen(RouteNames.basket));
+  act(() => NavigationService.navigationToScreen('basket'));
   await screen.findByTestId('slBasketItems');
 }
 
 async function order(): Promise<void> {
-  act(() => NavigationService.navigationToScreen(RouteNames.payment));
+  act(() => NavigationService.navigationToScreen('payment'));
   const isReady = () =>
     waitFor(() => expect(screen.getByTestId('btnPlaceYourOrder').hasAttribute('aria-disabled')).toBe(false));
   await isReady();
@@ -121,7 +120,7 @@ test('whoever uses the phone next sees nothing of a refusal', async () => {
   await press('btnProceedToCheckoutButton');
   await screen.findByTestId('soldOutSheet', {}, { timeout: 8000 });
   await act(() => AuthGateway.signOut());
-  await act(async () => void (await CartGateway.add({ code: phone.skuOf(thousands), quantity: 1 })));
+  await act(async () => void (await putInBasket(phone.skuOf(thousands))));
   await screen.findByText(thousands.name.en);
   expect(screen.queryByTestId('soldOutLines')).toBeNull();
   expect(screen.queryByTestId('soldOutSheet')).toBeNull();

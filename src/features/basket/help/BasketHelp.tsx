@@ -15,7 +15,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToUrl } from '@/navigation/openLink';
 import { openWhatsApp } from '@/navigation/openWhatsApp';
 import { openExternalUrl } from '@/navigation/otherApps';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 
@@ -58,7 +57,7 @@ export function BasketHelp({ ink }: { ink: string }) {
     {
       kind: 'review',
       title: t('checkOut:writeToUs'),
-      onPress: () => navigation.navigate(RouteNames.writeToUs),
+      onPress: () => navigation.navigate('writeToUs'),
     },
     {
       kind: 'policy',

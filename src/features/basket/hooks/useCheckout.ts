@@ -23,8 +23,7 @@ import { useReturnReason } from '@/features/shipping/hooks/useReturnReason';
 import { I18nService } from '@/i18n/I18nService';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { routeInStack } from '@/navigation/mover';
-import { type RouteName, RouteNames } from '@/navigation/RouteNames';
+import type { RouteKey } from '@/navigation/RouteKey';
 import { fetchAhead } from '@/navigation/screenCode';
 import { signInFirst } from '@/navigation/signInFirst';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -127,11 +126,11 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       };
     }
     const known = await knownDelivery();
-    return known && (() => open(RouteNames.payment, { ...params, ...known }));
+    return known && (() => open('payment', { ...params, ...known }));
   }
 
-  const open = (step: RouteName, params: object) =>
-    navigation.navigate(RouteNames.basketStack, { screen: routeInStack(step, navigation), params });
+  const open = (step: RouteKey, params: object) =>
+    navigation.navigate('basketStack', { screen: step, params });
 
   async function openShipping(isLoggedInFromCart: boolean): Promise<void> {
     if (!(await canOpen('ShippingScreen')) || !intent.isHeld()) return;
@@ -144,7 +143,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       preSelectedApplePay,
       getISProduct: CartSelector.getIsMdcProducts(store.getState()),
     };
-    open(RouteNames.shipping, { ...params, enter: () => enterShipping(params) });
+    open('shipping', { ...params, enter: () => enterShipping(params) });
   }
 
   /** The basket holds again what the last try to check out has set aside. An order that may stand gets nothing more. */
@@ -221,11 +220,11 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       shortage: () => refuseShort(short ?? ''),
       upsell() {
         dispatch(CartActions.showUpSell(false));
-        navigation.navigate(RouteNames.basketStack, { screen: RouteNames.basketUpSell });
+        navigation.navigate('basketStack', { screen: 'basketUpSell' });
       },
       signIn: () => signIn(way),
       payment: () =>
-        open(RouteNames.payment, {
+        open('payment', {
           params: {},
           isFromBasket: true,
           isLoggedInFromCart: isAsked,

@@ -16,7 +16,6 @@ import { WalletInBasket } from '@/features/ovantiPay/basket/WalletInBasket';
 import { paymentRows } from '@/features/payment/paymentRows';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { basketEvents } from '../basketEvents';
@@ -79,7 +78,7 @@ export function BasketScreen() {
 
   const isEmpty = !basket || basket.entries.length === 0;
   const pieces = isEmpty ? '' : ` (${basket.totalUnitCount})`;
-  const shop = () => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home });
+  const shop = () => navigation.navigate('homeStack', { screen: 'home' });
   return (
     <View style={styles.screen}>
       <StatusBarColor />

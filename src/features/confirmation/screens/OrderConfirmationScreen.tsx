@@ -14,7 +14,6 @@ import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { readModel } from '@/models/model';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
@@ -86,7 +85,7 @@ export function OrderConfirmationScreen() {
           title={t('checkOut:continueShopping')}
           viewClassName="checkout:ctaGhost"
           textClassName="checkout:ctaText"
-          onPress={() => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home })}
+          onPress={() => navigation.navigate('homeStack', { screen: 'home' })}
           testIdButton="btnContinueShopping"
         />
       </View>

@@ -2,8 +2,6 @@ import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -29,7 +27,7 @@ export function CrestleDelivery() {
         title={`${t('checkOut:crestleKnowMore')} ${t('checkOut:crestleHere')}`}
         textClassName="checkout:ctaText"
         containerStyle={styles.link}
-        onPress={() => navigation.navigate(routeInStack(RouteNames.crestleLanding, navigation))}
+        onPress={() => navigation.navigate('crestleLanding')}
         testIdButton="btnAboutCrestle"
       />
     </Card>

@@ -3,7 +3,6 @@ import { Text } from '@/components/text/Text';
 import { ReferralDescription } from '@/features/account/components/ReferralDescription';
 import { useReferral } from '@/features/session/referral/useReferral';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 /** Tells a guest of the offer for friends. Inviting them needs an account. */
@@ -23,7 +22,7 @@ export function GuestReferral() {
           <Button
             type="link"
             title={t('checkOut:moreAboutReferrals')}
-            onPress={() => navigation.navigate(RouteNames.myAccountStack, { screen: RouteNames.myReferrals })}
+            onPress={() => navigation.navigate('myAccountStack', { screen: 'myReferrals' })}
             testIdButton="btnAboutReferrals"
           />
         </>

@@ -6,9 +6,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { shopPage } from '@/config/presets/services';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
 import { navigateToUrl } from '@/navigation/openLink';
-import { RouteNames } from '@/navigation/RouteNames';
 import { type AppNavigation, useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -25,7 +23,7 @@ const BANNERS: Banner[] = [
     name: 'giftCardPromotion',
     title: 'checkOut:promotedGiftCards',
     picture: () => ConfigHelper.giftCardPromotionInThankyou().imageURL,
-    open: (navigation) => navigation.navigate(routeInStack(RouteNames.giftCardListScreen, navigation)),
+    open: (navigation) => navigation.navigate('giftCardListScreen'),
   },
   {
     name: 'scratchAndWin',

@@ -1,10 +1,9 @@
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { signInFirst } from '@/navigation/signInFirst';
 
 function show(orderId: string): void {
   NavigationService.popToTop();
-  NavigationService.navigationToScreen(RouteNames.orderDetails, { orderId });
+  NavigationService.navigationToScreen('orderDetails', { orderId });
 }
 
 /** Whoever has left meanwhile signs in for it. */

@@ -6,7 +6,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openProduct } from '@/navigation/openProduct';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { DateFormats } from '@/utils/DateFormats';
@@ -25,7 +24,7 @@ export function CrestleMembershipScreen() {
   const buy = () =>
     openProduct(
       { code: ConfigHelper.getCrestleProductId(), name: t('screenTitle:crestleMembership') },
-      { from: RouteNames.crestleLanding },
+      { from: 'CrestleLanding' },
     );
   return (
     <View style={styles.screen}>

@@ -6,9 +6,7 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
 import { openDirections } from '@/navigation/openDirections';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { GAEvents } from '@/utils/AppConstants';
@@ -52,7 +50,7 @@ function FindInStore({ productCode = '', areaRegion }: Params) {
     openDirections(store, position.current);
   };
   const searchRegion = () =>
-    navigation.navigate(routeInStack(RouteNames.findInStoreSearch, navigation), {
+    navigation.navigate('findInStoreSearch', {
       regions: regions.regions,
       onRegionPress: moves.chooseRegion,
     });

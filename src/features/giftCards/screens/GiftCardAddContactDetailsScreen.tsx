@@ -7,8 +7,6 @@ import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { messageOf } from '@/store/request';
@@ -47,7 +45,7 @@ export function GiftCardAddContactDetailsScreen() {
       try {
         await GiftCardRepository.beginPayment(cartId, sender, hasLeft);
         if (hasLeft()) return;
-        navigation.navigate(routeInStack(RouteNames.payment, navigation), { fromGiftCard: true });
+        navigation.navigate('payment', { fromGiftCard: true });
       } catch (error) {
         if (!hasLeft()) AlertHelper.error({ message: messageOf(error) });
       } finally {

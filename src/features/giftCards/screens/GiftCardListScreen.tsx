@@ -13,8 +13,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { type RouteName, RouteNames } from '@/navigation/RouteNames';
+import type { RouteKey } from '@/navigation/RouteKey';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { GA } from '@/utils/AppConstants';
@@ -81,8 +80,7 @@ function ChosenCards({ cartId }: { cartId: string }) {
       AlertHelper.success({ message: t('giftCard:limitReached', { count: limit }) });
   }, [isBusy, entries.length, limit, navigation, t]);
 
-  const open = (route: RouteName, params?: object) =>
-    navigation.push(routeInStack(route, navigation), params);
+  const open = (route: RouteKey, params?: object) => navigation.push(route, params);
 
   function discard(): void {
     const { cartEntryNumber } = discarded!;
@@ -119,7 +117,7 @@ function ChosenCards({ cartId }: { cartId: string }) {
                       entry={entry}
                       picture={product?.designs.find(({ code }) => code === entry.skinCode)?.picture}
                       isDisabled={isBusy}
-                      onEditPress={({ cartEntryNumber }) => open(RouteNames.giftCardAdd, { cartEntryNumber })}
+                      onEditPress={({ cartEntryNumber }) => open('giftCardAdd', { cartEntryNumber })}
                       onDeletePress={setDiscarded}
                     />
                   ))}
@@ -133,7 +131,7 @@ function ChosenCards({ cartId }: { cartId: string }) {
                 viewClassName="checkout:ctaGhost"
                 textClassName="checkout:ctaText"
                 disabled={entries.length === limit || isBusy}
-                onPress={() => open(RouteNames.giftCardAdd)}
+                onPress={() => open('giftCardAdd')}
                 testIdButton="btnAddAnotherGiftCard"
               />
             </Card>
@@ -152,7 +150,7 @@ function ChosenCards({ cartId }: { cartId: string }) {
             title={t('giftCard:proceedToPayment')}
             viewClassName="checkout:ctaButton"
             disabled={entries.length === 0 || isBusy}
-            onPress={() => open(RouteNames.giftCardAddContactDetailsScreen)}
+            onPress={() => open('giftCardAddContactDetailsScreen')}
             testIdButton="btnProceedToPayment"
             testIdTitle="txtProceedToPayment"
           />

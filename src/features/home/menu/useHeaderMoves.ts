@@ -2,8 +2,7 @@ import { useMemo } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
-import { routeInStack } from '@/navigation/mover';
-import { type RouteName, RouteNames } from '@/navigation/RouteNames';
+import type { RouteKey } from '@/navigation/RouteKey';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
@@ -17,7 +16,7 @@ const [label, action] = isHybris
 export function useHeaderMoves() {
   const navigation = useAppNavigation();
   return useMemo(() => {
-    const open = (route: RouteName) => navigation.navigate(routeInStack(route, navigation));
+    const open = (route: RouteKey) => navigation.navigate(route);
     const tell = (eventLabel: string) =>
       AnalyticsServiceHelper.trackEvent({
         event: ConfigHelper.getCategoryName(),
@@ -26,18 +25,18 @@ export function useHeaderMoves() {
       });
 
     return {
-      navigateToSearchScreen: () => open(RouteNames.search),
+      navigateToSearchScreen: () => open('search'),
       onOvantiPress() {
         navigateToLoyaltyScreen(navigation);
         tell(GALabel.ovanti);
       },
       onNotificationPress() {
-        open(RouteNames.notificationCenterScreen);
+        open('notificationCenter');
         tell(GALabel.notification);
       },
       navigateToScanScreen: ConfigHelper.getScanningFeatureStatus()
         ? () => {
-            open(RouteNames.scanScreen);
+            open('scanScreen');
             AnalyticsServiceHelper.trackEvent({
               event: GAEvents.inStoreProductBarcodeScan,
               eventLabel: label,

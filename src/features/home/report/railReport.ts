@@ -4,7 +4,6 @@ import { useSeen } from '@/components/base/useSeen';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import type { CMSProductRail } from '@/models/CMSProductRail';
-import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import { GAActions, GAEvents, IGA4EventCustomEvents } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
@@ -14,8 +13,8 @@ const DEPARTMENT = 'department';
 
 /** The page under which a sale is reported: the home page or one of its departments; no other page reports one. */
 function saleCategory({ screenName, actionName = '' }: PageFacts): string | undefined {
-  if (screenName === RouteNames.departmentListing) return GAEvents.department;
-  if (screenName !== RouteNames.home) return undefined;
+  if (screenName === 'departmentListing') return GAEvents.department;
+  if (screenName !== 'home') return undefined;
   const action = actionName.toLowerCase();
   if (!action.includes(DEPARTMENT)) return GAEvents.homePage;
   const name = action.replace(DEPARTMENT, '');

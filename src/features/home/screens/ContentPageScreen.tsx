@@ -9,8 +9,6 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { StackNames } from '@/navigation/StackNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -53,14 +51,13 @@ export function ContentPageScreen() {
     () => ({
       openLink: openPageLink(navigation),
       stackName: StackNames.home,
-      screenName: navigation.routeName,
       categoryName: ConfigHelper.getCategoryName(),
       pageType: ListNamesForScreens.home,
     }),
     [navigation],
   );
   const name = title || department?.title || nameOf(url);
-  const search = () => navigation.navigate(routeInStack(RouteNames.search, navigation));
+  const search = () => navigation.navigate('search');
 
   return (
     <View style={styles.screen}>

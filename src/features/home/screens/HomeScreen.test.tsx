@@ -3,7 +3,6 @@ import { expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { QueueItService } from '@/navigation/QueueItService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -15,7 +14,7 @@ import { widgets } from '../renderer/widgets';
 import { HomeScreen } from './HomeScreen';
 
 const Opened = () => 'opened';
-const others = { [RouteNames.productSearch]: Opened, [RouteNames.homeProductSearch]: Opened };
+const others = { productSearch: Opened, productSearchBloomReach: Opened };
 
 const Broken = () => {
   throw new Error('broken');

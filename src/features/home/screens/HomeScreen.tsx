@@ -9,7 +9,6 @@ import { AccountTour } from '@/features/loyalty/onboarding/AccountTour';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { QueueItService } from '@/navigation/QueueItService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { StackNames } from '@/navigation/StackNames';
 import { fetchNextScreens } from '@/navigation/screenCode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -113,7 +112,7 @@ export function HomeScreen() {
     return {
       openLink,
       stackName: StackNames.home,
-      screenName: RouteNames.home,
+      screenName: 'home',
       categoryName,
       actionName: `${department}department`,
       pageType: ListNamesForScreens.home,

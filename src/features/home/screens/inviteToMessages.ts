@@ -1,7 +1,6 @@
 import { isTourDue, launches } from '@/features/account/onboarding/launchCount';
 import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { pause } from '@/platform/pause';
 
 /** Milliseconds in which a shopper sees what the page is about. */
@@ -11,6 +10,6 @@ const FIRST_LOOK = 4000;
 export async function inviteToMessages(): Promise<void> {
   await pause(FIRST_LOOK);
   const isQuiet = (await launches()) <= 1 || (await isTourDue());
-  const isHere = NavigationService.getCurrentScreen() === RouteNames.home;
+  const isHere = NavigationService.getCurrentScreen() === 'home';
   if (!isQuiet && isHere) await offerNotifications('home');
 }

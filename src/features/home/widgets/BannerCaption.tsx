@@ -14,6 +14,8 @@ import { timerOf } from './saleTimer';
 const SMALLEST = 12;
 /** On a smaller picture there is room for the heading and the button. */
 const TIGHT = 0.6;
+/** A picture doesn't grow with the phone's letters: larger ones would run over its edges. */
+const MOST_GROWTH = 1.2;
 
 const lines = (text: string): string => text.replace(/<m?br>/g, '\n').replace(/<dbr>/g, ' ');
 
@@ -41,6 +43,7 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
   const timer = timerOf(template);
   // The time that is left takes the room of a second line.
   const isTight = isOver && scale < TIGHT;
+  const maxFontSizeMultiplier = isOver ? MOST_GROWTH : undefined;
   return (
     <View
       style={[
@@ -54,6 +57,7 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
       )}
       {templateHeading.templateText !== '' && (
         <Text
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
           textType={weightOf(templateHeading.fontWeight, 'medium', 'bold')}
           style={[look(templateHeading, scale), Drawing.balanced, { textAlign }]}
         >
@@ -63,6 +67,7 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
       {templateSubHeading.templateText !== '' && !isTight && !(isOver && timer) && (
         <Text
           type="small"
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
           textType={weightOf(templateSubHeading.fontWeight, 'normal', 'normal')}
           style={[look(templateSubHeading, scale), Drawing.balanced, { textAlign }]}
         >
@@ -84,7 +89,12 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
             hitSlop={6}
             style={[styles.button, buttonStyle, scale < 1 && styles.low, isTight && styles.narrow]}
           >
-            <Text textType="bold" numberOfLines={1} style={buttonTitleStyle}>
+            <Text
+              textType="bold"
+              numberOfLines={1}
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
+              style={buttonTitleStyle}
+            >
               {button.templateText}
             </Text>
           </Touchable>

@@ -6,7 +6,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openExternalUrl } from '@/navigation/otherApps';
-import { RouteNames } from '@/navigation/RouteNames';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
@@ -46,7 +45,7 @@ export function SocialLinks() {
             role="link"
             onPress={() =>
               type === 'location'
-                ? NavigationService.navigationToScreen(RouteNames.storeLocation)
+                ? NavigationService.navigationToScreen('storeLocation')
                 : openExternalUrl(url)
             }
             aria-label={type === 'location' ? t('discovery:ourStores') : name}

@@ -5,7 +5,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CMSPage } from '@/features/home/models/CMSPage';
 import { CMSPageRenderer } from '@/features/home/renderer/CMSPageRenderer';
 import type { PageFacts } from '@/features/home/renderer/PageContext';
-import { RouteNames } from '@/navigation/RouteNames';
 import { StackNames } from '@/navigation/StackNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -34,7 +33,7 @@ export function CategoryContent({ page, navigation, pageInfoGa4, slots }: Props)
       /** The opened listing replaces this one: the way back skips it. */
       openLink: (url) => openListingLink(url, { navigation, action: 'replace' }),
       stackName: StackNames.search,
-      screenName: RouteNames.productSearch,
+      screenName: 'productSearch',
       // A tile between the products is reported as one.
       ...(isTile
         ? { categoryName: GAActions.tileBlock, actionName: GAActions.tileBlock }

@@ -13,9 +13,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { handleAlgoliaRedirectionToLink } from '@/navigation/openLink';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { ListNamesForScreens } from '@/utils/AppConstants';
 import { useAfterSale } from '../hooks/useAfterSale';
 import { useFastOnly } from '../hooks/useFastOnly';
 import { useInserts } from '../hooks/useInserts';
@@ -98,7 +98,7 @@ export function Listing({ engine }: Props) {
   });
   const openPage = useProductPress({
     imageFormat: first?.imageFormat,
-    fromNavigationPath: params.fromNavigationPath ?? RouteNames.productSearch,
+    fromNavigationPath: params.fromNavigationPath ?? ListNamesForScreens.productList,
     pageInfoGa4: facts,
     active,
     productClick: trackPress,

@@ -14,8 +14,6 @@ import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
 import { getCategoryIdFromUrl } from '@/navigation/links/searchCriteria';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { type ListFacts, listingTracker } from '../listingTracker';
 import { openListingLink } from '../openListingLink';
@@ -65,8 +63,8 @@ export function useListingFilters({
   /** What opens from a listing goes on with its engine. */
   const ownRoutes = () =>
     SearchSelector.getSearchCriteria(store.getState(), stack).engine === 'bloomreach'
-      ? { listing: RouteNames.productSearchBloomReach, refine: RouteNames.blrRefineRevamp }
-      : { listing: RouteNames.productSearch, refine: RouteNames.searchRefineRevamp };
+      ? ({ listing: 'productSearchBloomReach', refine: 'blrRefineRevamp' } as const)
+      : ({ listing: 'productSearch', refine: 'refineRevamp' } as const);
 
   /** Choices that somebody made in the refine screen and left are not to slip in: it begins from those in force. */
   function apply(...actions: { type: string }[]): void {
@@ -78,7 +76,7 @@ export function useListingFilters({
 
   /** Opens the listing of a search that has been prepared for it. */
   function onCategorySelected(preparedStack: string, facet: ActiveFacet): void {
-    navigation.push(routeInStack(ownRoutes().listing, navigation), {
+    navigation.push(ownRoutes().listing, {
       stackName: preparedStack,
       pageId: facet.value,
       searchCriteria: { categoryId: stack, facets: [facet], categoryCode: facet.value },
@@ -130,14 +128,13 @@ export function useListingFilters({
     taps.current[counted] += 1;
     const shared = { stackName: stack, onCategorySelectedCallback: onCategorySelected };
     if (isCategory) {
-      const route = routeInStack(RouteNames.categoryFilter, navigation);
-      navigation.push(route, { ...shared, currentCategory: pageTitle });
+      navigation.push('categoryFilter', { ...shared, currentCategory: pageTitle });
       return;
     }
     const isNew =
       ConfigHelper.isFilterRevampEnabled() || RecommendationSelector.plpNewFilter(store.getState()) !== null;
-    const refine = isNew ? ownRoutes().refine : RouteNames.searchRefine;
-    navigation.push(routeInStack(refine, navigation), {
+    const refine = isNew ? ownRoutes().refine : 'refine';
+    navigation.push(refine, {
       ...shared,
       onShowAllTapped,
       pageId,

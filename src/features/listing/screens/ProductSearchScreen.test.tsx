@@ -7,7 +7,6 @@ import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { renderScreen } from '@/testing/render';
@@ -34,7 +33,7 @@ beforeEach(() => {
 async function openBrand() {
   const view = await renderScreen(ProductSearchScreen, {
     params: { searchCriteria: { facets: [brand] } },
-    others: { [RouteNames.productSearch]: Below, [RouteNames.productDetails]: Product },
+    others: { productSearch: Below, productDetails: Product },
   });
   await view.findByTestId('categoryChips');
   const { byStack } = view.store.getState().search;
@@ -101,7 +100,7 @@ test.skipIf(isHybris)('who filters by one size finds it chosen on the page', asy
 test('a search is told once to the shop’s tags, and a category once, however often it is pressed', async () => {
   const view = await renderScreen(ProductSearchScreen, {
     params: { searchCriteria: { query: 'dress', facets: [] } },
-    others: { [RouteNames.productSearch]: Below },
+    others: { productSearch: Below },
   });
   const told = (wanted: string) =>
     sandbox.shared.events.filter(({ kind }) => kind === wanted).map(({ payload }) => payload);

@@ -4,7 +4,6 @@ import { beforeEach, expect, test } from 'vitest';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { CmsPageService } from '@/features/home/services/CmsPageService';
 import { I18nService } from '@/i18n/I18nService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { findProduct } from '@/testing/catalogue';
@@ -31,7 +30,7 @@ const open = (categoryId: string, store = startStore()) =>
   renderScreen(ProductSearchScreen, {
     store,
     params: { searchCriteria: { categoryId, facets: [] } },
-    others: { [RouteNames.productDetails]: ProductPage },
+    others: { productDetails: ProductPage },
   });
 
 test('a category opens with what its editors wrote, until the shopper filters', async () => {

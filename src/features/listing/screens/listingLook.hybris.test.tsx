@@ -5,7 +5,6 @@ import { quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { listsHeldBy } from '@/testing/lists';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
@@ -27,7 +26,7 @@ test('the listing looks as the shopper’s experiments say', async () => {
   });
   const view = await renderScreen(ProductSearchScreen, {
     params: { searchCriteria: { facets: [{ key: 'manufacturerName.en', value: 'Ardessa' }] } },
-    others: { [RouteNames.searchRefineRevamp]: () => <Text>the new filters</Text> },
+    others: { refineRevamp: () => <Text>the new filters</Text> },
   });
   const bar = await view.findByTestId('sortFilterBar');
   expect(bar.textContent).toBe('OrderRefine · 1');
@@ -48,7 +47,7 @@ async function openWithRail() {
   const view = await renderScreen(ProductSearchScreen, {
     store,
     params: { searchCriteria: { categoryId: 'znwomen', facets: [] } },
-    others: { [RouteNames.productDetails]: () => <Text>product</Text> },
+    others: { productDetails: () => <Text>product</Text> },
   });
   const [rail] = await view.findAllByTestId(/^vueRail_/);
   return { ...view, rail };

@@ -6,7 +6,6 @@ import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { renderScreen } from '@/testing/render';
@@ -23,8 +22,8 @@ async function openFilters(searchCriteria: object, Screen = ProductSearchScreen)
   const view = await renderScreen(Screen, {
     params: { searchCriteria },
     others: {
-      [RouteNames.searchRefineRevamp]: RefineRevampScreen,
-      [RouteNames.blrRefineRevamp]: RefineRevampScreen,
+      refineRevamp: RefineRevampScreen,
+      blrRefineRevamp: RefineRevampScreen,
     },
   });
   const { store, findByTestId, getByTestId } = view;
@@ -135,9 +134,9 @@ test('a category chosen on the screens of single filters opens its own listing',
   const { findByText, findAllByText, findByTestId } = await renderScreen(ProductSearchScreen, {
     params: { searchCriteria: { categoryId: 'znwomen', facets: [] } },
     others: {
-      [RouteNames.searchRefine]: RefineScreen,
-      [RouteNames.searchRefineSelection]: RefineSelectionScreen,
-      [RouteNames.productSearch]: Opened,
+      refine: RefineScreen,
+      refineSelection: RefineSelectionScreen,
+      productSearch: Opened,
     },
   });
   fireEvent.click(await findByTestId('btnFilter'));
@@ -152,7 +151,7 @@ test('a price still under the hand counts for whoever is done', async () => {
   configuration.change({ isFilterRevampEnabled: false });
   const { store, findByTestId, getByTestId } = await renderScreen(ProductSearchScreen, {
     params: { searchCriteria: { categoryId: 'znwomen', facets: [] } },
-    others: { [RouteNames.searchRefine]: RefineScreen },
+    others: { refine: RefineScreen },
   });
   fireEvent.click(await findByTestId('btnFilter'));
   fireEvent.keyDown(await findByTestId('sldMinPrice'), { key: 'ArrowRight' });

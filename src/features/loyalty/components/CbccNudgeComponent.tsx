@@ -4,7 +4,6 @@ import { LinearGradient } from '@/components/image/LinearGradient';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -48,7 +47,7 @@ export function CbccNudgeComponent({ cbccOvantiPoints = 0, isFrom, containerStyl
           <Touchable
             role="button"
             hitSlop={10}
-            onPress={() => navigate(RouteNames.cbccLandingScreen, { isFrom })}
+            onPress={() => navigate('cbccLandingScreen', { isFrom })}
             style={styles.button}
             testID="btnKnowMore"
           >

@@ -3,7 +3,6 @@ import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -31,7 +30,7 @@ export function LoyaltyGuestJoinSection() {
         type="link"
         title={t('myAccount:learnMore')}
         textClassName="checkout:ctaText"
-        onPress={() => navigation.navigate(RouteNames.loyaltyStack, { screen: RouteNames.aboutLoyalty })}
+        onPress={() => navigation.navigate('loyaltyStack', { screen: 'aboutLoyalty' })}
         testIdButton="btnLearnMore"
       />
     </View>

@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
-import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -21,7 +20,7 @@ test('a right code whose answer was lost leads on', async () => {
   await new Promise((callback) => phone.store.dispatch(LoyaltyActions.getLoyalty({ callback })));
   await renderScreen(LoyaltyOtpScreen, {
     store: phone.store,
-    others: { [RouteNames.loyaltyClaim]: Claim, [RouteNames.loyaltyError]: Claim },
+    others: { loyaltyClaim: Claim, loyaltyError: Claim },
   });
   await screen.findByTestId('txtCode1');
   await LoyaltyGateway.requestCode('SMS');

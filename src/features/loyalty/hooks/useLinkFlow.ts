@@ -8,9 +8,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { Loyalty } from '@/models/Loyalty';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { openContactPage } from '@/navigation/openMenuNode';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { isHybris } from '@/root';
 import { visitNow } from '@/store/visit';
 import { singleFlight } from '@/utils/singleFlight';
 import type { LinkPress } from '../services/LinkPress';
@@ -25,10 +23,10 @@ import { LoyaltyActions } from '../state/LoyaltyActions';
 import { LoyaltySelector } from '../state/LoyaltySelector';
 
 const PAGES = {
-  code: isHybris ? RouteNames.loyaltyOTP : RouteNames.loyaltyOtp,
-  claim: RouteNames.loyaltyClaim,
-  error: RouteNames.loyaltyError,
-  create: RouteNames.loyaltyCreate,
+  code: 'loyaltyOtp',
+  claim: 'loyaltyClaim',
+  error: 'loyaltyError',
+  create: 'loyaltyCreate',
 } as const;
 
 /**
@@ -47,7 +45,7 @@ export function useLinkFlow({ isStart = false } = {}) {
 
   const actions = useMemo(() => {
     const open = (page: keyof typeof PAGES, params: object = {}) => {
-      if (isStart) navigation.navigate(RouteNames.loyaltyStack, { screen: PAGES[page], params });
+      if (isStart) navigation.navigate('loyaltyStack', { screen: PAGES[page], params });
       else navigation.replace(PAGES[page], params);
     };
     const backToStart = () => {
@@ -137,7 +135,7 @@ export function useLinkFlow({ isStart = false } = {}) {
       tryAnotherCard: tryAnother,
       tryAnotherNumber: tryAnother,
       createAccount: create,
-      goBack: () => navigation.navigate(RouteNames.myAccountStack, { screen: RouteNames.myAccount }),
+      goBack: () => navigation.navigate('myAccountStack', { screen: 'myAccount' }),
     };
     return {
       take,

@@ -11,7 +11,6 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -74,7 +73,7 @@ export function CardGreeting() {
     leave();
     reportPress(CbccConstants.know_More);
     if (isApproved) navigateToLoyaltyScreen(navigation);
-    else navigation.navigate(RouteNames.cbccLandingScreen, { isFrom: 'home' });
+    else navigation.navigate('cbccLandingScreen', { isFrom: 'home' });
   };
   const content = (
     <View style={styles.content}>

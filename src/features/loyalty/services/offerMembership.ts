@@ -2,7 +2,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { AccountEnquiryStatus as Found } from '@/models/Loyalty';
 import { navigateToLoyalty } from '@/navigation/memberScreens';
-import { RouteNames } from '@/navigation/RouteNames';
+import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -28,9 +28,9 @@ export interface JoinParams {
   onClosed: (leadsTo?: 'loyalty') => void;
 }
 
-const POP_UPS: Partial<Record<string, string>> = {
-  [Found.UnLinkedAccount]: RouteNames.ovantiPopupAccountFoundScreen,
-  [Found.NoAccount]: RouteNames.ovantiPopupBecomeMemberScreen,
+const POP_UPS: Partial<Record<string, RouteKey>> = {
+  [Found.UnLinkedAccount]: 'ovantiPopupAccountFoundScreen',
+  [Found.NoAccount]: 'ovantiPopupBecomeMemberScreen',
 };
 
 /** The shopper's number; empty for guests, members and locked memberships. */

@@ -3,7 +3,6 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { Mover } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 
@@ -34,7 +33,7 @@ export async function proveNumber(
       },
       onOutcome: () => resolve(hasProved),
     };
-    navigation.navigate(RouteNames.authStack, { screen: RouteNames.confirmMobileNumber, params });
+    navigation.navigate('authStack', { screen: 'confirmMobileNumber', params });
   });
   if (isProved) await AuthGateway.profile();
   return isProved;

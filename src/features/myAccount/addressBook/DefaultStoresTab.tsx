@@ -5,7 +5,6 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
 import { useDefaultStores } from '@/features/storeLocator/hooks/useDefaultStores';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { ConceptUtils } from '@/utils/ConceptUtils';
@@ -16,7 +15,7 @@ export function DefaultStoresTab() {
   const navigation = useAppNavigation();
   const { stores, isLoading, errorMessage, reload } = useDefaultStores();
   const choose = (chosenConceptCode: string) =>
-    navigation.navigate(RouteNames.clickAndCollectSelectStore, {
+    navigation.navigate('clickAndCollectSelectStore', {
       chosenConceptCode,
       onStoreSelected: reload,
     });

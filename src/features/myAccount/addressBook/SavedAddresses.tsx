@@ -13,8 +13,6 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { noticeOfFailure } from '@/store/noticeOfFailure';
@@ -50,7 +48,7 @@ export function SavedAddresses() {
   }, [isChanging, notChanged, load]);
 
   const edit = (addressData?: Address) =>
-    navigation.navigate(routeInStack(RouteNames.myAccountAddAddressScreen, navigation), {
+    navigation.navigate('myAccountAddAddressScreen', {
       addressData,
     });
   const makeDefault = (address: Address) =>

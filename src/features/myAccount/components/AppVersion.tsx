@@ -2,7 +2,6 @@ import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Device } from '@/platform/Device';
 import { createStyles } from '@/theme/createStyles';
@@ -18,7 +17,7 @@ export function AppVersion() {
           type="link"
           size="small"
           title={t('myAccount:developer')}
-          onPress={() => navigation.navigate(RouteNames.developerScreen)}
+          onPress={() => navigation.navigate('developerScreen')}
           testIdButton="btnDeveloper"
         />
       )}

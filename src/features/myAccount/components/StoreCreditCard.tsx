@@ -2,7 +2,6 @@ import { useSelector } from 'react-redux';
 import { BalanceCard } from '@/features/ovantiPay/components/BalanceCard';
 import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useCredit } from '../useCredit';
 
@@ -17,7 +16,7 @@ export function StoreCreditCard() {
     <BalanceCard
       title={t('myAccount:myCredit')}
       balance={balance}
-      onPress={() => navigation.navigate(RouteNames.myCredit)}
+      onPress={() => navigation.navigate('myCredit')}
       testID="btnStoreCredit"
     />
   );

@@ -21,11 +21,11 @@ test('what another phone has changed of the profile is seen, and outlives a chan
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
   const account = accountOf(layla);
-  const others = { form: EditProfileInfoScreen, further: () => null };
+  const others = { editProfileInfo: EditProfileInfoScreen, home: () => null };
   await renderScreen(MyAccountScreen, { store: phone.store, others });
   await waitFor(() => expect(screen.getByTestId('txtGreeting').textContent).toContain(layla.firstName));
 
-  await act(async () => NavigationService.navigationToScreen('further'));
+  await act(async () => NavigationService.navigationToScreen('home'));
   account.firstName = 'Amal';
   const before = readings();
   await act(async () => NavigationService.goBack());
@@ -33,7 +33,7 @@ test('what another phone has changed of the profile is seen, and outlives a chan
   expect(readings() - before).toBe(1);
 
   account.firstName = 'Huda';
-  await act(async () => NavigationService.navigationToScreen('form'));
+  await act(async () => NavigationService.navigationToScreen('editProfileInfo'));
   fireEvent.change(await field('txtLastName'), { target: { value: 'Typed' } });
   await waitFor(async () => expect((await field('txtFirstName')).value).toBe('Huda'));
   expect((await field('txtLastName')).value).toBe('Typed');
@@ -53,7 +53,7 @@ test('what another phone has changed outlives also a change that is sent before 
     delay: 300,
     failure: 'none',
   });
-  await renderScreen(EditProfileInfoScreen, { store: phone.store, others: { further: () => null } });
+  await renderScreen(EditProfileInfoScreen, { store: phone.store, others: { home: () => null } });
   fireEvent.change(await field('txtLastName'), { target: { value: 'Typed' } });
   await act(async () => fireEvent.click(screen.getAllByRole('radio')[0]));
   await act(async () => fireEvent.click(screen.getByTestId('btnIsSubmitButton')));

@@ -9,7 +9,6 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { MobileNumberViewMode } from '@/features/signIn/components/MobileNumberViewMode';
 import { I18nService } from '@/i18n/I18nService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -38,7 +37,7 @@ export function useProfileForm() {
       resendAfter: profileChanges.sendsCode ? RESEND_AFTER : undefined,
       mobileVerifiedCallback: () => AuthGateway.profile(),
     };
-    navigation.navigate(RouteNames.authStack, { screen: RouteNames.confirmMobileNumber, params });
+    navigation.navigate('authStack', { screen: 'confirmMobileNumber', params });
   }
 
   return useFormProps({

@@ -14,8 +14,6 @@ import { CountrySelectionModal } from '@/features/signIn/components/CountrySelec
 import { LanguageUtils } from '@/i18n/LanguageUtils';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { accountReports } from '../accountReports';
@@ -58,7 +56,7 @@ export function AccountSettingScreen() {
       // Whoever has left meanwhile stays where they are.
       if (!navigation.isFocused()) return;
       if (mayDelete && !isUnderWay) {
-        navigation.navigate(routeInStack(RouteNames.deleteMyAccount, navigation));
+        navigation.navigate('deleteMyAccount');
         return;
       }
       accountReports.deletionRefused();

@@ -18,7 +18,6 @@ import { pageAddress } from '@/navigation/links/pageAddress';
 import { NavigationService } from '@/navigation/NavigationService';
 import { navigateToLink } from '@/navigation/openLink';
 import { openExternalUrl } from '@/navigation/otherApps';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { Device } from '@/platform/Device';
 import { openOtherApp } from '@/platform/openOtherApp';
@@ -68,8 +67,7 @@ export function CommonWebViewScreen() {
       dispatch(RecommendationActions.sendABTestEvent({ eventName }));
     }
     if (kind === 'ask first') setToCall(link);
-    else if (kind === 'home')
-      NavigationService.navigationToNestedScreen(RouteNames.homeStack, RouteNames.home);
+    else if (kind === 'home') NavigationService.navigationToNestedScreen('homeStack', 'home');
     else if (kind === 'place') navigateToLink(link, navigation);
     else if (kind === 'other app') openOtherApp(link);
   }

@@ -8,7 +8,6 @@ import type { OwnReview } from '@/features/account/models/OwnReview';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openProduct } from '@/navigation/openProduct';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
@@ -18,10 +17,7 @@ import { customerCare } from '../services/customerCare';
 import { useOwnData } from '../useOwnData';
 
 const open = ({ product, productName }: OwnReview) =>
-  openProduct(
-    { code: isHybris ? product?.code : product?.id, name: productName },
-    { from: RouteNames.myReviews },
-  );
+  openProduct({ code: isHybris ? product?.code : product?.id, name: productName }, { from: 'MyReviews' });
 
 /** What the shopper has written about products. */
 export function MyReviewsScreen() {
@@ -55,8 +51,7 @@ export function MyReviewsScreen() {
             text={t('myAccount:noReviewsContent')}
             action={{
               title: t('checkOut:startShopping'),
-              onPress: () =>
-                NavigationService.navigationToNestedScreen(RouteNames.homeStack, RouteNames.home),
+              onPress: () => NavigationService.navigationToNestedScreen('homeStack', 'home'),
             }}
           />
         }

@@ -1,6 +1,5 @@
 import { NothingYet } from '@/components/state/NothingYet';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 export function EmptyList() {
@@ -12,7 +11,7 @@ export function EmptyList() {
       title={t('myAccount:noViewList')}
       action={{
         title: t('myAccount:browseProducts'),
-        onPress: () => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home }),
+        onPress: () => navigation.navigate('homeStack', { screen: 'home' }),
         testID: 'bBrowseProducts',
       }}
     />

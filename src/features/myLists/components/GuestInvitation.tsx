@@ -4,7 +4,6 @@ import type { GlyphName } from '@/components/text/FontIcon';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { signInFirst } from '@/navigation/signInFirst';
 
 interface Props {
@@ -17,8 +16,8 @@ interface Props {
 export function GuestInvitation(props: Props) {
   const { t } = useTranslation();
   const signUp = () =>
-    NavigationService.navigationToScreen(RouteNames.authStack, {
-      screen: RouteNames.signUp,
+    NavigationService.navigationToScreen('authStack', {
+      screen: 'signUp',
       params: { isFromMyList: true },
     });
   return (

@@ -12,7 +12,6 @@ import { listCore } from '@/features/favourites/services/listCore';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { RouteNames } from '@/navigation/RouteNames';
 import { type AppNavigation, useAppNavigation } from '@/navigation/useAppNavigation';
 import { IVueEventPageTypes } from '@/utils/AppConstants';
 import { GuestInvitation } from '../components/GuestInvitation';
@@ -59,7 +58,7 @@ function Favourites({ navigation }: { navigation: AppNavigation }) {
             text={t('myAccount:noFavouritesContent')}
             action={{
               title: t('checkOut:startShopping'),
-              onPress: () => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home }),
+              onPress: () => navigation.navigate('homeStack', { screen: 'home' }),
               testID: 'bStartShopping',
             }}
           />
@@ -100,7 +99,7 @@ export function FavouritesScreen() {
           <NavigationRow
             title={t('screenTitle:myLists')}
             iconLeftName="add-to-list"
-            onPress={() => navigation.navigate(RouteNames.myListStack, { screen: RouteNames.myLists })}
+            onPress={() => navigation.navigate('myListStack', { screen: 'myLists' })}
             isShowDivider
           />
           <Favourites navigation={navigation} />

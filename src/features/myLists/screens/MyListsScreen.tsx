@@ -16,7 +16,6 @@ import { listCore } from '@/features/favourites/services/listCore';
 import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -50,7 +49,7 @@ function Lists({ ref, onCreatePress }: Props) {
   }, [loader, changes]);
 
   const open = ({ guid, displayName: title }: SavedList) =>
-    navigate(RouteNames.myViewList, { params: { guid, title } });
+    navigate('myViewList', { params: { guid, title } });
   return (
     <PagedList
       ref={ref}

@@ -11,8 +11,6 @@ import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { signInFirst } from '@/navigation/signInFirst';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -41,8 +39,7 @@ export function NotificationCenterScreen() {
     AnalyticsServiceHelper.trackScreenName({ ga: INBOX_SCREEN, cs: INBOX_SCREEN });
   }, []);
 
-  const openSettings = () =>
-    navigation.navigate(routeInStack(RouteNames.homeNotificationsSettingScreen, navigation));
+  const openSettings = () => navigation.navigate('notificationsSetting');
 
   const nothingYet = () => {
     if (unlinked) {

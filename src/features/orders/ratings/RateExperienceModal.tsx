@@ -2,8 +2,6 @@ import { View } from 'react-native';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { Thumbnails } from '../components/Thumbnails';
@@ -24,7 +22,7 @@ export function RateExperienceModal({ part, onClose }: Props) {
   function rate(selectedRating: number): void {
     onClose();
     const { order, parcel } = part ?? {};
-    navigation.push(routeInStack(RouteNames.deliveryNPSScreen, navigation), {
+    navigation.push('deliveryNPSScreen', {
       selectedRating,
       order,
       parcel,

@@ -1,7 +1,5 @@
 import { Card } from '@/components/wrappers/Card';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { Order } from '../models/Order';
 import { ScoreScale } from './ScoreScale';
@@ -16,7 +14,7 @@ export function RateOrder({ order }: { order: Order }) {
       <ScoreScale
         selected={NO_SCORE}
         onPress={(selectedRating) =>
-          navigation.push(routeInStack(RouteNames.deliveryNPSScreen, navigation), {
+          navigation.push('deliveryNPSScreen', {
             selectedRating,
             order: order.code,
           })

@@ -8,7 +8,6 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { GAActions } from '@/utils/AppConstants';
@@ -93,7 +92,7 @@ export function WalletInBasket({ basketValue, isWalletUsed, cashback }: Props) {
         isVisible={isActivating}
         origin="basket"
         onDismiss={() => setActivating(false)}
-        onViewWallet={() => navigate(RouteNames.ovantiPayWalletScreen, { isOvantiPay: true })}
+        onViewWallet={() => navigate('ovantiPayWalletScreen', { isOvantiPay: true })}
       />
     </>
   );

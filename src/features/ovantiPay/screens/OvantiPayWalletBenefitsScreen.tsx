@@ -7,8 +7,6 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -34,8 +32,7 @@ export function OvantiPayWalletBenefitsScreen() {
   const navigation = useAppNavigation();
   const { isOvantiPay } = useParams<{ isOvantiPay: boolean }>();
   const [isActivating, setActivating] = useState(false);
-  const openWallet = () =>
-    navigation.navigate(routeInStack(RouteNames.ovantiPayWalletScreen, navigation), { isOvantiPay: true });
+  const openWallet = () => navigation.navigate('ovantiPayWalletScreen', { isOvantiPay: true });
   const waiting = useSelector(OvantiPaySelector.getOvantiPayBalance)?.walletBalance ?? 0;
   const { loyalty } = useMembership();
   const phone = ConfigHelper.iPhoneFullImgLink();
@@ -50,7 +47,7 @@ export function OvantiPayWalletBenefitsScreen() {
           <Button
             title={t('myAccount:goBackToMyAccount')}
             viewClassName="checkout:ctaButton"
-            onPress={() => navigation.navigate(RouteNames.myAccountStack, { screen: RouteNames.myAccount })}
+            onPress={() => navigation.navigate('myAccountStack', { screen: 'myAccount' })}
             testIdButton="btnBackToAccount"
           />
         </View>
@@ -98,7 +95,7 @@ export function OvantiPayWalletBenefitsScreen() {
           type="link"
           title={t('ovantiPayWallet:about')}
           textClassName="checkout:ctaText"
-          onPress={() => navigation.navigate(routeInStack(RouteNames.ovantiPayLearn, navigation))}
+          onPress={() => navigation.navigate('ovantiPayLearn')}
           testIdButton="btnLearnWallet"
         />
       </ScrollView>

@@ -3,7 +3,6 @@ import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import { ledgerOf } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
@@ -32,7 +31,7 @@ beforeEach(async () => {
   before = ledgerOf(shopper.email, 'refunds', 'promotional');
   await renderScreen(OvantiPayWalletScreen, {
     store: phone.store,
-    others: { [RouteNames.ovantiPayTransactions]: Other },
+    others: { ovantiPayTransactions: Other },
   });
   await screen.findByTestId('txtBalance');
   await screen.findByTestId('btnAllMovements');

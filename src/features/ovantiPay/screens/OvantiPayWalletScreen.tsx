@@ -11,8 +11,6 @@ import { AttributedLabel } from '@/components/text/AttributedLabel';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -63,7 +61,7 @@ export function OvantiPayWalletScreen() {
           action={{
             title: t('ovantiPayWallet:activateCTA'),
             onPress: () =>
-              navigation.replace(routeInStack(RouteNames.ovantiPayWalletBenefits, navigation), {
+              navigation.replace('ovantiPayWalletBenefits', {
                 isOvantiPay: false,
               }),
           }}
@@ -76,8 +74,7 @@ export function OvantiPayWalletScreen() {
   const isRestricted = !isHybris && ConfigHelper.isCashbackRestrictionEnabled();
   const isInStore = ConfigHelper.isCashbackInstoreEnabled();
   const spendable = (isHybris ? balance?.totalCredit : balance?.refundCredit)?.value ?? 0;
-  const explain = () =>
-    isHybris ? navigate(routeInStack(RouteNames.ovantiPayLearn, navigation)) : setSheet('spending');
+  const explain = () => (isHybris ? navigate('ovantiPayLearn') : setSheet('spending'));
   return (
     <WalletPage
       title={t('ovantiPayWallet:ovantiPay')}
@@ -103,8 +100,8 @@ export function OvantiPayWalletScreen() {
           <BalanceHeader
             balance={balance}
             pending={pending?.totalPendingCashback ?? 0}
-            onExpiringPress={() => navigate(RouteNames.ovantiPayExpiringBalance)}
-            onPendingPress={() => navigate(RouteNames.ovantiPayPendingCashback)}
+            onExpiringPress={() => navigate('ovantiPayExpiringBalance')}
+            onPendingPress={() => navigate('ovantiPayPendingCashback')}
             onAddVoucherPress={() => setAdding(true)}
             onExplain={setSheet}
           />
@@ -130,7 +127,7 @@ export function OvantiPayWalletScreen() {
               textType="bold"
               title={t('ovantiPayWallet:seeAll')}
               textClassName="checkout:ctaText"
-              onPress={() => navigate(RouteNames.ovantiPayTransactions)}
+              onPress={() => navigate('ovantiPayTransactions')}
               testIdButton="btnAllMovements"
             />
           )}
@@ -141,7 +138,7 @@ export function OvantiPayWalletScreen() {
             style={styles.note}
             attributedString={t('ovantiPayWallet:justYourActivity') + t('ovantiPayWallet:myPurchases')}
             activeString={t('ovantiPayWallet:myPurchases')}
-            onPressActiveString={() => navigate(routeInStack(RouteNames.purchaseHistory, navigation))}
+            onPressActiveString={() => navigate('purchaseHistory')}
           />
         )}
         <StateAwareComponent

@@ -7,8 +7,6 @@ import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { reportAccountPress } from '@/features/loyalty/reportAccountPress';
 import { OvantiUserTierUtils } from '@/features/loyalty/tierLook';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
@@ -45,10 +43,10 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
   const open = () => {
     reportAccountPress('tieroffers', GALabel.tierBenefits);
     offerReports.viewed();
-    navigation.navigate(routeInStack(RouteNames.entertainerListScreen, navigation), { tierStatus: tier });
+    navigation.navigate('entertainerListScreen', { tierStatus: tier });
   };
   const openPartner = ({ merchant_id: merchantId, human_location: place }: OfferEntry) =>
-    navigation.navigate(routeInStack(RouteNames.partnerOfferDetails, navigation), { merchantId, place });
+    navigation.navigate('partnerOfferDetails', { merchantId, place });
   const name = t(OvantiUserTierUtils.getUserTierDisplayTextKey(tier));
   return (
     <View ref={ref} style={styles.block} testID="tierOffers">

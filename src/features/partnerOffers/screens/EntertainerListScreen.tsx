@@ -12,8 +12,6 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { LoyaltyGuestJoinSection } from '@/features/loyalty/components/LoyaltyGuestJoinSection';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import type { Position } from '@/platform/PositionTypes';
@@ -69,7 +67,7 @@ function Offers() {
   const open = ({ merchant_id: merchantId, merchant_name: name, human_location: place }: OfferEntry) => {
     const chosen = categories.find((one) => one.api_name === category);
     offerReports.opened(name, chosen?.analytics_category_name ?? '', keyword);
-    navigation.navigate(routeInStack(RouteNames.partnerOfferDetails, navigation), { merchantId, place });
+    navigation.navigate('partnerOfferDetails', { merchantId, place });
   };
   return (
     <>

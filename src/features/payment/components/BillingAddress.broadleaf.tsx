@@ -8,7 +8,6 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 
@@ -40,7 +39,7 @@ export function BillingAddress() {
         type="link"
         size="small"
         title={t(address ? 'checkOut:change' : 'common:addNewBillingAddress')}
-        onPress={() => navigate(RouteNames.addBillingAddressScreen, { address: own })}
+        onPress={() => navigate('addBillingAddressScreen', { address: own })}
         testIdButton="btnAddBillingAddress"
       />
     </View>

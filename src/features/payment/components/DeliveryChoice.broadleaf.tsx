@@ -20,8 +20,6 @@ import { DeliveryModes } from '@/features/shipping/components/DeliveryModes';
 import type { DeliveryMode } from '@/features/shipping/models/deliveryChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import type { PaymentParams } from '../PaymentParams';
@@ -64,7 +62,7 @@ export function DeliveryChoice() {
 
   function changeTo(mode: DeliveryMode): void {
     if (mode === chosen) paymentEvents.deliveryEdited(chosen);
-    navigation.replace(routeInStack(RouteNames.shipping, navigation), {
+    navigation.replace('shipping', {
       isFromBasket: true,
       isFromPayment: true,
       selectedShippingMode: optionFor([], { mode }).name,

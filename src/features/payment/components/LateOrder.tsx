@@ -6,7 +6,6 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 
@@ -17,7 +16,7 @@ export function LateOrder() {
 
   function leave(): void {
     closeCheckout(navigation);
-    navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home });
+    navigation.navigate('homeStack', { screen: 'home' });
   }
 
   return (

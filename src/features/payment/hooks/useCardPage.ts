@@ -1,6 +1,4 @@
 import { useLatest } from '@/components/base/useLatest';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { LocalSchemes } from '../cardRules';
 import { paymentEvents } from '../paymentEvents';
@@ -14,7 +12,7 @@ export function useCardPage(payment: Payment, order: ReturnType<typeof usePlaceO
   const latest = useLatest({ payment, order });
   return (mode: string, { isNaps: isNAPS, ...schemes }: LocalSchemes): void => {
     paymentEvents.addCardPressed();
-    navigation.navigate(routeInStack(RouteNames.addCardPaymentOptions, navigation), {
+    navigation.navigate('addCardPaymentOptions', {
       ...schemes,
       isNAPS,
       isShowSavedCardCheckBox: true,

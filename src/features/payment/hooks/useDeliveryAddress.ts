@@ -4,8 +4,6 @@ import { useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import type { PaymentParams } from '../PaymentParams';
 
@@ -32,7 +30,7 @@ export function useDeliveryAddress(addressId = '', isOrdering = false): void {
       if (!skipShipping) navigation.goBack();
       else {
         const params = { isFromBasket: true, isFromPayment: true, skipShipping, preSelectedApplePay };
-        navigation.replace(routeInStack(RouteNames.shipping, navigation), params);
+        navigation.replace('shipping', params);
       }
     }, [isDue, navigation, skipShipping, preSelectedApplePay]),
   );

@@ -5,7 +5,6 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import { answerTo } from '@/store/answerTo';
 import { special } from '@/testing/catalogue';
@@ -45,17 +44,17 @@ async function open({ country, email, password }: typeof oneCard, before = () =>
   await renderScreen(() => <output data-testid="basket" />, {
     store: phone.store,
     others: {
-      [RouteNames.payment]: PaymentScreen,
-      Elsewhere: () => null,
-      [RouteNames.orderConfirmation]: () => <output data-testid="confirmation" />,
+      payment: PaymentScreen,
+      home: () => null,
+      orderConfirmation: () => <output data-testid="confirmation" />,
     },
   });
-  NavigationService.navigationToScreen(RouteNames.payment);
+  NavigationService.navigationToScreen('payment');
   await ready();
 }
 
 test.each([
-  ['goes back', NavigationService.goBack, () => NavigationService.navigationToScreen(RouteNames.payment)],
+  ['goes back', NavigationService.goBack, () => NavigationService.navigationToScreen('payment')],
   ['chooses another way to pay', () => press(/^card_/), () => press(/^mode_COD/)],
 ])(
   'who %s before the order is sent has ordered nothing, and can order later',
@@ -89,7 +88,7 @@ test('nothing is paid while an order that was left on its way may still stand', 
   press('btnPlaceYourOrder');
   await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
   act(NavigationService.goBack);
-  NavigationService.navigationToScreen(RouteNames.payment);
+  NavigationService.navigationToScreen('payment');
   await ready();
   press('btnPlaceYourOrder');
   await screen.findByTestId('confirmation', {}, { timeout: 20_000 });
@@ -254,7 +253,7 @@ test('nothing is paid for a way to an address that was deleted in the account me
   const read = () => answerTo((onCallback) => UserActions.fetchUserAddresses({ onCallback }));
   await act(read);
   const { addressId: id } = till.read(phone.store.getState())!;
-  act(() => NavigationService.navigationToScreen('Elsewhere'));
+  act(() => NavigationService.navigationToScreen('home'));
   await act(async () => {
     await answerTo((onCallback) => UserActions.deleteAddress({ id, onCallback }));
     await read();

@@ -1,7 +1,6 @@
-import { put, select, takeEvery, takeLatest } from 'redux-saga/effects';
+import { put, select, takeEvery } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { SearchActions } from '@/features/search/state/SearchActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { isHybris } from '@/root';
@@ -9,8 +8,6 @@ import { request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { ProductDetailRepository } from '../services/ProductDetailRepository';
 import { productRequest } from '../services/productRequests';
-import { fetchFacetMapping } from './facetMapping';
-import { merchandiseWatcher } from './merchandiseWatcher';
 import { ProductActions, ProductActionTypes, pageSlot } from './ProductActions';
 import { ProductSelector } from './ProductSelector';
 import { pageFollowUps } from './pageFollowUps';
@@ -89,6 +86,4 @@ export function* watchGetProductData(): Generator {
   yield takeEvery(SVI.FETCH, page.loadStock);
   yield takeEvery(PRODUCT_REVIEW.UPDATE_USEFULNESS, sendVote);
   if (isHybris) yield takeEvery(PRODUCT.FETCH_BASIC, findBasic);
-  yield takeLatest(SearchActions.getFacetMapping, fetchFacetMapping);
-  yield* merchandiseWatcher();
 }

@@ -1,7 +1,6 @@
 import { act, fireEvent } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
 import { sell, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
@@ -91,7 +90,7 @@ test.each<[opened: string, params: object, concept: string, added: string]>([
 });
 
 test('a further size opens its own page with the colour and size that were pressed', async () => {
-  const page = await shop.open(regularSize, { [RouteNames.productDetails]: Opened });
+  const page = await shop.open(regularSize, { productDetails: Opened });
   await page.isReady();
   await press(page, 'Black');
   await page.findByTestId('btnSizeVariant_5XL');
@@ -167,7 +166,7 @@ test('a city where the chosen size is gone puts no other size in its place', asy
 
 test('over another product the way back leads to what was chosen', async () => {
   const page = await shop.open(special.completeTheLook, {
-    [RouteNames.productDetails]: BLProductDetailsScreenNew,
+    productDetails: BLProductDetailsScreenNew,
   });
   await page.isReady();
   await press(page, 'Sand');

@@ -11,8 +11,6 @@ import {
 } from '@/features/product/broadleaf/variants/options';
 import { type VariantChoice, valuesOffered } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
@@ -51,7 +49,7 @@ export function useBLSizeGuide(settings: Settings) {
         setGuide({ html, comeBack });
         return;
       }
-      navigation.push(routeInStack(RouteNames.sizeGuide, navigation), {
+      navigation.push('sizeGuide', {
         html,
         sizes: offered.map(({ label }) => label),
         selected: chosenOf(choice.selectedVariantOptions, option)?.label ?? '',

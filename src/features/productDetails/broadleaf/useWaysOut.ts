@@ -11,9 +11,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { isProductSearchUrl } from '@/navigation/links/linkTests';
 import { getSearchParameters, searchAddress } from '@/navigation/links/searchCriteria';
 import { listingRoute } from '@/navigation/links/searchEngines';
-import { routeInStack } from '@/navigation/mover';
 import { openMenuNode } from '@/navigation/openMenuNode';
-import { RouteNames } from '@/navigation/RouteNames';
 import { StackNames } from '@/navigation/StackNames';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GAActions, GAEvents, IGA4EventCustomEvents, ListNamesForScreens } from '@/utils/AppConstants';
@@ -32,7 +30,7 @@ export function useWaysOut(navigation: AppNavigation, choice: VariantChoice | un
   // Editors leave out what marks the path of a category.
   const isPath = (link: string) => link.startsWith('/') && !isProductSearchUrl(link);
   const openListing = (link: string, more: object) =>
-    navigation.push(routeInStack(listingRoute(), navigation), {
+    navigation.push(listingRoute(), {
       stackName,
       searchCriteria: getSearchParameters(link, isPath(link)),
       fromScreen: ListNamesForScreens.productDetails,
@@ -95,7 +93,7 @@ export function useWaysOut(navigation: AppNavigation, choice: VariantChoice | un
       }
       const productCode = articleOf(shown);
       dispatch(AnalyticsActions.trackGa4Event({ event: GAEvents.ViewInStore, eventData: { productCode } }));
-      navigation.push(routeInStack(RouteNames.findInStoreScreen, navigation), { productCode });
+      navigation.push('findInStoreScreen', { productCode });
     },
   };
 }

@@ -2,7 +2,6 @@ import { act, fireEvent } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { renderScreen, startStore } from '@/testing/render';
@@ -39,7 +38,7 @@ function Listing() {
   const navigation = useAppNavigation();
   const { inPlace } = useParams<{ inPlace: boolean }>();
   const open = () =>
-    navigation.push(RouteNames.productDetails, {
+    navigation.push('productDetails', {
       ...(isHybris ? { code: 'a' } : { skuId: 'a' }),
       shouldCustomizeStack: inPlace,
       onGoBack: left,
@@ -55,7 +54,7 @@ test.each([true, false])(
     const page = await renderScreen(Listing, {
       store,
       params: { inPlace },
-      others: { [RouteNames.productDetails]: Product },
+      others: { productDetails: Product },
     });
     const press = async (text: string, then: string) => {
       await act(async () => void fireEvent.click(page.getByText(text)));

@@ -4,8 +4,6 @@ import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { ProductActions, type StackEntry } from '@/features/product/state/ProductActions';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { ListNamesForScreens } from '@/utils/AppConstants';
@@ -28,8 +26,7 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const params = useParams<ProductParams>();
-  const { shouldCustomizeStack = !isHybris, isOnWay = false, stackName, routeName, onGoBack } = params;
-  const route = () => routeInStack(RouteNames.productDetails, navigation);
+  const { shouldCustomizeStack = !isHybris, isOnWay = false, stackName, onGoBack } = params;
   const stacks = () => ProductSelector.getForwardStack(store.getState());
   const common = { stackName, fromScreen: ListNamesForScreens.productDetails };
   const latest = useLatest(chosen);
@@ -47,20 +44,19 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
 
   /** Takes the place of this product and keeps the way out for the last step back. */
   const replace = (entry: StackEntry, more: object = {}) =>
-    navigation.replace(route(), {
+    navigation.replace('productDetails', {
       ...common,
       ...paramsOf(entry),
       shouldCustomizeStack: true,
       isOnWay: true,
       ...more,
-      routeName,
       onGoBack,
     });
 
   const openProduct = (next: StackEntry, more: object = {}): void => {
     if (productOf(next) === '' || productOf(next) === productOf(shown)) return;
     if (!shouldCustomizeStack) {
-      navigation.push(route(), { ...common, ...paramsOf(next), ...more });
+      navigation.push('productDetails', { ...common, ...paramsOf(next), ...more });
       return;
     }
     if (!isOnTop(stacks(), productOf(shown))) dispatch(ProductActions.addStack(shown));
@@ -99,7 +95,6 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
       }
       onGoBack?.();
       navigation.goBack();
-      if (routeName) navigation.navigate(routeName);
     },
   };
 }

@@ -3,7 +3,6 @@ import { useDispatch } from 'react-redux';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { openListingLink } from '@/features/listing/openListingLink';
-import { RouteNames } from '@/navigation/RouteNames';
 import { fetchAhead } from '@/navigation/screenCode';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { ListNamesForScreens } from '@/utils/AppConstants';
@@ -39,7 +38,7 @@ export function useWaysOn(navigation: AppNavigation, goBack: () => void) {
     openLink,
     viewBasket(): void {
       dispatch(RecommendationActions.sendABTestEvent({ eventName: ClickEvents.PREBASKET_CTA }));
-      leaveSheet(() => navigation.navigate(RouteNames.basketStack, { screen: RouteNames.basket }));
+      leaveSheet(() => navigation.navigate('basketStack', { screen: 'basket' }));
     },
     /** Back to where products are looked at, or else to more of the same kind. */
     continueShopping(category = ''): void {
@@ -48,7 +47,7 @@ export function useWaysOn(navigation: AppNavigation, goBack: () => void) {
     },
     explore(): void {
       if (SHOPS.includes(fromScreen)) goBack();
-      else navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home });
+      else navigation.navigate('homeStack', { screen: 'home' });
     },
   };
 }

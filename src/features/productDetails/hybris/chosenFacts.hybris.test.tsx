@@ -4,7 +4,6 @@ import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { hybrisCode, sell, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
@@ -88,13 +87,13 @@ test.each<[pressed: string, presses: string[], added: string]>([
   ['a colour and a size', ['White', 'M'], '1 Signature Polo Shirt White M'],
 ])('%s pressed on coming back to a product outlives its reload', async (_, presses, added) => {
   const polo = special.coloursAndSizes;
-  const page = await shop.open(polo, { [RouteNames.productDetails]: ProductDetailsScreen });
+  const page = await shop.open(polo, { productDetails: ProductDetailsScreen });
   const [{ id }] = special.standard.colours;
   await page.isReady();
   await page.press('btnSizeVariant_S');
   await page.isReady();
   const code = hybrisCode(special.standard, id);
-  act(() => NavigationService.navigationToScreen(RouteNames.productDetails, { code }));
+  act(() => NavigationService.navigationToScreen('productDetails', { code }));
   await vi.waitFor(() => expect(ProductSelector.getProductData(shop.store.getState())?.code).toBe(code));
 
   const reload = holdBack(({ url }) => /\/v3\/.*\/products\/\w+\?/.test(url));
@@ -122,7 +121,7 @@ test.each<[chosen: string, presses: string[]]>([
   ['another colour and a size', ['White', 'M']],
 ])('back from another product with %s chosen, the price is that of now', async (_, presses) => {
   const polo = special.coloursAndSizes;
-  const page = await shop.open(polo, { [RouteNames.productDetails]: ProductDetailsScreen });
+  const page = await shop.open(polo, { productDetails: ProductDetailsScreen });
   await page.isReady();
   for (const name of presses) {
     const choice = page.queryByTestId(`btnSizeVariant_${name}`) ?? page.getByLabelText(name);
@@ -130,7 +129,7 @@ test.each<[chosen: string, presses: string[]]>([
     await page.isReady();
   }
   const code = hybrisCode(special.standard, special.standard.colours[0].id);
-  act(() => NavigationService.navigationToScreen(RouteNames.productDetails, { code }));
+  act(() => NavigationService.navigationToScreen('productDetails', { code }));
   await vi.waitFor(() => expect(ProductSelector.getProductData(shop.store.getState())?.code).toBe(code));
 
   const { now } = polo.prices.ae;
@@ -153,10 +152,10 @@ test.each<[chosen: string, presses: string[]]>([
 
 test('what was sold out meanwhile is no longer offered on coming back', async () => {
   const { standard, coloursAndSizes } = special;
-  const page = await shop.open(standard, { [RouteNames.productDetails]: ProductDetailsScreen });
+  const page = await shop.open(standard, { productDetails: ProductDetailsScreen });
   await page.isReady();
   const code = hybrisCode(coloursAndSizes, coloursAndSizes.colours[0].id);
-  act(() => NavigationService.navigationToScreen(RouteNames.productDetails, { code }));
+  act(() => NavigationService.navigationToScreen('productDetails', { code }));
   await vi.waitFor(() => expect(ProductSelector.getProductData(shop.store.getState())?.code).toBe(code));
   const [{ sku, stock }] = standard.colours[0].skus;
   sell(sandbox.shared, sku, stock);
@@ -187,10 +186,10 @@ test('a size chosen while the page asks for its colour by itself stays chosen, a
 
 test('a colour still on its way when its page is left keeps no other page waiting', async () => {
   const { standard, coloursAndSizes: polo } = special;
-  const page = await shop.open(standard, { [RouteNames.productDetails]: ProductDetailsScreen });
+  const page = await shop.open(standard, { productDetails: ProductDetailsScreen });
   await page.isReady();
   const code = hybrisCode(polo, polo.colours[0].id);
-  act(() => NavigationService.navigationToScreen(RouteNames.productDetails, { code }));
+  act(() => NavigationService.navigationToScreen('productDetails', { code }));
   const white = await page.findByLabelText('White');
   await vi.waitFor(() => expect(ProductSelector.getProductLoading(shop.store.getState())).toBe(false));
   const answer = holdBack(({ url }) => url.includes('variantDetail'));
@@ -252,7 +251,7 @@ test('a size that another product has is chosen there, in the same colour', asyn
   const { regularSize } = special;
   const [, black] = regularSize.colours;
   const params = { code: hybrisCode(regularSize, black.id) };
-  const page = await shop.open(params, { [RouteNames.productDetails]: ProductDetailsScreen });
+  const page = await shop.open(params, { productDetails: ProductDetailsScreen });
   await page.isReady();
   await page.press('btnSizeVariant_4XL');
   await vi.waitFor(

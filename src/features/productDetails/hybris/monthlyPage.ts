@@ -1,6 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
-import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { StringUtils } from '@/utils/StringUtils';
 
@@ -12,8 +11,8 @@ export const monthlyKind = () => MONTHLY[LocaleService.current().country];
 /** What it takes to pay by the month, from that price on. */
 export const openMonthlyPage = (navigation: AppNavigation, threshold: number): void =>
   monthlyKind() === 'cards'
-    ? navigation.navigate(RouteNames.PDPCreditCardInfo)
-    : navigation.navigate(RouteNames.emiDetail, {
+    ? navigation.navigate('PDPCreditCardInfo')
+    : navigation.navigate('emiDetail', {
         threshold: StringUtils.numberWithCommas(threshold),
         currency: ConfigHelper.getLocalisedCurrencyCode(),
       });

@@ -5,7 +5,6 @@ import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActi
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { dubai, liveNearStore } from '@/testing/liveNearStore';
@@ -45,6 +44,28 @@ test('a package that is sold in parts costs their sum, and all of them go into t
     `2 ${special.noReviews.name.en}`,
   ]);
 });
+
+test.each([
+  ['an offer on several products', 'zento', special.togetherClutch, 'Together', '38', 4, 284.8],
+  ['a package with a price of its own', 'dovrin', special.packageAtOwnPrice, 'Package', '', 3, 999],
+] as const)(
+  '%s costs in the basket what the page has said',
+  async (_, concept, product, name, size, count, price) => {
+    shop = await enterShop(concept);
+    const page = await shop.open(product);
+    await page.findByTestId(`btnAdd${name}`);
+    expect(page.getByTestId(`txt${name}Price`).textContent).toBe(priceText(price));
+    if (size) {
+      await page.press(`btnAdd${name}`);
+      expect(page.getByRole('alert').textContent).toBe('Choose a size');
+      await page.press(`btnSizeVariant_${size}`);
+    }
+    await page.press(`btnAdd${name}`);
+    await page.findByTestId('addedSheet');
+    expect((await page.findByTestId('txtBasketSoFar')).textContent).toContain(`${count} items`);
+    expect(page.getByTestId('txtBasketSoFar').textContent).toContain(priceText(price));
+  },
+);
 
 test('a large package is seen as pictures first, and tells of each part when asked', async () => {
   shop = await enterShop('dovrin');
@@ -111,7 +132,7 @@ test('a piece of the look that is pressed again opens with the first answer', as
 });
 
 test('a piece that comes late does not open over the page that the shopper has gone on to', async () => {
-  const page = await shop.open(special.completeTheLook, { [RouteNames.searchPreCheckout]: Other });
+  const page = await shop.open(special.completeTheLook, { preCheckout: Other });
   const [{ id }] = special.secondSponsored.colours;
   const piece = `btnAddPiece_${hybrisCode(special.secondSponsored, id)}`;
   await page.findByTestId(piece);
@@ -272,7 +293,7 @@ function ReviewForm() {
 test('a mail that asks for a review leads to it once', async () => {
   const [{ id }] = special.standard.colours;
   const params = { code: hybrisCode(special.standard, id), shouldNavigateToAddReview: true };
-  const page = await shop.open(params, { [RouteNames.addANewReview]: ReviewForm });
+  const page = await shop.open(params, { addANewReview: ReviewForm });
   expect((await page.findByTestId('form')).textContent).toBe(special.standard.name.en);
   await page.press('form');
   await vi.waitFor(() => expect(page.queryByTestId('form')).toBeNull());
@@ -288,7 +309,7 @@ test('the page tells when a product comes to the chosen area, and how long that 
 });
 
 test('the offer that is told after an add leads to all of its products', async () => {
-  const page = await shop.open(special.crossSelling, { [RouteNames.productSearch]: Other });
+  const page = await shop.open(special.crossSelling, { productSearch: Other });
   await page.isReady();
   await page.press('btnSizeVariant_M');
   await page.isReady();

@@ -3,8 +3,6 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { pause } from '@/platform/pause';
 import type { City } from '../hooks/useCity';
@@ -39,7 +37,7 @@ export function useBuyNow(settings: Settings) {
         stop();
         resolve();
       });
-      navigation.navigate(routeInStack(RouteNames.shipping, navigation), {
+      navigation.navigate('shipping', {
         code: articleOf(variant),
         quantity,
       });

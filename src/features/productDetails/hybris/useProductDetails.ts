@@ -7,8 +7,6 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { wordList } from '@/i18n/wordList';
 import { pricesFor } from '@/models/employeePrice';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GAActions, GAEvents } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -81,9 +79,7 @@ export function useProductDetails(navigation: AppNavigation) {
   const buyNow = useBuyNow({ ...common, navigation, questions });
   /** A gift card is made out to somebody, and paid apart from the basket. */
   const giveCard =
-    product && isGiftCard(product)
-      ? () => navigation.navigate(routeInStack(RouteNames.giftCardDetails, navigation), { code })
-      : undefined;
+    product && isGiftCard(product) ? () => navigation.navigate('giftCardDetails', { code }) : undefined;
   const onSizeGuidePress = useSizeGuide({
     navigation,
     product,

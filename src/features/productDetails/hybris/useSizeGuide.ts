@@ -11,8 +11,6 @@ import { CSPProductSelector } from '@/features/product/state/CSPProductSelector'
 import { ProductActions } from '@/features/product/state/ProductActions';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { GAActions, GAEvents } from '@/utils/AppConstants';
 import { singleFlight } from '@/utils/singleFlight';
@@ -76,19 +74,16 @@ export function useSizeGuide(settings: Settings) {
       return;
     }
     const isWebView = ConfigHelper.sizeGuideModalComponent();
-    navigation.push(
-      routeInStack(isWebView ? RouteNames.htmlWebView : RouteNames.sizeGuideScreen, navigation),
-      {
-        html,
-        sizes: sizes.map(({ size }) => size),
-        selected,
-        onSizePress(name) {
-          const size = sizes.find((other) => other.size === name);
-          if (size) latest.current.chooseSize(size.code);
-        },
-        onGoBack: comeBack,
-      } satisfies SizeGuideParams,
-    );
+    navigation.push(isWebView ? 'commonWebView' : 'sizeGuide', {
+      html,
+      sizes: sizes.map(({ size }) => size),
+      selected,
+      onSizePress(name) {
+        const size = sizes.find((other) => other.size === name);
+        if (size) latest.current.chooseSize(size.code);
+      },
+      onGoBack: comeBack,
+    } satisfies SizeGuideParams);
   }
 
   const [openOnce] = useState(() => singleFlight(open));

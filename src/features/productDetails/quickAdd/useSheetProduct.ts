@@ -5,8 +5,8 @@ import { CSPProductActions } from '@/features/product/state/CSPProductActions';
 import { CSPProductSelector } from '@/features/product/state/CSPProductSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { IPDPDataSource } from '@/utils/AppConstants';
-import { useAnswerFor } from '../hooks/useAnswerFor';
 
 /** The commerce back end writes the store's letters before the number that the search knows. */
 export const numberOf = (code: string): string => code.replace(/^\D+/, '');

@@ -102,8 +102,6 @@ export function AddNewReviewScreen() {
 }
 
 /** The same form under the name by which older links know it. */
-export { AddNewReviewScreen as WriteNewReviewScreen };
-
 const styles = createStyles(({ colors, layout }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { padding: layout.screenPadding, gap: 16 },

@@ -5,7 +5,6 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { configuration } from '@/config/configuration';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -32,9 +31,8 @@ const Guide = () => <Text testID="guide" />;
 
 test('a size guide that comes late does not open over the page that the shopper has gone on to', async () => {
   const page = await shop.open(coloursAndSizes, {
-    [RouteNames.findInStoreScreen]: Stores,
-    [RouteNames.sizeGuideScreen]: Guide,
-    [RouteNames.sizeGuide]: Guide,
+    findInStoreScreen: Stores,
+    sizeGuide: Guide,
   });
   await page.isReady();
   await page.press('btnSizeVariant_M');
@@ -49,7 +47,7 @@ test('a size guide that comes late does not open over the page that the shopper 
 });
 
 test('over the pictures a button leads to products like this one', async () => {
-  const page = await shop.open(standard, { [RouteNames.productDetails]: Opened });
+  const page = await shop.open(standard, { productDetails: Opened });
   await page.findByTestId('btnViewSimilar');
   await page.press('btnViewSimilar');
   const [tile] = await page.findAllByTestId(/^rowProduct_/);
@@ -240,7 +238,7 @@ test.runIf(isHybris)(
   'buying at once takes the article to its own checkout and leaves the basket alone',
   async () => {
     await shop.addBefore(thousands);
-    const page = await shop.open(standard, { [RouteNames.shipping]: Shipping });
+    const page = await shop.open(standard, { shipping: Shipping });
     await page.isReady();
     await page.press('btnBuyNow');
     const code = hybrisCode(standard, standard.colours[0].id);

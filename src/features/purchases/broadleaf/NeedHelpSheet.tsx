@@ -12,7 +12,6 @@ import type { StatusGroup } from '@/features/orders/models/statusGroups';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { useLiveChat } from '@/features/session/components/useLiveChat';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { HelpAnswerView } from './HelpAnswerView';
@@ -75,17 +74,17 @@ export function NeedHelpSheet({ orders, onClose, isOrderPage = false }: Props) {
   const openChat = hasChat ? leaveFor(chat) : undefined;
   const actions = order && {
     CANCEL: leaveFor(() =>
-      navigation.navigate(RouteNames.cancelReturnOrderScreen, { ...named(order), currentMode: 'cancel' }),
+      navigation.navigate('cancelReturnOrderScreen', { ...named(order), currentMode: 'cancel' }),
     ),
     ORDER: leaveFor(() => {
-      if (!isOrderPage) navigation.navigate(RouteNames.orderDetails, named(order));
+      if (!isOrderPage) navigation.navigate('orderDetails', named(order));
     }),
     CHAT: openChat,
   };
 
   function content() {
     if (isContact) {
-      const write = () => navigation.navigate(RouteNames.writeToUs);
+      const write = () => navigation.navigate('writeToUs');
       return <HelpContact openChat={openChat} onWrite={leaveFor(write)!} />;
     }
     if (!order) return <OrderChoice orders={orders} onPress={(one) => goTo(stepInto(one))} />;

@@ -3,8 +3,6 @@ import { Card } from '@/components/wrappers/Card';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import type { Order } from '@/features/orders/models/Order';
 import { OvantiPayWalletActivateModal } from '@/features/ovantiPay/activation/OvantiPayWalletActivateModal';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { CashbackContainer } from './CashbackContainer';
 import { useCashback } from './useCashback';
@@ -16,8 +14,7 @@ export function OrderCashback({ order }: { order: Order }) {
   const cashbackData = useCashback(order);
   const [isActivating, setActivating] = useState(false);
   if (!cashbackData || !loyalty) return null;
-  const openWallet = () =>
-    navigation.navigate(routeInStack(RouteNames.ovantiPayWalletScreen, navigation), { isOvantiPay: true });
+  const openWallet = () => navigation.navigate('ovantiPayWalletScreen', { isOvantiPay: true });
   return (
     <Card>
       <CashbackContainer
@@ -25,7 +22,7 @@ export function OrderCashback({ order }: { order: Order }) {
         ovantiStatus={loyalty.memberLinkingStatus}
         onViewWalletTap={openWallet}
         onActivateWalletTap={() => setActivating(true)}
-        onContactUsTap={() => navigation.navigate(RouteNames.writeToUs)}
+        onContactUsTap={() => navigation.navigate('writeToUs')}
       />
       <OvantiPayWalletActivateModal
         isVisible={isActivating}

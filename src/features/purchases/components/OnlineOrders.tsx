@@ -24,7 +24,6 @@ import { readOrder } from '@/features/orders/services/readOrder';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
@@ -150,7 +149,7 @@ export function OnlineOrders({ shown }: Props) {
 
   function open(order: Order): void {
     const { code: orderId, orderSourceType: source } = order;
-    navigation.navigate(RouteNames.orderDetails, { orderId, ...(source && { source }) });
+    navigation.navigate('orderDetails', { orderId, ...(source && { source }) });
     prepareHelp(order);
   }
   return (
@@ -207,7 +206,7 @@ export function OnlineOrders({ shown }: Props) {
               title={t('myAccount:noOrderHistory')}
               action={{
                 title: t('checkOut:startShopping'),
-                onPress: () => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home }),
+                onPress: () => navigation.navigate('homeStack', { screen: 'home' }),
                 testID: 'btnStartShopping',
               }}
             />

@@ -11,8 +11,6 @@ import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { Thumbnails } from '@/features/orders/components/Thumbnails';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -60,8 +58,7 @@ export function InStorePurchaseList() {
     loader.reload({ isEmptied: true });
   }, [loader, brand]);
 
-  const open = ({ orderNumber }: Receipt) =>
-    navigation.push(routeInStack(RouteNames.purchaseDetailsScreen, navigation), { orderNumber });
+  const open = ({ orderNumber }: Receipt) => navigation.push('purchaseDetailsScreen', { orderNumber });
   const choices = [{ name: t('myAccount:allBrands'), value: '' }, ...brands];
   return (
     <View style={styles.fill}>

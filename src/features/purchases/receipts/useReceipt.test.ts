@@ -3,7 +3,6 @@ import { expect, test } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -22,11 +21,11 @@ test('a receipt that was left open shows again after another one was looked at',
   await renderScreen(PurchaseDetailsScreen, {
     store: phone.store,
     params: { orderNumber: first.orderNumber },
-    others: { [RouteNames.purchaseDetailsScreen]: PurchaseDetailsScreen },
+    others: { purchaseDetailsScreen: PurchaseDetailsScreen },
   });
   await shows(first);
   const { orderNumber } = second;
-  act(() => NavigationService.navigationToScreen(RouteNames.purchaseDetailsScreen, { orderNumber }));
+  act(() => NavigationService.navigationToScreen('purchaseDetailsScreen', { orderNumber }));
   await shows(second);
   act(() => NavigationService.goBack());
   await shows(first);

@@ -4,7 +4,6 @@ import { shopPage } from '@/config/presets/services';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import { OrderUtils } from './OrderUtils';
 
@@ -32,7 +31,7 @@ export function useReschedule({ code }: Order, { kind, consignment }: OrderShipm
     OrderUtils.markRescheduleShownForOrder(code).then(() =>
       setInProgress(ConfigHelper.reschduleProgressInMin() > 0),
     );
-    NavigationService.navigationToScreen(RouteNames.commonWebView, {
+    NavigationService.navigationToScreen('commonWebView', {
       navigationUrl: page[ConfigHelper.getLanguage()],
     });
   }

@@ -11,7 +11,6 @@ import {
 } from '@/features/orders/returns/RefundDestination';
 import type { ReturnWish } from '@/features/orders/returns/ReturnRepositoryTypes';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { refundEvents } from './refundEvents';
@@ -79,7 +78,7 @@ export function useRefundChoice(wish: ReturnWish) {
     if (isWallet && !details.ovantiUser) {
       setActivating(true);
       // There a wallet comes with the membership.
-      if (!isHybris) navigation.navigate(RouteNames.loyalty);
+      if (!isHybris) navigation.navigate('loyalty');
       return;
     }
     setBusy(true);
@@ -96,7 +95,7 @@ export function useRefundChoice(wish: ReturnWish) {
     isVisible: isHybris && isActivating,
     onDismiss: () => setActivating(false),
     onSuccess: askAgain,
-    onViewWallet: () => navigation.navigate(RouteNames.ovantiPayWalletScreen, { isOvantiPay: true }),
+    onViewWallet: () => navigation.navigate('ovantiPayWalletScreen', { isOvantiPay: true }),
   };
   return {
     activation,

@@ -8,7 +8,6 @@ import type { ChosenLine } from '@/features/orders/returns/returnSelection';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { navigateToUrl } from '@/navigation/openLink';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { visitNow } from '@/store/visit';
 
@@ -41,7 +40,7 @@ export function useReturnEnd(
         if (onOver) return onOver();
         // Who has left meanwhile stays where they are.
         if (navigation.isFocused())
-          navigation.navigate(RouteNames.orderDetails, { orderId, ...(source && { source }) });
+          navigation.navigate('orderDetails', { orderId, ...(source && { source }) });
       };
       if (answer.status) {
         AlertHelper.success(

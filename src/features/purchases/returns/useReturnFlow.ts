@@ -9,7 +9,6 @@ import { orderRequests } from '@/features/orders/returns/orderRequests';
 import { returnSelection } from '@/features/orders/returns/returnSelection';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import type { RefundParams } from './RefundParams';
@@ -65,7 +64,7 @@ export function useReturnFlow(
     const answer = await orderRequests.getRefundOptions(wish);
     if (!navigation.isFocused()) return;
     if (!answer.status) return AlertHelper.showAlert('', t('common:genericError'));
-    navigation.navigate(RouteNames.refundDestinationSelectionScreen, { wish } satisfies RefundParams);
+    navigation.navigate('refundDestinationSelectionScreen', { wish } satisfies RefundParams);
   }
 
   async function press(): Promise<void> {

@@ -3,7 +3,6 @@ import { expect, test } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -29,10 +28,10 @@ test.each([
   await renderScreen(Screen, {
     store: phone.store,
     params: { orderId: first.number },
-    others: { [RouteNames.orderDetails]: OrderDetailsScreen },
+    others: { orderDetails: OrderDetailsScreen },
   });
   await waitFor(() => expect(isFirstShown()).toBe(true));
-  act(() => NavigationService.navigationToScreen(RouteNames.orderDetails, { orderId: second.number }));
+  act(() => NavigationService.navigationToScreen('orderDetails', { orderId: second.number }));
   await waitFor(() => expect(screen.getByTestId('orderDetails').textContent).toContain(second.number));
   act(() => NavigationService.goBack());
   await waitFor(() => expect(isFirstShown()).toBe(true));

@@ -14,9 +14,7 @@ import { useProductReviews } from '@/features/orders/reviews/useProductReviews';
 import { paymentPicture } from '@/features/orders/waysToPay';
 import { apart } from '@/i18n/apart';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
 import { openProduct } from '@/navigation/openProduct';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
@@ -57,7 +55,7 @@ function Head({ receipt }: { receipt: Receipt }) {
         type="ghost"
         title={t('myAccount:viewReceipt')}
         onPress={() => {
-          navigation.push(isNew ? RouteNames.invoiceDetailRevamp : RouteNames.invoiceDetail, { orderNumber });
+          navigation.push(isNew ? 'invoiceDetailRevamp' : 'invoiceDetail', { orderNumber });
           report(GAActions.onClickStoreReceipts, GALabel.viewReceipt);
         }}
         testIdButton="btnViewReceipt"
@@ -77,7 +75,7 @@ function Items({ receipt }: { receipt: Receipt }) {
   const navigation = useAppNavigation();
   const rated = receipt.items.filter(({ isEcomItem }) => isEcomItem);
   const rateStore = () =>
-    navigation.push(routeInStack(RouteNames.survey, navigation), {
+    navigation.push('survey', {
       navigationUrl: `${storeSurvey}?${new URLSearchParams({
         orderNo: receipt.orderNumber,
         lang: ConfigHelper.getLanguage(),
@@ -92,10 +90,7 @@ function Items({ receipt }: { receipt: Receipt }) {
           disabled={!hasPage(item)}
           onPress={() => {
             if (!isHybris) report(GAActions.onClickProduct, '');
-            openProduct(
-              { code: codeOf(item), name: item.itemName },
-              { from: RouteNames.purchaseDetailsScreen },
-            );
+            openProduct({ code: codeOf(item), name: item.itemName }, { from: 'PurchaseDetailsScreen' });
           }}
           style={styles.line}
           testID={`receiptItem_${item.itemId}`}

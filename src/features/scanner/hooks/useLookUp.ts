@@ -2,8 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
@@ -20,7 +18,7 @@ const NO_LIST = { listType: '', listId: '', listName: '', listQuery: '' };
 function openProduct(navigation: AppNavigation, found: string): void {
   const fromScreen = ListNamesForScreens.scan;
   navigation.navigate(
-    routeInStack(RouteNames.productDetails, navigation),
+    'productDetails',
     isHybris ? { code: found, fromScreen } : { skuId: found, fromScreen, pageInfoGa4: NO_LIST },
   );
 }

@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
 import type { BarcodeCameraProps } from '@/platform/BarcodeCameraTypes';
 import { isHybris } from '@/root';
@@ -40,7 +39,7 @@ beforeEach(async () => {
   runAs();
   visits = [];
   camera = undefined;
-  await renderScreen(ScanScreen, { others: { [RouteNames.productDetails]: ProductPage } });
+  await renderScreen(ScanScreen, { others: { productDetails: ProductPage } });
   await waitFor(() => expect(camera).toBeDefined());
 });
 

@@ -93,18 +93,4 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
     .addCase(CommonActionTypes.RESET_SEARCH_STACK_STATE, (state, { payload }: ResetStack) => {
       delete state.byStack[payload];
     });
-
-  builder
-    .addCase(SearchActions.getFacetMappingSuccess, (state, { payload }) => {
-      state.facetMapping = payload;
-    })
-    .addCase(SearchActions.getMerchandisableCategories, (state) => {
-      state.merchandisableCategories = null;
-    })
-    .addCase(SearchActions.getMerchandisableCategoriesSuccess, (state, { payload }) => {
-      state.merchandisableCategories = payload;
-    })
-    .addCase(SearchActions.getMerchandisableCategoriesFailure, (state) => {
-      state.merchandisableCategories = {};
-    });
 });

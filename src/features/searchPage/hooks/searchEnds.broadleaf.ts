@@ -1,7 +1,6 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { discoverySource, listingRoute, searchEngines } from '@/navigation/links/searchEngines';
-import { routeInStack } from '@/navigation/mover';
 import { NavigationService } from '@/navigation/NavigationService';
 import { IGA4EventCustomEvents, IPageSource } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -30,7 +29,7 @@ function report(term: string, search_type: string, { pageSource = 'default' }: S
 export const searchEnds: SearchEnds = {
   titleOf: (query, category) => StringUtils.capitalizeFirstLetter((category ?? query).toLowerCase()),
   openResults(navigation, params, origin) {
-    const route = routeInStack(listingRoute(), navigation);
+    const route = listingRoute();
     startPerformanceTracking(wayOf(origin));
     const results = { ...params, isFromSearchScreen: true };
     if (!origin.isFromExtendedSearch) {

@@ -1,5 +1,3 @@
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { searchTracker } from '../searchTracker';
 import type { SearchEnds } from './SearchOrigin';
@@ -8,7 +6,7 @@ export const searchEnds: SearchEnds = {
   titleOf: (query, category) => (PlatformUtils.isAndroid() ? query : (category ?? null)),
   openResults(navigation, params) {
     searchTracker.startWayToListing();
-    navigation.push(routeInStack(RouteNames.productSearch, navigation), params);
+    navigation.push('productSearch', params);
   },
   reportSearch: (query, type) => searchTracker.searched(query, type),
 };

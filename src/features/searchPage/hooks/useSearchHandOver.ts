@@ -7,12 +7,10 @@ import type { DepartmentEntry } from '@/features/search/services/departments';
 import type { StoredCriteria } from '@/features/search/state/SearchState';
 import { isProductSearchUrl } from '@/navigation/links/linkTests';
 import { isOnBloomreach } from '@/navigation/links/searchEngines';
-import { routeInStack } from '@/navigation/mover';
 import { NavigationNode } from '@/navigation/NavigationNode';
 import { openInTurn } from '@/navigation/openLink';
 import { openMenuNode } from '@/navigation/openMenuNode';
 import { openProduct } from '@/navigation/openProduct';
-import { RouteNames } from '@/navigation/RouteNames';
 import { StackNames } from '@/navigation/StackNames';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -58,8 +56,7 @@ export function useSearchHandOver(settings: Settings) {
     searchTracker.barSubmitted(query);
     await addRecentSearch(query);
     if (isKnownAsEmpty(query)) {
-      const route = routeInStack(RouteNames.noSearchResultsScreen, navigation);
-      navigation.push(route, { searchString: query });
+      navigation.push('noSearchResultsScreen', { searchString: query });
     } else {
       openListing({ query }, { pageTitle: searchEnds.titleOf(query), searchQuery: query });
     }

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
@@ -5,8 +6,7 @@ import type { ListingParams } from '@/features/listing/ListingParams';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { recentSearches } from '@/features/search/services/recentSearches';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
-import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
@@ -16,9 +16,9 @@ import { SearchScreen } from './SearchScreen';
 let opened: { route: string; params: ListingParams } | undefined;
 
 function Target() {
-  const { routeName } = useAppNavigation();
-  opened = { route: routeName, params: useParams() };
-  return <Text>{routeName}</Text>;
+  const { name } = useRoute();
+  opened = { route: name, params: useParams() };
+  return <Text>{name}</Text>;
 }
 
 // The first search of a process builds the sandbox's index: that is not a screen's time.
@@ -31,8 +31,8 @@ beforeEach(async () => {
 async function open() {
   const view = await renderScreen(SearchScreen, {
     others: {
-      [RouteNames.productSearch]: Target,
-      [RouteNames.noSearchResultsScreen]: Target,
+      productSearch: Target,
+      noSearchResultsScreen: Target,
     },
   });
   const bar = view.getByTestId('tiSearchInput') as HTMLInputElement;
@@ -49,7 +49,7 @@ test('a search submitted before its suggestions have come opens the listing', as
   const { type, submit } = await open();
   await type('dress');
   await submit();
-  expect((await where()).route).toBe(RouteNames.productSearch);
+  expect((await where()).route).toBe('productSearch');
   expect(opened?.params.searchCriteria?.query).toBe('dress');
 });
 
@@ -60,7 +60,7 @@ test('a word that means nothing says so, with what was searched for', async () =
   await findByTestId('searchSuggestions');
   await submit();
   expect(await where()).toMatchObject({
-    route: RouteNames.noSearchResultsScreen,
+    route: 'noSearchResultsScreen',
     params: { searchString: 'xqzwvbn' },
   });
 });
@@ -102,7 +102,7 @@ test('a word that leads to a page leaves the rows of the text before as they are
   await type('offers');
   await pause(600);
   fireEvent.click(getByTestId('CategorySuggestion0'));
-  expect((await where()).route).toBe(RouteNames.productSearch);
+  expect((await where()).route).toBe('productSearch');
   expect(opened?.params.searchCriteria?.query).toBe('polo');
 });
 
@@ -111,7 +111,7 @@ test('a suggestion is searched for itself, and is offered again next time', asyn
   await type('dre');
   await findByLabelText(/Dresses/);
   fireEvent.click(getByTestId('QuerySuggestion0'));
-  expect((await where()).route).toBe(RouteNames.productSearch);
+  expect((await where()).route).toBe('productSearch');
   expect(opened?.params.searchCriteria?.query).toBe('dresses');
   unmount();
   const again = await open();

@@ -7,7 +7,6 @@ import { useDepartmentEntries } from '@/features/listing/hooks/useDepartmentEntr
 import { recentSearches as kept, type RecentSearch } from '@/features/search/services/recentSearches';
 import { isOnBloomreach } from '@/navigation/links/searchEngines';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -77,7 +76,7 @@ export function SearchScreen() {
             showIconRight={searchString === '' ? ConfigHelper.getMicFeatureStatus() : !isCancelShown}
             triggerModal={setListening}
             showScanIcon={ConfigHelper.getScanningFeatureStatus()}
-            onScanPress={() => NavigationService.navigationToScreen(RouteNames.scanScreen)}
+            onScanPress={() => NavigationService.navigationToScreen('scanScreen')}
             shouldFocusKeyboard={shouldFocusKeyboard && recentSearches !== undefined}
             redirectUrlString={found.redirectUrlString}
             redirectUrl={handOver.redirectUrl}
@@ -99,7 +98,7 @@ export function SearchScreen() {
               <TrendingRails
                 trending={trending}
                 presses={trendingPresses(navigation, search, trending.page, origin)}
-                shown={departments.map(({ id }) => id)}
+                shown={departments?.map(({ id }) => id) ?? []}
               />
             )}
           </DefaultSearchList>

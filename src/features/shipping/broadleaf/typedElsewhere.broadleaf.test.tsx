@@ -5,7 +5,6 @@ import { areaChoice } from '@/features/address/areaChoice';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { findArea } from '@/features/address/services/regionPlaces';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
-import { RouteNames } from '@/navigation/RouteNames';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -35,7 +34,7 @@ async function open(product: typeof special.dropShip): Promise<void> {
   await renderScreen(Step, {
     store: phone.store,
     params: { isFromBasket: true },
-    others: { [RouteNames.payment]: () => <output data-testid="payment" /> },
+    others: { payment: () => <output data-testid="payment" /> },
   });
 }
 

@@ -6,8 +6,7 @@ import { isStation, ShippingType } from '@/features/storeLocator/collectionPoint
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore, numbered, storeKey } from '@/features/storeLocator/storeList';
 import type { StoreModel } from '@/models/StoreModel';
-import { routeInStack } from '@/navigation/mover';
-import { type RouteName, RouteNames } from '@/navigation/RouteNames';
+import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { addressScreens } from '../addressScreens';
 import { optionFor } from './fulfillmentOptions';
@@ -16,14 +15,13 @@ import type { DeliveryStep } from './useDeliveryStep';
 
 /** The screens on which a place is found. Each hands back what was chosen and closes by itself. */
 export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, goOn: () => void) {
-  const open = (name: RouteName, params: object) =>
-    navigation.navigate(routeInStack(name, navigation), params);
+  const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
   const { stores } = step.stores;
   const options = useSelector((state: RootState) => cartOf(state).fulFillmentoptions as FulfillmentOption[]);
   const atPoint = optionFor(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
   const selectedStore = findStore(stores, step.choice.storeCode);
   const openPoints = (shouldShowPlaceSearchScreen: boolean) =>
-    open(RouteNames.fodelStoresListScreen, {
+    open('fodelStoresListScreen', {
       shouldShowPlaceSearchScreen,
       clickCollectStores: stores,
       screenType: stores.length > 0 ? ShippingType.Mixed : ShippingType.Fodel,
@@ -54,13 +52,13 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, g
       },
     }),
     chooseStore: () =>
-      open(RouteNames.storeMapSearch, {
+      open('storeMapSearch', {
         data: stores,
         selectedStore,
         onClickCollectStoreCallback: step.chooseStore,
       }),
     searchStore: () =>
-      open(RouteNames.storeSearch, {
+      open('storeSearch', {
         stores: numbered(stores),
         selectedStore,
         onSelectedStore: step.chooseStore,

@@ -6,8 +6,6 @@ import { UserActions } from '@/features/session/state/UserActions';
 import type { Collector } from '@/features/storeLocator/models/Collector';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
@@ -51,7 +49,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     const isClickCollect = mode === 'store';
     const modeOfDelivery = isClickCollect ? 'CNC' : 'HD';
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
-    navigation.navigate(routeInStack(RouteNames.payment, navigation), {
+    navigation.navigate('payment', {
       enter,
       isClickCollect,
       skipShipping,

@@ -1,7 +1,5 @@
 import { CheckoutTermsNotice } from '@/features/storeLocator/components/CheckoutTermsNotice';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 interface Props {
@@ -18,7 +16,7 @@ export function StepTerms({ isCNC, isOrder }: Props) {
       isCNC={isCNC}
       isOrder={isOrder}
       onPress={(navigationUrl) =>
-        navigation.navigate(routeInStack(RouteNames.commonWebView, navigation), {
+        navigation.navigate('commonWebView', {
           navigationUrl,
           data: { title: t('common:termsAndConditions') },
         })

@@ -9,7 +9,6 @@ import { till } from '@/features/payment/till';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
@@ -52,9 +51,9 @@ async function open(
   );
   await renderScreen(Basket, {
     store: phone.store,
-    others: { Step: ShippingScreen, AddressList: AddressListScreen, [RouteNames.payment]: Payment },
+    others: { shipping: ShippingScreen, addressList: AddressListScreen, payment: Payment },
   });
-  act(() => NavigationService.navigationToScreen('Step', { isFromBasket: true }));
+  act(() => NavigationService.navigationToScreen('shipping', { isFromBasket: true }));
   await screen.findByTestId('mode-home');
   return { cart: () => phone.heldCart(email) };
 }
@@ -284,7 +283,7 @@ test('a cart that cannot come on the same day any more is neither shown nor char
   await isResting();
   const before = price();
 
-  act(() => NavigationService.navigationToScreen('AddressList'));
+  act(() => NavigationService.navigationToScreen('addressList'));
   await phone.settled(phone.add(phone.skuOf(special.dropShip)));
   act(NavigationService.goBack);
   await waitFor(() => expect(cart().isSameDay).toBe(false));

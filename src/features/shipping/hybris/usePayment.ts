@@ -10,8 +10,6 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import type { Collector } from '@/features/storeLocator/models/Collector';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import type { RequestResult } from '@/store/request';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -122,7 +120,7 @@ export function usePayment(settings: Settings) {
     const { navigation, params, step, isLeftAtDoor } = latest.current;
     const { choice } = step.keeper.get();
     const { value: times } = step.slots;
-    navigation.navigate(routeInStack(RouteNames.payment, navigation), {
+    navigation.navigate('payment', {
       ...payload,
       enter,
       modeOfDelivery: MODE_CODES[choice.mode],

@@ -7,8 +7,7 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { ShippingType } from '@/features/storeLocator/collectionPoints';
 import { findStore, nearestFirst } from '@/features/storeLocator/storeList';
-import { routeInStack } from '@/navigation/mover';
-import { type RouteName, RouteNames } from '@/navigation/RouteNames';
+import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { addressScreens } from '../addressScreens';
 import { modesOf } from './initialChoice';
@@ -25,8 +24,7 @@ interface Settings {
 
 /** The screens on which a place is found. Each hands back what was chosen and closes by itself. */
 export function usePlaceScreens({ details, step, navigation, goOn }: Settings) {
-  const open = (name: RouteName, params: object) =>
-    navigation.navigate(routeInStack(name, navigation), params);
+  const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
   const dispatch = useDispatch();
   const isMapInCheckout = useSelector(RecommendationSelector.isMapInCheckout);
   const { posList } = details.clickCollectData;
@@ -55,7 +53,7 @@ export function usePlaceScreens({ details, step, navigation, goOn }: Settings) {
     ffsRmsStoreCode: isAreaStoreFirst ? areaStore : '',
   };
   const openPoints = (shouldShowPlaceSearchScreen: boolean) =>
-    open(RouteNames.fodelStoresListScreen, {
+    open('fodelStoresListScreen', {
       shouldShowPlaceSearchScreen,
       shippingDetails: details,
       clickCollectStores: posList,
@@ -76,9 +74,8 @@ export function usePlaceScreens({ details, step, navigation, goOn }: Settings) {
       ofAddress.addAddress();
     },
     chooseStore: () =>
-      open(RouteNames.storeMapSearch, { ...chosen, data: stores(), onClickCollectStoreCallback: takeStore }),
-    searchStore: () =>
-      open(RouteNames.storeSearch, { ...chosen, stores: stores(), onSelectedStore: takeStore }),
+      open('storeMapSearch', { ...chosen, data: stores(), onClickCollectStoreCallback: takeStore }),
+    searchStore: () => open('storeSearch', { ...chosen, stores: stores(), onSelectedStore: takeStore }),
     choosePoint: () => openPoints(false),
     searchPoint: () => openPoints(true),
   };

@@ -4,7 +4,6 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import type { CodeResult } from '@/features/session/services/AuthGatewayTypes';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { renderScreen } from '@/testing/render';
 import { OtpStatus } from '@/utils/AppConstants';
 import { useNumberProof } from './useNumberProof';
@@ -26,7 +25,7 @@ test.each<[string, () => Promise<CodeResult>]>([
   ['fails', () => Promise.reject(new Error('down'))],
 ])('whoever has left the form is not called back when the code %s', async (_, answer) => {
   const alert = vi.spyOn(AlertHelper, 'showAlert');
-  await renderScreen(Form, { others: { other: Other, [RouteNames.authStack]: Other } });
+  await renderScreen(Form, { others: { other: Other, authStack: Other } });
   vi.spyOn(AuthGateway, 'sendCode').mockImplementation(answer);
   const sent = verify('501112233');
   await act(async () => {

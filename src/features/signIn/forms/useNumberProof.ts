@@ -6,7 +6,6 @@ import type { OtpOrigin } from '@/features/session/AuthConstants';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
@@ -93,7 +92,7 @@ export function useNumberProof(purpose: OtpOrigin) {
           mobileNumberChangedCallback: (number: string) =>
             setProof((current) => ({ ...current, mobileNumber: number })),
         };
-        navigation.navigate(RouteNames.authStack, { screen: RouteNames.confirmMobileNumber, params });
+        navigation.navigate('authStack', { screen: 'confirmMobileNumber', params });
         AlertHelper.success({ message: t('myAccount:otpSent') });
       } catch (error) {
         Logger.error('Error in guest sign up OTP flow', messageOf(error));

@@ -11,7 +11,6 @@ import { useFormProps } from '@/components/form/useFormProps';
 import { Text } from '@/components/text/Text';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -50,7 +49,7 @@ export function ForgotPasswordScreen() {
           {isHybris && (
             <Button
               title={t('myAccount:enterResetKey')}
-              onPress={() => navigation.navigate(RouteNames.resetPassword, { onCallback: navigation.goBack })}
+              onPress={() => navigation.navigate('resetPassword', { onCallback: navigation.goBack })}
               testIdButton="btnEnterResetKey"
             />
           )}

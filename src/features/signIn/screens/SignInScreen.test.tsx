@@ -5,7 +5,6 @@ import { HybrisClient } from '@/api/HybrisClient';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
@@ -54,7 +53,7 @@ function Verification() {
 }
 
 async function open(params: object = {}): Promise<void> {
-  const others = { [RouteNames.confirmMobileNumber]: Verification };
+  const others = { confirmMobileNumber: Verification };
   await renderScreen(SignInScreen, { store: startStore(), params, others });
   await screen.findByTestId('txtEmail', {}, { timeout: 2000 });
 }

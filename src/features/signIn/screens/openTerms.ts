@@ -1,11 +1,10 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
-import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
 /** Over the form, which keeps what has been typed. */
 export const openTerms = (navigation: AppNavigation): void =>
-  navigation.push(RouteNames.myAccountWebViewAuth, {
+  navigation.push('commonWebView', {
     navigationUrl: ConfigHelper.getTermsAndConditionsUrl(),
     data: { title: I18nService.t('common:termsAndConditions') },
   });

@@ -2,7 +2,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { beginSession } from '@/features/session/services/sessionChanges';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { RouteNames } from '@/navigation/RouteNames';
+import type { RouteKey } from '@/navigation/RouteKey';
 import { type AppNavigation, useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import {
@@ -32,7 +32,7 @@ export const isSignedIn = (): boolean =>
 
 /** The screens of a visit lie over the app as one sheet. Elsewhere only the screen itself closes. */
 function leave(navigation: AppNavigation): void {
-  const isInSheet = navigation.surroundings()[0].includes(RouteNames.signIn);
+  const isInSheet = navigation.surroundings()[0].includes('signIn');
   if (isInSheet) (navigation.getParent() ?? navigation).goBack();
   else navigation.goBack();
 }
@@ -64,7 +64,7 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
         navigation.goBack();
       },
       /** Puts the next screen of the same visit in the place of this one. */
-      moveOn(route: string, more: object) {
+      moveOn(route: RouteKey, more: object) {
         isMovingOn.current = true;
         navigation.replace(route, { ...opener, ...more });
       },

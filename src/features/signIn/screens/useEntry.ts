@@ -8,7 +8,6 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { messageOf } from '@/store/request';
@@ -50,7 +49,7 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
   const { navigation, isFromBasket, moveOn, finish, isOver } = journey;
 
   const verify = (loginType: SignInKind, more: object) =>
-    moveOn(RouteNames.confirmMobileNumber, {
+    moveOn('confirmMobileNumber', {
       otpOriginSource: entry === 'signIn' ? SIGN_IN : SIGN_UP,
       loginType,
       fromBasket: isFromBasket,

@@ -4,7 +4,6 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { Pages } from '@/features/experiments/vocabulary';
 import { SignInType } from '@/features/session/AuthConstants';
-import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -72,12 +71,12 @@ export function useSignIn() {
       onSubmitSuccess: (token: TokenRecord) =>
         enter(token, SignInType.email).finally(() => setSubmitting(false)),
       onSubmitFailure: onFailure,
-      onForgotPasswordPress: (email: string) => navigation.push(RouteNames.forgotPassword, { email }),
+      onForgotPasswordPress: (email: string) => navigation.push('forgotPassword', { email }),
     },
     onClose: () => finish(),
     onSignUpPress() {
       authReports.signUpLinkPressed();
-      navigation.push(RouteNames.signUp, { ...opener, isFromSignIn: true });
+      navigation.push('signUp', { ...opener, isFromSignIn: true });
       reportStep('signIn', isFromBasket, { action: GAActions.click, label: GALabel.signUpNow });
     },
     onGuestPress() {

@@ -3,7 +3,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { OtpOriginSource, SignInType } from '@/features/session/AuthConstants';
 import { LocaleService } from '@/i18n/LocaleService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
@@ -79,7 +78,7 @@ export function useSignUp() {
     /** Whoever is signed in by now has no use for the form beneath. */
     onClose: () => (params.isFromSignIn && !isSignedIn() ? stepBack() : finish()),
     onSignInPress() {
-      navigation.push(RouteNames.signIn, { ...opener, isFromSignUp: true });
+      navigation.push('signIn', { ...opener, isFromSignUp: true });
       reportStep('signUp', isFromBasket, { action: click, label: GALabel.signInNow });
     },
   };

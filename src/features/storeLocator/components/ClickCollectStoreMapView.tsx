@@ -4,8 +4,6 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -50,8 +48,7 @@ export function ClickCollectStoreMapView({
   const chosen = onSubmitPress && choice.chosen;
 
   const openSearch = () => {
-    const route = isFromMyAccount ? RouteNames.myAccountStoreSearch : RouteNames.storeSearch;
-    navigation.navigate(routeInStack(route, navigation), {
+    navigation.navigate('storeSearch', {
       stores,
       selectedStore: choice.chosen,
       onSelectedStore: choose,

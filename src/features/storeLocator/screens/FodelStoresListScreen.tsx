@@ -8,8 +8,6 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -40,7 +38,7 @@ export function FodelStoresListScreen() {
     ...params,
     navigation,
     openPlaceSearch: (onPlaceSelectedCallback) =>
-      navigation.navigate(routeInStack(RouteNames.fodelPlacesList, navigation), { onPlaceSelectedCallback }),
+      navigation.navigate('fodelPlacesList', { onPlaceSelectedCallback }),
   });
   const { entries } = points;
 
@@ -54,7 +52,7 @@ export function FodelStoresListScreen() {
 
   const openDetails = ({ storeItem }: CollectionEntry) => {
     params.getSLDPDeliveryPromiseDetails?.(false, storeItem, undefined, false, true);
-    navigation.navigate(routeInStack(RouteNames.fodelStoreDetails, navigation), {
+    navigation.navigate('fodelStoreDetails', {
       item: storeItem,
       onClickCollectStoreCallback: params.onClickCollectStoreCallback,
       isMixedStores: screenType === ShippingType.Mixed,

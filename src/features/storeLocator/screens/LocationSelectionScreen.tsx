@@ -8,8 +8,6 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { areaNameOf } from '@/features/address/addressText';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { openLocationSettings } from '@/platform/Position';
 import { isHybris } from '@/root';
@@ -40,7 +38,7 @@ export function LocationSelectionScreen() {
     if (!(await openLocationSettings())) AlertHelper.showAlert('', t('myAccount:settingsByHand'));
   };
   const search = () =>
-    navigation.navigate(routeInStack(RouteNames.fodelPlacesList, navigation), {
+    navigation.navigate('fodelPlacesList', {
       isAddressPlacesSearchPage: true,
       onPlaceSelectedCallback: state.goToPlace,
     });

@@ -4,8 +4,6 @@ import type { AnyFilter } from '@/features/search/models/Filter';
 import { choicesOf } from '@/features/search/services/facetChoices';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys, FilterType } from '@/models/FilterKeys';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { FacetEditor } from './FacetEditor';
 import type { RefineBodyProps } from './RefineBody';
 
@@ -13,7 +11,7 @@ import type { RefineBodyProps } from './RefineBody';
 export function FacetList({ refine: { navigation, params, session, choose } }: RefineBodyProps) {
   const { facets, active } = session;
   const open = ({ key, title }: AnyFilter) =>
-    navigation.push(routeInStack(RouteNames.searchRefineSelection, navigation), {
+    navigation.push('refineSelection', {
       ...params,
       facetKey: key,
       facetTitle: title,

@@ -5,7 +5,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { RouteNames } from '@/navigation/RouteNames';
 import { createStyles } from '@/theme/createStyles';
 import { DateUtil } from '@/utils/DateUtil';
 import { EarningsStrip } from '../../components/earnings/EarningsStrip';
@@ -63,7 +62,7 @@ export function MemberPrice({ page: { choice }, navigation }: HeadFacts) {
           onCloseButtonClick={() => setOpen(false)}
           onJoinCrestleClicked={() => {
             setOpen(false);
-            navigation.navigate(RouteNames.crestleLanding);
+            navigation.navigate('crestleLanding');
           }}
         />
       )}

@@ -1,9 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { LookList } from '../../components/LookList';
 import { lookWords } from '../../components/lookWords';
+import { Place } from '../../components/Place';
 import { ProductReviewsSection } from '../../components/reviews/ProductReviewsSection';
 import { SuggestionChips } from '../../components/SuggestionChips';
 import { ViewLookButton } from '../../components/ViewLookButton';
@@ -12,14 +11,13 @@ import { suggestionsFor } from '../../suggestions';
 import { addedOf } from '../catalogueFacts';
 import { lookOf, sizeOf } from '../pageChoice';
 import type { BodyFacts } from './BodyFacts';
-import { Place } from './Place';
 
 const NOBODY = { average: 0, ratings: 0, stars: [] };
 
 /** What shoppers say of it. The head of the page leads here. */
 export function Reviews({ side: { reviewed }, navigation, choice, name, places }: BodyFacts) {
   const write = () =>
-    navigation.push(routeInStack(RouteNames.addANewReview, navigation), {
+    navigation.push('addANewReview', {
       productToReview: {
         code: choice.productData.id,
         name,

@@ -6,10 +6,8 @@ import { Text } from '@/components/text/Text';
 import { ProductService } from '@/features/product/services/ProductService';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { createStyles } from '@/theme/createStyles';
-import { useAnswerFor } from '../../hooks/useAnswerFor';
 import { makersAccount } from '../makersAccount';
 import type { FlexMediaParams } from '../screens/BLPDPFlexMediaScreen';
 import type { SpecificationParams } from '../screens/ProductSpecificationScreen';
@@ -55,7 +53,7 @@ export function PDPBottomMenu(facts: BodyFacts) {
   const open: Record<MenuType, () => void> = {
     description: () => setOpen(true),
     productSpecification: () =>
-      navigation.push(routeInStack(RouteNames.productSpecification, navigation), {
+      navigation.push('productSpecification', {
         name,
         productAttribute: article.productAttributeDetails,
         productDimensionDetails: sheet.productDimensionDetails,
@@ -63,7 +61,7 @@ export function PDPBottomMenu(facts: BodyFacts) {
         returnable: sheet.returnable,
       } satisfies SpecificationParams),
     fromTheBrand: () =>
-      navigation.push(routeInStack(RouteNames.productDetailsFlexMedia, navigation), {
+      navigation.push('productDetailsFlexMedia', {
         screenTitle: t('common:fromthebrand'),
         mpn,
         brand,

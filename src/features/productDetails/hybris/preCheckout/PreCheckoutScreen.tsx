@@ -18,7 +18,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
@@ -83,7 +82,7 @@ export function PreCheckoutScreen() {
       else AlertHelper.success({ title: t('checkOut:cartSuccessMessgae') });
     },
   });
-  const showBasket = () => navigation.navigate(RouteNames.basketStack, { screen: RouteNames.basket });
+  const showBasket = () => navigation.navigate('basketStack', { screen: 'basket' });
   /** Tells whether all of the look lies in the basket by now. */
   function mark(now: readonly LookItem[]): boolean {
     const all = [...added, ...now.map(({ code }) => code)];

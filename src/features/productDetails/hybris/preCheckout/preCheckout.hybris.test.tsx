@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { RouteNames } from '@/navigation/RouteNames';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop } from '@/testing/shop';
@@ -8,7 +7,7 @@ import { PreCheckoutScreen } from './PreCheckoutScreen';
 test('a piece of the whole look whose size was chosen there counts as added', async () => {
   const shop = await enterShop();
   const page = await shop.open(special.completeTheLook, {
-    [RouteNames.searchPreCheckout]: PreCheckoutScreen,
+    preCheckout: PreCheckoutScreen,
   });
   await page.findByTestId('btnWholeLook');
   await page.press('btnWholeLook');
@@ -29,7 +28,7 @@ test('an offer that the look takes part in invites to what is still missing for 
   const shop = await enterShop();
   sandbox.shared.settingsOf('monetate').switches.PROMOTION_EXPOSURE_PREBASKET = 'visible';
   const page = await shop.open(special.crossSellingDots, {
-    [RouteNames.searchPreCheckout]: PreCheckoutScreen,
+    preCheckout: PreCheckoutScreen,
   });
   await page.findByTestId('btnWholeLook');
   await page.press('btnWholeLook');

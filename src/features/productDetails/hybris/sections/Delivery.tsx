@@ -5,8 +5,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { DeliverTo } from '@/features/address/components/DeliverTo';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
 import { createStyles } from '@/theme/createStyles';
 import { GAEvents } from '@/utils/AppConstants';
 import { CityChoice } from '../../components/CityChoice';
@@ -38,8 +36,6 @@ export function Delivery({ page, product, variant, article, navigation, openLink
   const express = fast && page.quantity <= fast.availableQty ? fast : undefined;
   const isMember = isMembership(product.code, product.baseProductPK);
   const isParcel = !isMember && !isGiftCard(product);
-  const open = (route: string, params?: object) =>
-    navigation.navigate(routeInStack(route as typeof RouteNames.emiDetail, navigation), params);
   const delivery = useDeliveryFacts({
     today: express && today.message ? today : undefined,
     estimate: product.isDropShip && page.experiments.isSellersDayHidden ? '' : promise.message,
@@ -49,7 +45,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
     comesByCourier: !product.conceptDelivery,
     canBeCollected: canBeCollected(product),
     onCollectPress: () =>
-      open(RouteNames.commonWebView, {
+      navigation.navigate('commonWebView', {
         navigationUrl: ConfigHelper.getClickCollectLink(),
         title: t('checkOut:clickAndCollect'),
       }),
@@ -64,7 +60,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
       return;
     }
     AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.ViewInStore, { productCode: variant.code });
-    open(RouteNames.findInStoreScreen, { modalDisplay: true, productCode: article });
+    navigation.navigate('findInStoreScreen', { modalDisplay: true, productCode: article });
   }
   const hasStores = ConfigHelper.getStoreStockDisplay() && isParcel && !product.isDropShip;
   const inStore: Fact = {
@@ -93,7 +89,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
       <FactRows
         title={t('discovery:deliveryAndReturns')}
         facts={rows}
-        onMorePress={() => open(RouteNames.searchDeliveryAndReturn)}
+        onMorePress={() => navigation.navigate('deliveryAndReturn')}
       />
       <SellerLine product={product} openLink={openLink} />
     </View>

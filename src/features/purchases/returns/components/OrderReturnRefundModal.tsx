@@ -18,8 +18,8 @@ import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { openProduct } from '@/navigation/openProduct';
-import { RouteNames } from '@/navigation/RouteNames';
 import { createStyles } from '@/theme/createStyles';
+import { ListNamesForScreens } from '@/utils/AppConstants';
 import { ReturnBlock } from './ReturnBlock';
 
 interface Props {
@@ -87,7 +87,7 @@ export function OrderReturnRefundModal({ orderId, source, onClose }: Props) {
                 onWithdraw={() => setToWithdraw(one)}
                 onItemPress={({ code, sku, name, picture }) => {
                   onClose();
-                  openProduct({ code, sku, name, picture }, { from: RouteNames.orderDetails });
+                  openProduct({ code, sku, name, picture }, { from: ListNamesForScreens.orderDetails });
                 }}
               />
             ))}

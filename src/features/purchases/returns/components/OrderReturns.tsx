@@ -14,7 +14,6 @@ import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { openLines, type ReturnMode } from '@/features/orders/returns/openLines';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -74,7 +73,7 @@ export function OrderReturns({ order, shipments }: Props) {
   const source = (order.orderSourceType || undefined) as OrderSource | undefined;
   const open = (currentMode: ReturnMode) => {
     if (order.isCartTypeGiftCard) return setInPlace(currentMode);
-    navigate(RouteNames.cancelReturnOrderScreen, {
+    navigate('cancelReturnOrderScreen', {
       orderId: order.code,
       currentMode,
       ...(source && { source }),
@@ -128,7 +127,7 @@ export function OrderReturns({ order, shipments }: Props) {
         isVisible={isAsked}
         isCOD={order.isCod}
         onReturnOnlinePress={leavePopup(() => open('return'))}
-        onReturnAtStorePress={leavePopup(() => navigate(RouteNames.storeLocation))}
+        onReturnAtStorePress={leavePopup(() => navigate('storeLocation'))}
         onClosePress={() => setAsked(false)}
       />
     </Card>

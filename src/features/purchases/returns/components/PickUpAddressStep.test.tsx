@@ -6,7 +6,6 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
@@ -48,7 +47,7 @@ test('a parcel is fetched where the shopper has just said, not at the usual addr
   await AuthGateway.enter(await AuthGateway.password(email, password));
   await renderScreen(Step, {
     store: phone.store,
-    others: { [RouteNames.orderDetailsAddNewAddressScreen]: Form },
+    others: { orderDetailsAddNewAddressScreen: Form },
   });
   await waitFor(() => expect(screen.getByTestId('chosen').textContent).not.toBe(''));
   await act(async () => void fireEvent.click(screen.getByTestId('btnAddAddress')));

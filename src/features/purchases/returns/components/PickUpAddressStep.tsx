@@ -10,7 +10,6 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 
@@ -44,7 +43,7 @@ export function PickUpAddressStep({ address, onChoose, isIncomplete, onSheetClos
 
   const openForm = (addressData?: Address) => {
     onSheetClose();
-    navigate(RouteNames.orderDetailsAddNewAddressScreen, {
+    navigate('orderDetailsAddNewAddressScreen', {
       addressData,
       isFrom: 'orderDetails',
       onCallback({ address: saved }: { address: Address }) {

@@ -9,7 +9,6 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import { pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
@@ -71,7 +70,7 @@ test.runIf(!isHybris)(
     const json = { refundOptions: [{ mode: REFUND_TO_WALLET }], loyaltyStatus: 'LINKED' };
     await orderRequests.getRefundOptions(wish);
     phone.store.dispatch(OrderActions.getRefundOptionsSuccess({ orderId: 'any', json }));
-    const others = { [RouteNames.loyalty]: () => 'The programme' };
+    const others = { loyalty: () => 'The programme' };
     await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params: { wish }, others });
     for (const id of ['refundDestinationOvantiPay', 'btnReturnItems']) {
       const button = await screen.findByTestId(id);

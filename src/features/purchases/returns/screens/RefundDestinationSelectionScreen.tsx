@@ -10,7 +10,6 @@ import { REFUND_ANYWHERE, REFUND_TO_WALLET } from '@/features/orders/returns/Ref
 import { refundLabel } from '@/features/orders/waysToPay';
 import { OvantiPayWalletActivateModal } from '@/features/ovantiPay/activation/OvantiPayWalletActivateModal';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
@@ -56,7 +55,7 @@ function RefundChoice({ wish }: RefundParams) {
                     isSelected={isWallet}
                     onSelect={() => choose(REFUND_TO_WALLET)}
                     onPressWhyOvantiPay={() => setExplained(true)}
-                    onPressHelp={() => navigate(RouteNames.writeToUs)}
+                    onPressHelp={() => navigate('writeToUs')}
                   />
                 )}
                 {source && (

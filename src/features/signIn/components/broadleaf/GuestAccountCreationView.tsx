@@ -9,7 +9,6 @@ import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { failures } from '../../forms/failures';
@@ -56,7 +55,7 @@ export function GuestAccountCreationView({
         failures.signIn(error),
         {
           text: t('myAccount:forgotPassword'),
-          onPress: () => navigation.navigate(RouteNames.authStack, { screen: RouteNames.forgotPassword }),
+          onPress: () => navigation.navigate('authStack', { screen: 'forgotPassword' }),
         },
         { text: t('common:cancel') },
       ),

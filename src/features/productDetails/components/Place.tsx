@@ -1,8 +1,6 @@
 import type { PropsWithChildren, RefObject } from 'react';
 import { View } from 'react-native';
-
-/** Sections that others lead to: where each begins in the column. */
-export type Places = Partial<Record<'reviews' | 'look', number>>;
+import type { Places } from '../hooks/usePlaces';
 
 interface Props {
   name: keyof Places;

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { FontIcon } from '@/components/text/FontIcon';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
+import { FontIcon } from '../text/FontIcon';
 
 const PLACES = [0, 1, 2, 3, 4];
 

@@ -4,7 +4,7 @@ import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAd
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
-import { addRefusal, addToBasket } from '@/features/cart/services/addToBasket';
+import { addToBasket } from '@/features/cart/services/addToBasket';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { GAActions, GACustomDimensionKey, IVueEventPageTypes } from '@/utils/AppConstants';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -51,21 +51,21 @@ export async function addListed(
       eventLabel: pressed.productId,
     }),
   );
-  const refusal = await addToBasket({
+  const { result, reason } = await addToBasket({
     code,
     quantity: 1,
+    threshold,
     product,
     ...(regionCode && { regionCode }),
     selectedSize,
     vueRecoInfo,
     ...placeOf(list),
-  }).then(
-    () => undefined,
-    (error) => addRefusal(error, threshold),
-  );
-  if (refusal === undefined) {
-    endPerformanceTracking(trace);
-    AnalyticsServiceHelper.trackYandexMetricaEvent('AddToCart', { productCode: code });
-  } else reportFailedAdd(sourceOfAdd(list, 'AddToBasketCSPModalPLP'));
-  return refusal;
+  });
+  if (result !== 'added') {
+    reportFailedAdd(sourceOfAdd(list, 'AddToBasketCSPModalPLP'));
+    return reason;
+  }
+  endPerformanceTracking(trace);
+  AnalyticsServiceHelper.trackYandexMetricaEvent('AddToCart', { productCode: code });
+  return undefined;
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
-import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
+import { messageOf } from './request';
 
 /**
  * What is answered about a subject, such as an article. Nothing while the answer that is there belongs to another

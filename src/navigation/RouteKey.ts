@@ -1,0 +1,18 @@
+import type { appTables } from './routes/appRoutes';
+import type { checkoutRoutes } from './routes/checkoutRoutes';
+import type { onBoardingRoutes } from './routes/onBoarding';
+import type { rootTable } from './routes/rootRoutes';
+import type { sharedRoutes } from './routes/sharedRoutes';
+import type { tabTables } from './routes/tabStacks';
+
+type KeysOfEach<Tables> = { [Name in keyof Tables]: keyof Tables[Name] }[keyof Tables];
+
+/** The name of every route: what the tables in `routes/` register. */
+export type RouteKey =
+  | keyof typeof rootTable
+  | keyof typeof onBoardingRoutes
+  | KeysOfEach<typeof appTables>
+  | keyof typeof tabTables
+  | KeysOfEach<typeof tabTables>
+  | keyof typeof sharedRoutes
+  | keyof typeof checkoutRoutes;

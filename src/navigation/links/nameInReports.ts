@@ -1,0 +1,58 @@
+import { isHybris } from '@/root';
+import type { RouteKey } from '../RouteKey';
+import { checkoutRoutes } from '../routes/checkoutRoutes';
+import { tabTables } from '../routes/tabStacks';
+
+type Names = { [Name in RouteKey]?: string };
+
+/** The tab stands in front of these screens' names: "BasketOrderConfirmation". */
+const NAMED_AFTER_TAB = new Set<string>([
+  ...Object.keys(checkoutRoutes),
+  'addressList',
+  'addressSearchList',
+  'commonWebView',
+  'crestleLanding',
+  'productSpecification',
+]);
+
+const fromHome: Names = {
+  productSearch: 'HomeProductSearch',
+  productSearchBloomReach: 'HomeProductSearchBloomReach',
+  notificationCenter: 'HomeNotificationCenter',
+};
+
+/** Names that only one stack's screens have. */
+const IN_STACK: { [Stack in RouteKey]?: Names } = {
+  homeStack: { ...fromHome, loyalty: 'HomeLoyalty' },
+  shopStack: fromHome,
+  favouritesStack: { productSearch: 'FavouriteProductSearch' },
+  myListStack: isHybris ? {} : { productSearch: 'MyListProductSearch' },
+  basketStack: { productSearch: 'BasketProductSearch', refine: 'BasketRefine' },
+  myAccountStack: { notificationsSetting: 'MyAccountNotificationsSetting' },
+  authStack: { commonWebView: 'MyAccountWebViewAuth' },
+};
+
+const ELSEWHERE: Names = {
+  notificationsSetting: 'HomeNotificationsSetting',
+  refine: 'SearchRefine',
+  refineSelection: 'SearchRefineSelection',
+  refineRevamp: 'SearchRefineRevamp',
+  deliveryAndReturn: 'SearchDeliveryAndReturn',
+};
+
+const capitalised = (name: string): string => name[0].toUpperCase() + name.slice(1);
+
+/** "Basket" for `basketStack`: test ids and reports know the tabs so. */
+export const nameOfTab = (tab: string): string => capitalised(tab).replace('Stack', '');
+
+/** The name of a screen in analytics. These are older than the routes' names, and stay so that figures go on. */
+export function nameInReports(screen: RouteKey, stack?: RouteKey): string {
+  // A tab that has just been opened has no screen yet.
+  if (screen in tabTables) return nameOfTab(screen);
+  const older = (stack && IN_STACK[stack]?.[screen]) ?? ELSEWHERE[screen];
+  if (older) return older;
+  const name = capitalised(screen).replace('Screen', '');
+  if (!stack || !(stack in tabTables) || !NAMED_AFTER_TAB.has(screen)) return name;
+  // The shop's checkout goes under the name of the search.
+  return nameOfTab(stack === 'shopStack' ? 'searchStack' : stack) + name;
+}

@@ -1,0 +1,17 @@
+import { isHybris } from '@/root';
+import { appLevel } from './appRoutes';
+import { onBoarding } from './onBoarding';
+import { type RouteTable, routes } from './routeTable';
+
+export const rootTable = {
+  splash: 'LaunchScreen',
+  onBoarding,
+  app: appLevel,
+  appMaintenance: 'AppMaintenanceScreen',
+  appUpgrade: 'AppUpgradeScreen',
+  decommission: 'DecommissionScreen',
+  ...(!isHybris && { appConfigError: 'AppConfigErrorScreen' }),
+} satisfies RouteTable;
+
+/** Only one of them exists at a time: opening another one leaves nothing of what was open. */
+export const rootRoutes = routes(rootTable);
