@@ -24,7 +24,7 @@ export interface SwitchNavigation {
   switchStackTo: SwitchStackTo;
 }
 
-export const SwitchNavigationContext = createContext<SwitchNavigation>({
+const SwitchNavigationContext = createContext<SwitchNavigation>({
   stackData: { stack: 'splash' },
   switchStackTo: () => {},
 });
