@@ -8,7 +8,6 @@ type OneRootScreen =
   | 'BLProductDetailsScreenNew'
   | 'CreditCardInfoScreen'
   | 'EmiDetailScreen'
-  | 'MobileNumberInUseScreen'
   | 'PreCheckoutScreen'
   | 'ProductDetailsScreen'
   | 'ProductSpecificationScreen'
