@@ -137,8 +137,7 @@ test('what an instalment provider has authorized is on its way, however late the
   expect(heard).toEqual(['gateway', 'pending']);
   // The cart is still there. Nothing may come into it before the shop hears of the payment, nor may it be paid twice.
   await forgetCart(wish.cartId);
-  const item = { code: phone.skuOf(special.standard), quantity: 1 };
-  await expect(CartGateway.add(item)).rejects.toThrow('your last order');
+  await expect(putInBasket(phone.skuOf(special.standard))).rejects.toThrow('your last order');
   await pass(300);
   expect(await sentOrders.isAwaited(wish.cartId)).toBe(true);
   sentOrders.lookAgain(wish.cartId);
