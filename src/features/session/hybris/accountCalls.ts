@@ -6,7 +6,6 @@ import { deleteAccount } from '../services/deleteAccount';
 import { UserRepository } from '../services/UserRepository';
 
 const sitePathParams = CommonService.getBasePathParams;
-const _userPathParams = CommonService.getUserBasePathParams;
 const app = () => ({ appId: ConfigHelper.getAppId() });
 
 /** What a shopper does with the account itself. */
