@@ -22,7 +22,7 @@ import { USER } from './users';
 const CARTS = `${USER}/carts`;
 export const CART = `${CARTS}/:cart`;
 
-export const placeOf = (c: Context<SandboxEnv>): Place => ({
+const placeOf = (c: Context<SandboxEnv>): Place => ({
   language: languageOf(c),
   address: picturesOf(c.req.url),
   stockOf: (sku) => stockOf(c.var.world, sku),

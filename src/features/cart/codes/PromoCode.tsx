@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { westernDigits } from '@/utils/digits';
-import { priceText } from '@/utils/priceText';
+import { lessText } from '@/utils/priceText';
 import type { Tender } from '../models/Tender';
 import type { Codes } from './Codes';
 
@@ -88,7 +88,7 @@ export function PromoCode({ codes, applied, during }: Props) {
           <Text textType="medium" style={styles.field} testID="txtCode">
             {id}
           </Text>
-          {amount > 0 && <Text style={styles.good}>{`−${priceText(amount)}`}</Text>}
+          {amount > 0 && <Text style={styles.good}>{lessText(amount)}</Text>}
           <Button
             type="link"
             title={t('common:remove')}

@@ -3,6 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
 import { ProductCarousalTimer } from '@/components/media/ProductCarousalTimer';
 import { Text } from '@/components/text/Text';
+import { HELD_BACK } from '@/components/text/textLook';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import type { BannerTemplate, BannerTemplateLabels } from '../models/BannerTemplate';
@@ -14,8 +15,6 @@ import { timerOf } from './saleTimer';
 const SMALLEST = 12;
 /** On a smaller picture there is room for the heading and the button. */
 const TIGHT = 0.6;
-/** A picture doesn't grow with the phone's letters: larger ones would run over its edges. */
-const MOST_GROWTH = 1.2;
 
 const lines = (text: string): string => text.replace(/<m?br>/g, '\n').replace(/<dbr>/g, ' ');
 
@@ -43,7 +42,7 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
   const timer = timerOf(template);
   // The time that is left takes the room of a second line.
   const isTight = isOver && scale < TIGHT;
-  const maxFontSizeMultiplier = isOver ? MOST_GROWTH : undefined;
+  const maxFontSizeMultiplier = isOver ? HELD_BACK : undefined;
   return (
     <View
       style={[

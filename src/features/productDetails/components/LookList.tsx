@@ -100,7 +100,11 @@ export function LookList<Item extends LookItem>({
                   testID={`chkPiece_${item.code}`}
                 >
                   <View style={[styles.box, item.quantity > 0 && styles.checked]}>
-                    {item.quantity > 0 && <Text style={styles.tick}>✓</Text>}
+                    {item.quantity > 0 && (
+                      <Text maxFontSizeMultiplier={1} style={styles.tick}>
+                        ✓
+                      </Text>
+                    )}
                   </View>
                   <Text type="small">{t('common:select')}</Text>
                 </Touchable>
