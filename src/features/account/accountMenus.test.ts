@@ -18,7 +18,6 @@ test.each<[menu: () => { navigationData: string }[], settings: Configuration, pl
   [menus.getStaticMyAccountNavigation, ON, []],
   [menus.getMyAccountUtilitiesNode, OFF, []],
   [menus.getStaticMyAccountNavigation, OFF, ['RateOurApp', 'Settings']],
-  [() => menus.getMyOvantiNavigation(false), ON, ['Loyalty', 'AboutOvanti']],
   [() => menus.getPersonalSettingsNavigation(false), ON, ['PersonalInformation']],
 ])('%s with %j leads to %j', (menu, settings, places) => {
   configuration.change(settings);

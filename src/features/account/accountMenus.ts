@@ -14,7 +14,6 @@ export interface MenuNode {
   navigationData: string;
   iconLeft?: GlyphName;
   iconLeftColor?: string;
-  isIconRight?: GlyphName;
 }
 
 export interface GroupEntry extends MenuNode {
@@ -31,12 +30,10 @@ export interface MenuGroup extends GroupEntry {
 
 type Row = [title: TextKey, navigationData: string, iconLeft?: GlyphName];
 
-const rows = (...list: (Row | false)[]): MenuNode[] => {
-  const isIconRight = I18nService.select({ ltr: 'keyboard-arrow-right', rtl: 'keyboard-arrow-left' });
-  return list
+const rows = (...list: (Row | false)[]): MenuNode[] =>
+  list
     .filter((row) => row !== false)
-    .map(([title, navigationData, iconLeft]) => ({ title: t(title), navigationData, iconLeft, isIconRight }));
-};
+    .map(([title, navigationData, iconLeft]) => ({ title: t(title), navigationData, iconLeft }));
 
 const group = (name: TextKey, childNodes: GroupEntry[]): MenuGroup => ({
   title: 'help',
@@ -57,13 +54,6 @@ const entry = (
 
 /** The menus of the account screens, in the shopper's language and as the configuration has them. */
 export const accountMenus = {
-  getMyAccountNavigation: () =>
-    rows(
-      ['myAccount:purchaseHistory', 'PurchaseHistory', 'orders'],
-      ['myAccount:reviews', 'Reviews', 'reviews'],
-      ['myAccount:addressBook', '/AddressBook', 'address-book'],
-    ),
-
   getMyAccountSubHeaderNavigation(): MenuNode[] {
     const { fuchsiaBlue, fuchsiaRose, zompCyan } = theme.colors;
     const tile = (title: TextKey, navigationData: string, iconLeft: GlyphName, iconLeftColor: string) => ({
@@ -141,15 +131,6 @@ export const accountMenus = {
       ['myAccount:contactUs', 'ContactUs'],
       PlatformUtils.isAndroid() && ['discovery:storeLocator', 'StoreLocator'],
       ['myAccount:aboutUs', 'AboutZento'],
-    ),
-
-  getMyOvantiNavigation: (isSignedIn: boolean) =>
-    rows(
-      ['checkOut:ovantisTitle', 'Loyalty', 'ovanti'],
-      ['myAccount:aboutOvanti', 'AboutOvanti', 'about_ovanti'],
-      isSignedIn && ['myAccount:myCredit', 'MyCredit', 'my-credit'],
-      isSignedIn && ['myAccount:communications', 'Communications', 'communication'],
-      isSignedIn && !ConfigHelper.isConceptVoltari() && ['myAccount:reviews', 'Reviews', 'reviews'],
     ),
 
   /** The pages of the new design have addresses of their own. */

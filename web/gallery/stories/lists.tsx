@@ -3,7 +3,6 @@ import { AccordionItem } from '@/components/list/AccordionItem';
 import { BLRListItem } from '@/components/list/BLRListItem';
 import { CMSDivider } from '@/components/list/CMSDivider';
 import { ListItem } from '@/components/list/ListItem';
-import { ListRow } from '@/components/list/ListRow';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
@@ -48,13 +47,6 @@ export default () => (
           <BLRListItem title={{ text: say('Newest first', 'الأحدث أولًا') }} isSelected onPress={press} />
           <BLRListItem title={{ text: say('Price, low to high', 'السعر من الأقل') }} onPress={press} />
         </>
-      ),
-      ListRow: (
-        <ListRow
-          title={say('Balance', 'الرصيد')}
-          rightContainer={{ text: '120.00', subTitle: 'AED' }}
-          onPress={press}
-        />
       ),
       NavigationRow: (
         <>

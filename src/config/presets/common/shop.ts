@@ -118,6 +118,7 @@ export const shop = {
   isBottomBannerAutoScrollEnabled: true,
   isDynamicHeroBannerEnabled: true,
   dynamicHeroBannerFeature: { autoScrollInterval: 4000 },
+  accountMenuId: { en: 'account-en', ar: 'account-ar' },
   earlyAccessBannerConfig: { myAccountEnabled: true },
   isSingleBannerBgEnabled: true,
   rotatingImagesDelayTime: 4000,

@@ -12,5 +12,5 @@ export function summaryAmount(row: OrderSubTotalSummary): string {
   const amount = amountOf(row);
   if (amount === undefined) return row.value;
   if (amount === 0) return I18nService.t('fodel:freeText');
-  return amount < 0 ? `- ${priceText(-amount)}` : priceText(amount);
+  return amount < 0 ? `−${priceText(-amount)}` : priceText(amount);
 }

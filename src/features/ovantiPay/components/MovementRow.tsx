@@ -30,7 +30,7 @@ export function MovementRow({ movement, onPress }: Props) {
         </Text>
       </View>
       <Text textType="bold" style={!isSpent && styles.received}>
-        {`\u2066${isSpent ? '−' : '+'}\u2069 ${priceText(amount.value)}`}
+        {`\u2066${isSpent ? '−' : '+'}\u2069${priceText(amount.value)}`}
       </Text>
     </Touchable>
   );

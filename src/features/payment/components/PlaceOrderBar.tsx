@@ -71,7 +71,7 @@ export function PlaceOrderBar({
           <FontIcon name="chevron-down" size={14} />
           {pointsUsed > 0 && (
             <Text type="small" style={styles.points}>
-              {`${t('checkOut:ovantisTitle')} \u2066−\u2069 ${priceText(pointsUsed)}`}
+              {`${t('checkOut:ovantisTitle')} −${priceText(pointsUsed)}`}
             </Text>
           )}
         </Touchable>
