@@ -26,7 +26,7 @@ test('beside a look stand products of an offer that its product takes part in, a
   const app = await openLook(page, crossSellingDots);
   const [offer] = crossSellingDots.offers;
   const row = seen(app, 'possiblePromotion');
-  await expect(row).toContainText(offer.title.en);
+  await expect(row).toContainText(offer.invitation!.en);
   await expect(row.getByTestId(/^rowProduct_/)).toHaveCount(6);
   await seen(app, 'btnBrowsePromotion').click();
   await expect(seen(app, /^product_/).first()).toContainText('Mix & Match');

@@ -1,5 +1,8 @@
 import type { Found } from '../catalogue/catalogue';
+import type { CountryCode } from '../catalogue/concepts';
+import { rounder } from '../catalogue/countries';
 import type { Text } from '../catalogue/types';
+import { type ProductSet, productSets } from './productSets';
 
 /** An article in the cart as offers see it. */
 export interface Piece {
@@ -8,7 +11,7 @@ export interface Piece {
   price: number;
 }
 
-export interface CartOffer {
+interface CartOffer {
   /** The Broadleaf services know offers by these, some of them numbers. */
   id: string;
   title: Text;
@@ -25,7 +28,7 @@ const hasOffer =
     product.offers.some(({ code }) => code === wanted);
 
 /** What goes together costs less together. The first offer that applies to an article is its offer. */
-export const cartOffers: CartOffer[] = [
+const cartOffers: CartOffer[] = [
   {
     id: '7',
     title: { en: 'Buy 2 Get 1 Free', ar: 'اشترِ قطعتين واحصل على الثالثة مجانًا' },
@@ -51,7 +54,7 @@ export const cartOffers: CartOffer[] = [
 ];
 
 export interface OfferOutcome {
-  offer: CartOffer;
+  offer: Pick<CartOffer, 'id' | 'title'>;
   /** The line has a part in it, also when another one gets cheaper. */
   isApplied: boolean;
   /** Taken off the line as a whole. */
@@ -60,11 +63,35 @@ export interface OfferOutcome {
   missing: number;
 }
 
+/** The pieces of one whole set, if they are all there. */
+function wholeSet({ parts }: ProductSet, pieces: Piece[]): Piece[] | undefined {
+  const found = parts.map(({ product, quantity }) =>
+    pieces.filter((piece) => piece.found.product === product).slice(0, quantity),
+  );
+  return found.every(({ length }, at) => length === parts[at].quantity) ? found.flat() : undefined;
+}
+
 /** What the offers make of the pieces in a cart, by line. */
-export function offersOf(pieces: Piece[]): Map<string, OfferOutcome> {
+export function offersOf(pieces: Piece[], country: CountryCode): Map<string, OfferOutcome> {
   const outcomes = new Map<string, OfferOutcome>();
+  const round = rounder(country);
+  let single = pieces;
+  for (const offer of productSets())
+    for (let set = wholeSet(offer, single); set; set = wholeSet(offer, single)) {
+      const apart = set.reduce((sum, { price }) => sum + price, 0);
+      let left = Math.max(0, apart - offer.priceIn(country));
+      const share = left / apart;
+      for (const [at, { lineId, price }] of set.entries()) {
+        const saving = at === set.length - 1 ? left : round(price * share);
+        left -= saving;
+        const known = outcomes.get(lineId)?.saving ?? 0;
+        outcomes.set(lineId, { offer, isApplied: true, saving: known + saving, missing: 0 });
+      }
+      const taken = set;
+      single = single.filter((piece) => !taken.includes(piece));
+    }
   for (const offer of cartOffers) {
-    const own = pieces
+    const own = single
       .filter(({ found }) => cartOffers.find(({ applies }) => applies(found)) === offer)
       .sort((one, other) => other.price - one.price);
     const inGroups = own.length - (own.length % offer.pieces);

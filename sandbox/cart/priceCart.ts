@@ -23,7 +23,7 @@ export interface PricedLine {
   total: number;
 }
 
-export type Fleet = 'courier' | 'fleet' | 'pickUp' | 'virtual';
+type Fleet = 'courier' | 'fleet' | 'pickUp' | 'virtual';
 
 export interface Shipment {
   by: Fleet;
@@ -111,7 +111,7 @@ export function priceCart(cart: Cart, groups: Groups = []): PricedCart {
   const pieces = found.flatMap(({ line, found: article, price }) =>
     Array.from({ length: line.quantity }, (): Piece => ({ lineId: line.id, found: article, price })),
   );
-  const offers = offersOf(pieces);
+  const offers = offersOf(pieces, cart.country);
   const lines = found.map((entry): PricedLine => {
     const offer = offers.get(entry.line.id);
     const saving = round(offer?.saving ?? 0);

@@ -193,6 +193,11 @@ export const collectionRows: Record<string, CollectionRow> = {
     size: 8,
     order: only(({ offers }) => offers.some(({ code }) => code === 'MIXMATCH')),
   },
+  'edits-value-together': {
+    name: t('Better Together', 'أجمل معًا'),
+    size: 3,
+    order: only(({ offers }) => offers.some(({ together }) => together)),
+  },
   'edits-value-around100': {
     name: t('Around 100', 'حوالي 100'),
     size: 10,

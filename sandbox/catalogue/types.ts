@@ -93,7 +93,7 @@ export interface Rating {
   stars: [number, number, number, number, number];
 }
 
-export interface Vendor {
+interface Vendor {
   type: 'DROPSHIP' | 'CONLOC' | 'MARKETPLACE';
   code: string;
   name: string;
@@ -116,19 +116,23 @@ export interface Delivery {
   preOrderDays: number;
 }
 
-export interface FlashSale {
+interface FlashSale {
   startsInHours: number;
   endsInHours: number;
   initial: number;
   remaining: number;
 }
 
-export interface Offer {
+interface Offer {
   code: string;
   kind: 'promotion' | 'crossSelling' | 'cashback' | 'futureCredit';
   title: Text;
+  /** What is still to be done for it. */
+  invitation?: Text;
   /** What it can be combined with stands in this category. */
   category?: string;
+  /** Who buys all that stands there, each as often as it says, pays so much less. */
+  together?: { quantity: number; percent: number };
 }
 
 export type ReferenceKind =
@@ -140,12 +144,12 @@ export type ReferenceKind =
   | 'WARRANTY'
   | 'CARE_PLAN';
 
-export interface Reference {
+interface Reference {
   kind: ReferenceKind;
   products: string[];
 }
 
-export interface Package {
+interface Package {
   /** The package costs the sum of its parts. */
   sumsUp: boolean;
   parts: { product: string; quantity: number }[];

@@ -23,7 +23,10 @@ export interface Handset {
   restart(reason?: string): void;
 }
 
-export const SCREEN = { width: 390, height: 844, scale: 2, fontScale: 1 };
+export const SCREEN = { width: 390, height: 844, scale: 2 };
+
+/** How much larger than usual its owner reads. */
+export const FONT_SCALES = { android: 1, ios: 2 };
 
 const areaWithin = (top: number, bottom: number) => {
   const insets = { top, right: 0, bottom, left: 0 };

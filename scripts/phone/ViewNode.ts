@@ -11,3 +11,4 @@ export interface ViewNode {
 export const isText = ({ name }: ViewNode): boolean => name === 'RCTText' || name === 'RCTVirtualText';
 /** It covers the window, wherever it stands in the tree. */
 export const isModal = ({ name }: ViewNode): boolean => /ModalHostView/.test(name);
+export const isScroller = ({ name }: ViewNode): boolean => /ScrollView$/.test(name);

@@ -1,14 +1,27 @@
 import { existsSync } from 'node:fs';
 import type { SeenView } from './screen';
+import { isText } from './ViewNode';
 
 const FILES = 'file:///';
+const FONTS = 'src/theme/fonts/phone';
 
-/** What a browser forgives and a phone does not: texts on their own, pictures that did not come with the app. */
-export function faultsOf(views: SeenView[], folder: string): string[] {
-  return views.flatMap(({ name, props, path }) => {
+/** An Android looks for a file of each cut, and without one takes letters of its own. */
+function missingFont({ props, path }: SeenView): string | undefined {
+  const { fontFamily, fontWeight, fontStyle } = Object.assign({}, ...path.map((view) => view.props), props);
+  const isBold = fontWeight === 'bold' || Number(fontWeight) >= 700;
+  const file = `${fontFamily}${isBold ? '_bold' : ''}${fontStyle === 'italic' ? '_italic' : ''}.ttf`;
+  return fontFamily && !existsSync(`${FONTS}/${file}`) ? file : undefined;
+}
+
+/** What a browser forgives and a phone does not: texts on their own, pictures and letters that did not come with the app. */
+export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios'): string[] {
+  return views.flatMap((view) => {
+    const { name, props, path } = view;
     if (name === 'RCTRawText') {
       return path.at(-1)!.name.endsWith('Text') ? [] : [`A text outside of <Text>: "${props.text}"`];
     }
+    const font = os === 'android' && isText(view) && missingFont(view);
+    if (font) return [`A font that is not there: ${font}`];
     const sources = [props.source, props.src].flat() as ({ uri?: string } | undefined)[];
     return sources
       .map((source) => source?.uri ?? '')

@@ -1,7 +1,7 @@
 import { Direction, Errata, loadYoga, MeasureMode, type Node } from 'yoga-layout/load';
 import { SCREEN } from './Handset';
 import { restyle } from './styles';
-import { isModal, isText, type ViewNode } from './ViewNode';
+import { isModal, isScroller, isText, type ViewNode } from './ViewNode';
 
 export interface Box {
   x: number;
@@ -26,7 +26,6 @@ const config = yoga.Config.create();
 config.setErrata(Errata.All);
 
 const WHOLE = { position: 'absolute', left: 0, top: 0, width: SCREEN.width, height: SCREEN.height };
-const isScroller = ({ name }: ViewNode): boolean => /Scroll(?:View)$/.test(name);
 /** What draws itself, with the height that it takes. */
 const FIELDS = /TextInput/;
 const FIELD = 24;
@@ -35,15 +34,17 @@ const lettersOf = ({ props, children }: ViewNode): string =>
   String(props.text ?? '') + children.map(lettersOf).join('');
 
 /** As wide as letters are on average, and in as many lines as that takes. */
-function sizeOfText(view: ViewNode, width: number, mode: number) {
+function sizeOfText(view: ViewNode, fontScale: number, width: number, mode: number) {
   const { fontSize = 14, lineHeight = Number(fontSize) * 1.25, numberOfLines = 0 } = view.props;
+  const { allowFontScaling = true, maxFontSizeMultiplier } = view.props;
+  const scale = allowFontScaling ? Math.min(fontScale, Number(maxFontSizeMultiplier) || fontScale) : 1;
   const lines = lettersOf(view).split('\n');
-  const widths = lines.map((line) => line.length * Number(fontSize) * 0.5);
+  const widths = lines.map((line) => line.length * Number(fontSize) * scale * 0.5);
   const room = mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : width;
   const needed = widths.reduce((sum, each) => sum + Math.max(1, Math.ceil(each / room)), 0);
   const shown = Number(numberOfLines) > 0 ? Math.min(Number(numberOfLines), needed) : needed;
   const widest = Math.min(Math.max(...widths), room);
-  return { width: mode === MeasureMode.Exactly ? width : widest, height: shown * Number(lineHeight) };
+  return { width: mode === MeasureMode.Exactly ? width : widest, height: shown * Number(lineHeight) * scale };
 }
 
 const styleOf = (view: ViewNode) => (isModal(view) ? { ...view.props, ...WHOLE } : view.props);
@@ -52,7 +53,7 @@ const drawsItself = (view: ViewNode): boolean => isText(view) || FIELDS.test(vie
 const between = (low: number, value: number, high: number): number => Math.max(low, Math.min(high, value));
 
 /** Where each view stands, as a phone reckons it. Only the letters' widths are guessed. */
-export function startLayout(onMove: (view: ViewNode, frame: Box) => void) {
+export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: Box) => void) {
   const byTag = new Map<number, Laid>();
   const make = (view?: ViewNode, around?: Laid): Laid => ({
     node: yoga.Node.createWithConfig(config),
@@ -70,7 +71,7 @@ export function startLayout(onMove: (view: ViewNode, frame: Box) => void) {
     restyle(laid.node, styleOf(view));
     if (drawsItself(view)) {
       laid.node.setMeasureFunc((width, mode) =>
-        isText(view) ? sizeOfText(laid.view!, width, mode) : { width, height: FIELD },
+        isText(view) ? sizeOfText(laid.view!, fontScale, width, mode) : { width, height: FIELD * fontScale },
       );
     } else fill(laid, view.children);
     byTag.set(view.tag, laid);
@@ -154,6 +155,8 @@ export function startLayout(onMove: (view: ViewNode, frame: Box) => void) {
       for (const part of root.parts) place(part, root.box);
     },
     boxOf,
+    aroundOf: ({ tag }: ViewNode): ViewNode | undefined => byTag.get(tag)?.around?.view,
+    partsOf: ({ tag }: ViewNode): ViewNode[] => (byTag.get(tag)?.parts ?? []).map(({ view }) => view!),
     has: ({ tag }: ViewNode): boolean => byTag.has(tag),
     frameOf({ tag }: ViewNode): Box {
       const { box, around } = byTag.get(tag) ?? root;

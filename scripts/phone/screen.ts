@@ -1,5 +1,5 @@
 import { SAFE_AREAS, SCREEN } from './Handset';
-import { isModal, isText, type ViewNode } from './ViewNode';
+import { isModal, isScroller, isText, type ViewNode } from './ViewNode';
 import type { Drawing } from './views';
 
 /** A view by its test ID or its text. */
@@ -21,6 +21,9 @@ function matches(wanted: Wanted, text: unknown): boolean {
 
 /** Modals lie over everything else, and over each other. */
 const modalsAround = ({ path }: SeenView): number => path.filter(isModal).length;
+
+/** Lines are higher than their letters. */
+const TOLERANCE = 5;
 
 const layerOf = ({ props }: ViewNode): number => Number(props.zIndex ?? 0);
 
@@ -80,6 +83,20 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
     return highest > SCREEN.height - bottom ? 'lies under the phone’s own buttons' : undefined;
   }
 
+  function isCutOff(view: SeenView): boolean {
+    const within = view.path.findLastIndex(
+      (around) => isModal(around) || isScreen(around) || isScroller(around),
+    );
+    const frame = view.path
+      .slice(within + 1)
+      .findLast(({ props }) => props.overflow === 'hidden' || props.backgroundColor || props.borderWidth);
+    if (!frame || view.path.some(isText) || view.path.some(({ props }) => props.opacity === 0)) return false;
+    const [text, around] = [drawing.boxOf(view), drawing.boxOf(frame)];
+    // Links reach further than their letters.
+    const edge = TOLERANCE + Number(view.props.paddingVertical ?? 0);
+    return text.y + edge < around.y || text.y + text.height - edge > around.y + around.height;
+  }
+
   /** What lies over the middle of a view. */
   function coverOf(view: SeenView): SeenView | undefined {
     const { x, y, width, height } = drawing.boxOf(view);
@@ -116,6 +133,12 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
       seen()
         .filter((view) => canBePressed(view) && drawing.boxOf(view).height > 0 && edgeOver(view))
         .map((view) => `${nameOf(view)} ${edgeOver(view)}`),
+    /** Texts that are higher than the frame that is drawn around them. */
+    cutOff: (): string[] =>
+      seen()
+        .filter(isText)
+        .filter(isCutOff)
+        .map((view) => `"${textOf(view)}" is cut off`),
     why: () => hindrance,
     /** Half a screen further down the page. */
     scrollOn(): void {
@@ -161,5 +184,3 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
     },
   };
 }
-
-export type Screen = ReturnType<typeof screenOf>;

@@ -100,8 +100,9 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
     newFaults(): string[] {
       const found = [
         ...problems.splice(0).map(textOf),
-        ...faultsOf(app.screen.seen(), `${folder}/`),
+        ...faultsOf(app.screen.seen(), `${folder}/`, os),
         ...app.screen.covered(),
+        ...app.screen.cutOff(),
       ];
       const added = new Set(found.filter((fault) => !knownFaults.has(fault)));
       for (const fault of added) knownFaults.add(fault);

@@ -1,4 +1,4 @@
-import { SAFE_AREAS } from './Handset';
+import { FONT_SCALES, SAFE_AREAS } from './Handset';
 import { type Box, startLayout } from './layout';
 import { startModals } from './modals';
 import type { ViewNode } from './ViewNode';
@@ -25,7 +25,7 @@ export function startDrawing(
     after(() => dispatch(node.handle, event, { target: node.tag, ...facts }), 0);
 
   const lookAtModals = startModals(after, (modal) => tell(modal, 'topDismiss'), onFault);
-  const layout = startLayout((node, frame) => {
+  const layout = startLayout(FONT_SCALES[os], (node, frame) => {
     if (node.props.onLayout) tell(node, 'topLayout', { layout: frame });
     if (node.name === 'RNCSafeAreaProvider') tell(node, 'topInsetsChange', SAFE_AREAS[os]);
   });
@@ -97,6 +97,8 @@ export function startDrawing(
       ...measuring,
       linkRootNode: (tag: number) => ({ tag }),
       isConnected: layout.has,
+      getParentNode: (node: ViewNode) => layout.aroundOf(node)?.handle,
+      getChildNodes: (node: ViewNode) => layout.partsOf(node).map(({ handle }) => handle),
     },
     boxOf: layout.boxOf,
     reachOf: layout.reachOf,

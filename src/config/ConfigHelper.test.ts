@@ -16,7 +16,7 @@ const ARGUMENTS: Record<string, unknown[]> = {
 };
 
 const accessors = ConfigHelper as unknown as Record<string, unknown>;
-const names = Object.keys(ConfigHelper).filter((name) => name !== 'config');
+const names = Object.keys(ConfigHelper);
 
 const kind = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
 const answer = (name: string) => {
@@ -39,7 +39,6 @@ test('without any configuration accessors answer in the same form, or that there
     'getBloomreachCdpConfig',
     'getCategoryAmplienceDataSlots',
     'getMoengageConfig',
-    'getValueForKey',
     'getVueRecommendationCatalogFields',
   ]);
 });

@@ -5,7 +5,7 @@ import { backEndAccessors } from './accessors/backEnd';
 import { basketAccessors } from './accessors/basket';
 import { buildAccessors } from './accessors/build';
 import { conceptAccessors } from './accessors/concept';
-import { contentAccessors, GlobalMessageKeys } from './accessors/content';
+import { contentAccessors } from './accessors/content';
 import { deliveryAccessors } from './accessors/delivery';
 import { giftCardAccessors } from './accessors/giftCards';
 import { launchAccessors } from './accessors/launch';
@@ -16,10 +16,6 @@ import { paymentAccessors } from './accessors/payment';
 import { productAccessors } from './accessors/product';
 import { recommendationAccessors } from './accessors/recommendations';
 import { algoliaAccessors, bloomreachAccessors } from './accessors/search';
-import { configuration } from './configuration';
-import { COUNTRIES } from './countries';
-
-export { COUNTRIES, GlobalMessageKeys };
 
 /**
  * What features ask for concept, country, language, switches and service settings. Locale, storage, platform and
@@ -44,13 +40,4 @@ export const ConfigHelper = join(
   orderAccessors,
   accountAccessors,
   analyticsAccessors,
-  {
-    /** The remote configuration as it came. */
-    get config(): unknown {
-      return configuration.received;
-    },
-    set config(document: unknown) {
-      configuration.received = document;
-    },
-  },
 );

@@ -38,7 +38,7 @@ function settingAt(path: string): () => unknown {
 export const setting = (path: string): unknown => settingAt(path)();
 
 /** Some documents write switches as the texts "true" and "false". */
-export function isOn(value: unknown): boolean {
+function isOn(value: unknown): boolean {
   return value !== 'false' && Boolean(value);
 }
 

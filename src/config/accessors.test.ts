@@ -2,16 +2,15 @@ import { afterEach, describe, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { isPHEventDisallowed } from './accessors/analytics';
 import { ConfigHelper } from './ConfigHelper';
 import { type Configuration, configuration } from './configuration';
-import type { CountryCode } from './countries';
 
 afterEach(async () => {
   configuration.use(undefined);
   await LocaleService.setLocale({ country: 'ae', language: 'en' });
 });
 
-const { isPHEventDisallowed } = ConfigHelper;
 const failure = (apiError: object) => ({ type: 'TrackAPIError', payload: { apiError } });
 
 test.each<[what: string, settings: Configuration, read: () => unknown, answer: unknown]>([
@@ -48,7 +47,6 @@ test.each<[what: string, settings: Configuration, read: () => unknown, answer: u
       shouldEnableFullFlow: false,
       showEnrollWidgetInBasket: true,
       showLoyaltyState: false,
-      showOvantiPayState: false,
     },
   ],
   [
@@ -59,18 +57,18 @@ test.each<[what: string, settings: Configuration, read: () => unknown, answer: u
   ],
   [
     'a design that is off changes nothing',
-    { designToken: { isEnabled: false, pdp: { uspRevamp: true } } },
-    () => ConfigHelper.fetchPDPBehaviour().uspRevamp,
-    false,
+    { designToken: { isEnabled: false, pdp: { colorVariantMode: 'Square' } } },
+    () => ConfigHelper.fetchPDPBehaviour().colorVariantMode,
+    'Circle',
   ],
   [
     'a design lies over the defaults and may add to them',
-    { designToken: { isEnabled: true, pdp: { uspRevamp: true, PDPNavBarTransparentBg: 'plane' } } },
+    { designToken: { isEnabled: true, pdp: { productBadges: 'Below', PDPNavBarTransparentBg: 'plane' } } },
     () => {
-      const { uspRevamp, colorVariantMode, PDPNavBarTransparentBg } = ConfigHelper.fetchPDPBehaviour();
-      return [uspRevamp, colorVariantMode, PDPNavBarTransparentBg];
+      const { productBadges, colorVariantMode, PDPNavBarTransparentBg } = ConfigHelper.fetchPDPBehaviour();
+      return [productBadges, colorVariantMode, PDPNavBarTransparentBg];
     },
-    [true, 'Circle', 'plane'],
+    ['Below', 'Circle', 'plane'],
   ],
   [
     'search suggestions of the territory',
@@ -118,16 +116,6 @@ test.each<[what: string, settings: Configuration, read: () => unknown, answer: u
 ])('%s', (_, settings, read, answer) => {
   configuration.use(settings);
   expect(read()).toEqual(answer);
-});
-
-test.each<[country: CountryCode, methods: string[]]>([
-  ['ae', ['Apple Pay', 'PayPal', 'Credit or debit card', 'Cash on delivery', 'Ovanti points', 'Gift card']],
-  ['kw', ['Apple Pay', 'Credit or debit card', 'Cash on delivery', 'KNET', 'Ovanti points']],
-  ['eg', ['Apple Pay', 'Gift card']],
-])('payment methods in %s', async (country, methods) => {
-  await LocaleService.setLocale({ country });
-  configuration.use({ shouldUnshiftApplePay: true });
-  expect(ConfigHelper.getSupportedPaymentMethods()).toEqual(methods);
 });
 
 test('Strands serves India alone', async () => {

@@ -3,7 +3,7 @@ import { JSONUtils } from '@/utils/JSONUtils';
 import { reads, setting } from './accessor';
 import { getValueBasedOnLanguage, isRecord } from './reading';
 
-export interface ErrorTexts {
+interface ErrorTexts {
   en: string;
   ar: string;
 }

@@ -17,7 +17,7 @@ export const versionFile = {
 
 export const installedApp = (): InstalledApp => ({ os: Device.os, appVersion: Device.appVersion });
 
-export function versionBaseUrl(): string {
+function versionBaseUrl(): string {
   if (!isHybris) {
     return `${isDebugBuild() ? BuildConfig.VERSION_BASE_URL_UAT_V2 : BuildConfig.VERSION_BASE_URL_PROD_V2}/`;
   }

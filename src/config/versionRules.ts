@@ -3,7 +3,7 @@ import { type AppLaunchOption, AppLaunchOptions } from './AppLaunchOptions';
 
 type PerPlatform<Value> = Partial<Record<'ios' | 'android', Value>>;
 
-export interface SupportedVersion {
+interface SupportedVersion {
   /** Older versions have to be updated … */
   minimum?: string;
   /** … except these. */

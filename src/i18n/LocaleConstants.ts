@@ -40,5 +40,4 @@ export const LocaleConstants = {
   defaultNamespace: 'common',
   fallback: 'en',
   namespaces,
-  namespacesKey: Object.fromEntries(namespaces.map((name) => [name, name])),
 };

@@ -47,11 +47,3 @@ it('starts with the defaults when the stores fail or hold nonsense', async () =>
   vi.spyOn(app.LocalStorage, 'get').mockRejectedValue(new Error('The disk does not answer'));
   expect(await app.LocaleService.getLocale()).toMatchObject({ language: 'en', country: 'ae' });
 });
-
-it('knows the symbol of any shop currency', async () => {
-  const { LocaleService } = await start();
-  await LocaleService.setLocale({ language: 'ar', country: 'ae' });
-  expect(LocaleService.current().getCurrencySymbol()).toBe('د.إ');
-  expect(await LocaleService.getCurrencySymbol('INR')).toBe('₹');
-  expect(await LocaleService.getCurrencySymbol('USD')).toBe('USD');
-});

@@ -1,4 +1,4 @@
-import { COUNTRIES, COUNTRY_FACTS, homeCountryOf } from '@/config/countries';
+import { COUNTRIES, homeCountryOf } from '@/config/countries';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { Device } from '@/platform/Device';
 import { LaunchChoices } from '@/platform/LaunchChoices';
@@ -100,12 +100,6 @@ export const LocaleService = {
   getLanguage: async () => (await getLocaleHelper()).language,
   getCountry: async () => (await getLocaleHelper()).country,
   getCountryCodeForApi: async () => (await getLocaleHelper()).countryCode,
-  getCurrencyCode: async () => (await getLocaleHelper()).currencyCode,
-  getCurrencySymbol: async (currency: string): Promise<string> => {
-    const { language } = await getLocaleHelper();
-    const facts = Object.values(COUNTRY_FACTS).find((country) => country.currency === currency);
-    return facts?.currencySymbol[language] ?? currency;
-  },
   /** Keeps what the shopper chose, for this root, the other one and the host app. */
   async setLocale(choice: Partial<Locale>): Promise<void> {
     const { language, country } = { ...(await getLocaleHelper()), ...choice };

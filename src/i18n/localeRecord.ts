@@ -23,7 +23,6 @@ export function localeRecord({ language, country }: Locale) {
     phoneExtension: facts.isdCode,
     phoneNumberLength: facts.phoneNumberLength,
     currencyCode: facts.currency,
-    getCurrencySymbol: (): string => facts.currencySymbol[language],
     fullNameLength: 50,
     line2AddressLength: 50,
     line3AddressLength: 50,

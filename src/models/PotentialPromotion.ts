@@ -9,8 +9,6 @@ export class PotentialPromotion extends model('PotentialPromotion', {
   promotionType: text(),
   browseUrl: text(),
   couldFireMessages: values(),
-  // A saving of 0 is shown to the shopper; below 0 there is none.
-  savedAmount: number(-1),
   percentageDiscount: number(),
   flashSale: one(() => FlashSaleData).orNothing(),
 }) {}

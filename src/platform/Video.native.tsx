@@ -1,45 +1,33 @@
-import { useImperativeHandle, useRef } from 'react';
-import Player, { ResizeMode, type VideoRef } from 'react-native-video';
+import Player, { ResizeMode, ViewType } from 'react-native-video';
 import type { VideoProps } from './VideoProps';
 
-/** A film without controls. */
-export function Video({
+/**
+ * A silent film without controls. It rests while the app is in the background, and neither stops the shopper's music nor
+ * keeps the screen lit.
+ */
+export const Video = ({
   uri,
   isPaused = false,
-  isMuted = true,
-  repeat = false,
   resizeMode = 'cover',
-  playInBackground = false,
   onLoad,
   onEnd,
   onError,
-  ref,
-  style,
-  testID,
-}: VideoProps) {
-  const player = useRef<VideoRef>(null);
-  useImperativeHandle(ref, () => ({
-    pause: () => player.current?.pause(),
-    resume: () => player.current?.resume(),
-    seek: (seconds) => player.current?.seek(seconds),
-  }));
-  return (
-    <Player
-      ref={player}
-      source={{ uri }}
-      paused={isPaused}
-      muted={isMuted}
-      repeat={repeat}
-      resizeMode={resizeMode === 'cover' ? ResizeMode.COVER : ResizeMode.CONTAIN}
-      playWhenInactive
-      playInBackground={playInBackground}
-      ignoreSilentSwitch="obey"
-      disableFocus={isMuted}
-      onLoad={onLoad}
-      onEnd={onEnd}
-      onError={onError}
-      style={style}
-      testID={testID}
-    />
-  );
-}
+  ...others
+}: VideoProps) => (
+  <Player
+    {...others}
+    source={{ uri }}
+    paused={isPaused}
+    muted
+    disableFocus
+    ignoreSilentSwitch="obey"
+    preventsDisplaySleepDuringVideoPlayback={false}
+    playWhenInactive
+    resizeMode={resizeMode === 'cover' ? ResizeMode.COVER : ResizeMode.CONTAIN}
+    // The other kind lies in a window of its own, which round corners do not cut.
+    viewType={ViewType.TEXTURE}
+    onLoad={() => onLoad?.()}
+    onEnd={onEnd}
+    onError={() => onError?.()}
+  />
+);

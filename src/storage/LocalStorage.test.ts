@@ -37,7 +37,7 @@ it('clears what belongs to the shopper and keeps what belongs to the device', as
     const left = await LocalStorage.getAllKeys();
     return keys.filter((key) => !left.includes(key)).length;
   };
-  expect(await leftAfter(LocalStorage.clear)).toBe(14);
+  expect(await leftAfter(LocalStorage.clear)).toBe(13);
   expect(await leftAfter(LocalStorage.reset)).toBe(keys.length);
 });
 

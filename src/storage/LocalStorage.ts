@@ -11,7 +11,7 @@ const SHOPPER = [
   Keys.REVIEW_MODAL_SHOWN,
   Keys.COOKIE,
 ];
-const ALL = [...SHOPPER, Keys.TOKEN, Keys.LOCALE, Keys.ENV, Keys.CUSTIMER_CART_INFO, Keys.FCC_PRODUCT_INFO];
+const ALL = [...SHOPPER, Keys.TOKEN, Keys.LOCALE, Keys.CUSTIMER_CART_INFO, Keys.FCC_PRODUCT_INFO];
 
 async function get<Value = unknown>(key: string): Promise<Value | null> {
   const text = await (await prepareStorage()).getItem(key);

@@ -1,5 +1,4 @@
 import { PlatformUtils } from '@/platform/PlatformUtils';
-import { isHybris } from '@/root';
 
 const named = (ios: string, android: string): string => (PlatformUtils.isIOS() ? ios : android);
 
@@ -15,7 +14,6 @@ export const SharedStorageKeys = {
   LOYALTY_POPUP_STATUS: 'loyalty_popup_status',
   LOYALTY_POPUP_LAST_VIEWED: 'loyalty_popup_last_viewed',
   NOT_LOYALTY_ACCOUNT: 'not_loyalty_account',
-  APP_ROOT_TAG: isHybris ? 'appRootTagHybris' : 'appRootTag',
   CBCC_ONBOARDING_POPUP_VIEWED: 'cbcc_onboarding_popup_viewed',
   COOKIE: 'sessions_cookies',
 };

@@ -37,9 +37,6 @@ export const deviceFacts = {
   getCartAlert: reader<CartAlerts>(Keys.CART_ALERT, {}),
   setCartAlert: saver<CartAlerts>(Keys.CART_ALERT),
 
-  fetchToolTipCount: reader(Keys.TOOL_TIP_COUNT, 0),
-  saveOfflineReceipt: saver<boolean>(Keys.OFFLINE_RECEIPT),
-
   getCbccApprovalOnboardingModalShown: async (): Promise<boolean> =>
     (await SharedStorage.get(SharedStorageKeys.CBCC_ONBOARDING_POPUP_VIEWED)) === true,
   setCbccApprovalOnboardingModalShown: (isShown: boolean): Promise<void> =>
@@ -54,5 +51,4 @@ export const deviceFacts = {
   isBloomreachSuggestionEnabledFromMonetate: outcomeReader(Keys.BLOOMREACH_SUGGESTION_ENABLED),
   saveProductLookupEnabledFromMonetate: outcomeSaver(Keys.PRODUCT_LOOKUP_ENABLED),
   isProductLookupEnabledFromMonetate: outcomeReader(Keys.PRODUCT_LOOKUP_ENABLED),
-  setSkipShippingMonetateName: saver<string>(Keys.SKIP_SHIPPING_MONETATE_NAME),
 };

@@ -4,7 +4,6 @@ export const CommonActionTypes = {
   RESET_USER_STATE: `${PREFIX}RESET_USER_STATE`,
   RESET_PRODUCT_STATE: `${PREFIX}RESET_PRODUCT_STATE`,
   RESET_SEARCH_STACK_STATE: `${PREFIX}RESET_SEARCH_STACK_STATE`,
-  RE_INITIALIZE_APP: `${PREFIX}RE_INITIALIZE_APP`,
 } as const;
 
 /** Actions that several slices answer to. */
@@ -14,9 +13,5 @@ export const CommonActions = {
   resetSearchStackState: (stackKey: string) => ({
     type: CommonActionTypes.RESET_SEARCH_STACK_STATE,
     payload: stackKey,
-  }),
-  reInitializeApp: (isReInitializing: boolean) => ({
-    type: CommonActionTypes.RE_INITIALIZE_APP,
-    payload: isReInitializing,
   }),
 };

@@ -4,7 +4,6 @@ import type { AppStore } from '@/app/store/createStore';
 import type { Cart } from '@/features/cart/models/Cart';
 import { addToBasket } from '@/features/cart/services/addToBasket';
 import { CartActions } from '@/features/cart/state/CartActions';
-import type { AddToCart } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
@@ -12,6 +11,7 @@ import { StorageService } from '@/storage/StorageService';
 import type { RequestResult } from '@/store/request';
 import { findCart } from '../../sandbox/cart/carts';
 import { remove } from '../../sandbox/cart/changes';
+import { articleFor } from './articleFor';
 import type { special } from './catalogue';
 import { startStore } from './render';
 import { sandbox } from './sandbox';
@@ -20,6 +20,12 @@ type Product = (typeof special)['standard'];
 type Callback = ReturnType<typeof vi.fn>;
 
 let store: AppStore;
+
+/** Puts an article into the basket, or fails. */
+export async function putInBasket(code: string, quantity = 1): Promise<void> {
+  const { result, reason } = await addToBasket(await articleFor(code, quantity));
+  if (result !== 'added') throw new Error(reason);
+}
 
 const basket = () => CartSelector.getBasketData(store.getState())!;
 
@@ -42,11 +48,11 @@ export const phone = {
   },
 
   skuOf: ({ colours }: Product, colour = 0, size = 0): string => colours[colour].skus[size].sku,
-  add(code: string, more: Partial<AddToCart> = {}): Callback {
+  add(code: string, { quantity = 1 } = {}): Callback {
     const callback = vi.fn();
-    addToBasket({ code, quantity: 1, ...more }).then(
+    putInBasket(code, quantity).then(
       () => callback({ success: true }),
-      (error) => callback({ success: false }, error.details),
+      (error) => callback({ success: false }, error.message),
     );
     return callback;
   },

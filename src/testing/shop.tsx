@@ -4,7 +4,6 @@ import { expect, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { HybrisClient } from '@/api/HybrisClient';
 import { screens } from '@/app/navigation/screens';
-import { addToBasket } from '@/features/cart/services/addToBasket';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -13,6 +12,7 @@ import { productDetails } from '@/navigation/routes/sharedRoutes';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { hybrisCode, type special } from './catalogue';
+import { putInBasket } from './phone';
 import { renderScreen, startStore } from './render';
 import { runAs } from './runAs';
 import { sandbox } from './sandbox';
@@ -75,7 +75,7 @@ export async function enterShop(concept = 'zento') {
         isReady: () => vi.waitFor(() => expect(isOff('btnAddToBasketButton')).toBe(false), { timeout: 8000 }),
       };
     },
-    addBefore: ({ colours }: Product) => addToBasket({ code: colours[0].skus[0].sku, quantity: 1 }),
+    addBefore: ({ colours }: Product) => putInBasket(colours[0].skus[0].sku),
     async basket(): Promise<string[]> {
       await new Promise((onCallback) => store.dispatch(CartActions.getCart({ onCallback })));
       const { entries = [] } = CartSelector.getBasketData(store.getState()) ?? {};

@@ -2,12 +2,9 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AppIcon } from '@/platform/AppIcon';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { JSONUtils } from './JSONUtils';
-import { plainAmount } from './money';
 import { isDeepEqual } from './ObjectCompareUtils';
 
 const APP_IDENTIFIER = 'com.varnelgroupreactapps';
-
-let shouldShowPLPScrollAnim = false;
 
 export const CommonUtils = {
   /** The seasonal icon while the configuration asks for it. */
@@ -18,12 +15,6 @@ export const CommonUtils = {
     if (current !== undefined && current !== wanted) await AppIcon.change(wanted, APP_IDENTIFIER);
   },
 
-  /** Whether the next listing plays its scroll hint. */
-  setShouldShowPLPScrollAnim(shouldShow: boolean): void {
-    shouldShowPLPScrollAnim = shouldShow;
-  },
-  getShouldShowPLPScrollAnim: (): boolean => shouldShowPLPScrollAnim,
-
   hideInfographicImages<Image extends object>(images: Image[]): Image[] {
     const { startIndex, deleteCount } = ConfigHelper.infoGraphicImageRemove();
     // The configuration counts from 1.
@@ -32,9 +23,6 @@ export const CommonUtils = {
       (_, index) => index < first || index >= first + deleteCount,
     );
   },
-
-  getRemainingAmountForFreeShipping: (threshold: number, goodsValue: number): string =>
-    plainAmount(Math.max(0, threshold - goodsValue)),
 
   /** The same filters, in whatever order. */
   compareFilterArraysDeepCheck(filters: object[] = [], others: object[] = []): boolean {

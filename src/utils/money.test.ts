@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { COUNTRY_FACTS } from '@/config/countries';
 import { LocaleService } from '@/i18n/LocaleService';
 import * as money from './money';
 import { StringUtils } from './StringUtils';
@@ -49,7 +50,7 @@ describe.each([
 
   it.each(['en', 'ar'] as const)('reads back what it wrote (%s)', async (language) => {
     await LocaleService.setLocale({ language });
-    const symbol = LocaleService.current().getCurrencySymbol();
+    const symbol = COUNTRY_FACTS[country].currencySymbol[language];
     for (const amount of [written.coin, 1, 10, 999.99, 1000, 1234567.89]) {
       expect(money.readAmount(StringUtils.getIsoFormattedPrice(amount, currency))).toBe(amount);
       expect(money.readAmount(`- ${symbol} ${money.formatAmount(amount)}`)).toBe(-amount);

@@ -50,7 +50,9 @@ async function start(): Promise<void> {
   loadFonts();
   resolveTilloDesignToken(look === 'tillo', false);
   // The slices that controls read, without the app's watchers.
-  const store = configureStore({ reducer: () => ({ recommendations, search: {} }) });
+  const store = configureStore({
+    reducer: () => ({ recommendations, search: {}, network: { isConnected: true } }),
+  });
   StoreProviderService.init(() => store as unknown as AppStore);
 
   const direction = I18nService.isRTL ? 'rtl' : 'ltr';

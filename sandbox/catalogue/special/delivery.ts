@@ -430,6 +430,27 @@ export const delivery = {
       ],
     },
   },
+  /** Its parts cost less when all of them are bought. */
+  packageAtOwnPrice: {
+    concept: 'dovrin',
+    in: 'furniture-bedroom',
+    shape: 'nightstand',
+    name: ['Good Night Package', 'مجموعة ليلة هانئة'],
+    price: 999,
+    discount: 0,
+    material: 'velvet',
+    colours: 'sage',
+    stock: 9,
+    item: 'composite',
+    soldInParts: true,
+    parts: {
+      sumsUp: false,
+      of: [
+        { product: 'thousands', quantity: 1 },
+        { product: 'noReviews', quantity: 2 },
+      ],
+    },
+  },
   completeTheLook: {
     concept: 'zento',
     in: 'women-clothing-dresses',

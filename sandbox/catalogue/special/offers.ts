@@ -16,10 +16,29 @@ const mixAndMatch: Pick<Recipe, 'offers' | 'stock'> = {
       code: 'MIXMATCH',
       kind: 'crossSelling',
       title: { en: 'Buy 2 for AED 149', ar: 'قطعتان بسعر 149 درهمًا' },
+      invitation: {
+        en: 'Add another piece and pay AED 149 for both',
+        ar: 'أضف قطعة أخرى وادفع 149 درهمًا للقطعتين',
+      },
       category: 'znedits-value-mix',
     },
   ],
 };
+
+const eveningOut = (quantity: number): Pick<Recipe, 'concept' | 'discount' | 'stock' | 'offers'> => ({
+  concept: 'zento',
+  discount: 0,
+  stock: 18,
+  offers: [
+    {
+      code: 'EVENINGOUT',
+      kind: 'promotion',
+      title: { en: 'Evening set, 20% off', ar: 'طقم السهرة بخصم 20%' },
+      category: 'znedits-value-together',
+      together: { quantity, percent: 20 },
+    },
+  ],
+});
 
 export const offers = {
   crossSelling: {
@@ -77,6 +96,33 @@ export const offers = {
     ...mixAndMatch,
     name: ['Mix & Match Black Shirt', 'قميص أسود اختر ونسّق'],
     material: 'cotton',
+    colours: 'black',
+  },
+  togetherClutch: {
+    ...eveningOut(1),
+    in: 'women-accessories-bags',
+    shape: 'clutch',
+    name: ['Evening Out Clutch', 'حقيبة كلتش للسهرة'],
+    price: 99,
+    material: 'satin',
+    colours: 'gold silver',
+  },
+  togetherBracelets: {
+    ...eveningOut(2),
+    in: 'women-accessories-jewellery',
+    shape: 'bracelet',
+    name: ['Evening Out Bracelet', 'إسوارة للسهرة'],
+    price: 49,
+    material: 'gold',
+    colours: 'gold',
+  },
+  togetherHeels: {
+    ...eveningOut(1),
+    in: 'women-shoes-heels',
+    shape: 'heel',
+    name: ['Evening Out Heels', 'حذاء سهرة بكعب'],
+    price: 159,
+    material: 'satin',
     colours: 'black',
   },
   /** Nothing is left to combine it with. */

@@ -54,28 +54,28 @@ function start(c: Context<SandboxEnv>, cart: Cart) {
   const address = account?.addresses.find(({ isDefault }) => isDefault);
   const goods = goodsOf(cart);
   const isSimple = goods.every((found) => carrierOf(found) !== 'fleet' && !found.product.delivery.pickUpOnly);
-  if (account && address?.area && address.line1 && !cart.delivery && isSimple) {
-    const area = areaIn(cart.country, address.area);
-    if (goods.every((found) => reaches(world, found, area))) {
-      chooseDelivery(world, cart, {
-        mode: 'home',
-        to: { address },
-        area: area.code,
-        recipient: {
-          name: address.fullName ?? `${account.firstName} ${account.lastName}`,
-          email: account.email,
-          mobile: address.phone ?? wholeMobileOf(account),
-        },
-      });
-    }
+  const comesTo = (code: string) =>
+    isSimple && goods.every((found) => reaches(world, found, areaIn(cart.country, code)));
+  if (account && address?.area && address.line1 && !cart.delivery && comesTo(address.area)) {
+    chooseDelivery(world, cart, {
+      mode: 'home',
+      to: { address },
+      area: address.area,
+      recipient: {
+        name: address.fullName ?? `${account.firstName} ${account.lastName}`,
+        email: account.email,
+        mobile: address.phone ?? wholeMobileOf(account),
+      },
+    });
   }
   const { delivery } = cart;
+  const isKnown = delivery && (!('address' in delivery) || comesTo(delivery.address.area));
   const record = recordOf(c, cart);
   return c.json({
     ...record,
     attributes: {
       ...record.attributes,
-      skipShippingPage: account !== undefined && delivery !== undefined && isSimple,
+      skipShippingPage: account !== undefined && isKnown === true && isSimple,
       useDefaultAddress: delivery !== undefined && 'address' in delivery && delivery.address.isDefault,
     },
   });

@@ -12,6 +12,7 @@ export const configurationDocument = (world: World, environment: string) => ({
   apiErrorMessages: {
     'voucher.not.found': { en: "We don't know this code. Please check it and try again." },
   },
+  bloomreachConfig: { warehouseField: 'stockWarehouses' },
   crestleProductId: special.membership.id,
   DeveloperOptions: { isSessionPerfTrackingEnabled: environment === 'uat' },
   ...publishedSettingsOf(world),

@@ -275,9 +275,10 @@ const flashSaleOf = (product: Product, { language }: Place) =>
 
 export const promotionsOf = (product: Product, place: Place) => [
   ...flashSaleOf(product, place),
-  ...product.offers.map(({ code, kind, title, category }) => ({
+  ...product.offers.map(({ code, kind, title, invitation, category }) => ({
     code,
     title: title[place.language],
+    ...(invitation && { couldFireMessages: [invitation[place.language]] }),
     promotionType: kind === 'promotion' ? 'POTENTIAL_PRODUCT_PROMOTION' : kind,
     browseUrl: `/search?q=allCategories:${category ?? product.categories.at(-1)}`,
   })),

@@ -49,6 +49,8 @@ export const fieldCondition =
     if (name === 'category' || name === 'allCategories')
       return ({ facets }) => facets.allCategories.includes(value);
     if (name === 'inStock' || name === 'inStockSSE') return ({ facets }) => facets[name][0] === value;
+    if (name === 'conceptDelivery') return ({ product }) => String(product.delivery.largeItem) === value;
+    if (name === 'stockWarehouses') return ({ warehouses }) => warehouses[value] > 0;
     const facet = facetCalled(name);
     if (!facet) throw new BadFilter(`Unknown field ${name}`);
     const [, attribute] = facet;

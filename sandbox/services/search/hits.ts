@@ -1,4 +1,6 @@
 /** Entries as the product index hands them out. Both back ends write their own keys into the same record. */
+
+import { partOfSet } from '../../cart/productSets';
 import { imageFormatOf } from '../../catalogue/catalogue';
 import { concepts } from '../../catalogue/concepts';
 import type { Badge, Colour, Sku, Text } from '../../catalogue/types';
@@ -103,10 +105,7 @@ function hybrisKeys(entry: Entry, address: PictureAddress) {
     })),
     isConceptDelivery: product.delivery.largeItem,
     referencesAvailable: product.references.length > 0,
-    bundleDetails: product.package && {
-      bundlePrice: entry.price.now,
-      quantity: product.package.parts.length,
-    },
+    bundleDetails: partOfSet(product, entry.country),
   };
 }
 

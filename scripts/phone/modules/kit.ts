@@ -1,4 +1,4 @@
-import { type Handset, SAFE_AREAS, SCREEN } from '../Handset';
+import { FONT_SCALES, type Handset, SAFE_AREAS, SCREEN } from '../Handset';
 import type { NativeModule } from '../nativeModules';
 import { BROADLEAF_TERRITORIES } from './hostApp';
 import { networking } from './networking';
@@ -26,11 +26,11 @@ export function modulesOfKit(handset: Handset): Record<string, NativeModule> {
       getValue: (_node: number, answer: Answer) => answer(0),
     },
   };
-  const { width, height, ...scales } = SCREEN;
-  const pixels = { width: width * SCREEN.scale, height: height * SCREEN.scale, ...scales };
+  const screen = { ...SCREEN, fontScale: FONT_SCALES[os] };
+  const pixels = { ...screen, width: SCREEN.width * SCREEN.scale, height: SCREEN.height * SCREEN.scale };
   const dimensions =
     os === 'ios'
-      ? { window: SCREEN, screen: SCREEN }
+      ? { window: screen, screen }
       : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
   const barHeight = SAFE_AREAS[os].insets.top;
 

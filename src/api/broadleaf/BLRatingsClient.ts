@@ -28,7 +28,6 @@ interface Page<Item> {
 }
 
 const ofProduct = (productId: string) => `api/ratings/products/${encodeURIComponent(productId)}`;
-const ofCustomer = (customerId: string) => `api/ratings/customers/${encodeURIComponent(customerId)}`;
 
 export const BLRatingsClient = heldClient({
   timeout: 'ratings',
@@ -37,7 +36,5 @@ export const BLRatingsClient = heldClient({
       client.get<Page<BLRating>>(`${ofProduct(productId)}/ratings`, params, { headers }),
     getRatingSummaryByProductId: (productId: string, { headers }: Options = {}) =>
       client.get<BLRatingSummary>(`${ofProduct(productId)}/summary`, undefined, { headers }),
-    listCustomerRatingDetails: (customerId: string, { params, headers }: Options = {}) =>
-      client.get<Page<BLRating>>(`${ofCustomer(customerId)}/ratings`, params, { headers }),
   }),
 });

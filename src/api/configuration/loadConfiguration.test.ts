@@ -4,7 +4,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { configuration } from '@/config/configuration';
 import { DeveloperConfig, enableDeveloperOptions } from '@/config/DeveloperConfig';
 import { versionFile } from '@/config/versionFile';
-import { isHybris } from '@/root';
 import { sandbox } from '@/testing/sandbox';
 import { ConfigManager } from './ConfigManager';
 import { loadConfiguration } from './loadConfiguration';
@@ -70,20 +69,15 @@ test('a closed app shows the configured text, and stays closed without one', asy
   expect(await loadConfiguration()).toBe(Maintenance);
 });
 
-test('the manager tells when its flags hold, and tries again after a failure', async () => {
+test('the manager tries again after a failure', async () => {
   gateway().switches.versionFile = 'failing';
   const manager = ConfigManager.getInstance();
-  expect(manager.isMaintenance).toBe(false);
   await expect(manager.ready()).rejects.toMatchObject({
     message: 'The document store is down',
     details: { statusCode: 503, errorType: 'GatewayError' },
   });
   gateway().switches.versionFile = 'maintenance';
-  await ConfigManager.getInstance().ready();
-  expect(manager.isMaintenance).toBe(true);
-  expect(manager.supportedVersion.minimum).toBe('4.0.0');
-  const { isConceptDisabled } = ConfigHelper as { isConceptDisabled: unknown };
-  expect(typeof isConceptDisabled).toBe(isHybris ? 'boolean' : 'function');
+  expect(await ConfigManager.getInstance().ready()).toBe(Maintenance);
 });
 
 test('a section can come from the environment that the app otherwise does not use', async () => {

@@ -1,8 +1,14 @@
 import { type AppLaunchOption, AppLaunchOptions } from '@/config/AppLaunchOptions';
 import { isDebugBuild } from '@/config/build';
-import { ConfigData } from '@/config/ConfigData';
 import { AppScheme, DeveloperConfig, isDeveloperOptionEnabled } from '@/config/DeveloperConfig';
 import { loadErrorTexts } from '@/config/errorTexts';
+import {
+  addressOfConfiguration,
+  applyConfiguration,
+  applyOtherSections,
+  applyVersionFile,
+  needsOtherEnvironment,
+} from '@/config/launchDocuments';
 import { isRecord } from '@/config/reading';
 import { versionFileAddress } from '@/config/versionFile';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -33,30 +39,24 @@ async function askEarly(): Promise<Early | undefined> {
   return { address, document };
 }
 
-async function loadDocument(address: string, isUat: boolean, early?: Early): Promise<unknown> {
-  if (!ConfigData.shouldCallParallelConfigAPIs()) {
-    return early?.address === address ? early.document : ConfigRepository.getConfigData(address);
-  }
-  const [appConfig, alternateAppConfig] = await Promise.all([
-    ConfigRepository.getConfigData(address),
-    ConfigRepository.getConfigData(ConfigData.getConfigUrl(!isUat)),
-  ]);
-  return { appConfig, alternateAppConfig };
-}
-
 async function loadRemote(early?: Early): Promise<AppLaunchOption> {
   const isUat = isUatInUse();
-  const address = ConfigData.getConfigUrl(isUat);
+  const address = addressOfConfiguration(isUat);
   if (!address) return AppLaunchOptions.BadUrl;
-  const document = await loadDocument(address, isUat, early);
+  const [document, other] = await Promise.all([
+    early?.address === address ? early.document : ConfigRepository.getConfigData(address),
+    needsOtherEnvironment() && ConfigRepository.getConfigData(addressOfConfiguration(!isUat)),
+  ]);
   if (early?.address !== address) await LocalStorage.set(CONFIG_ADDRESS, address).catch(() => {});
-  return ConfigData.inspectRemoteConfigurationForLaunchOptions(document, isUat);
+  const option = applyConfiguration(document, isUat);
+  if (option === AppLaunchOptions.Onboard) applyOtherSections(other);
+  return option;
 }
 
 /** Reads the version file alone. What is none leaves the one that is held in force. */
 export async function checkVersionFile(): Promise<AppLaunchOption> {
   const file = await ConfigRepository.getVersionData(versionFileAddress());
-  return isRecord(file) ? ConfigData.inspectRemoteVersionForLaunchOptions(file) : AppLaunchOptions.Unknown;
+  return isRecord(file) ? applyVersionFile(file) : AppLaunchOptions.Unknown;
 }
 
 async function loadDocuments(): Promise<AppLaunchOption> {

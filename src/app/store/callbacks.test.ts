@@ -6,7 +6,6 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { HomeActions } from '@/features/home/state/HomeActions';
 import { ProductActions } from '@/features/product/state/ProductActions';
-import { SearchActions } from '@/features/search/state/SearchActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActionTypes as User } from '@/features/session/state/UserActionTypes';
 import { workers } from '@/features/session/state/userWorkers';
@@ -26,7 +25,6 @@ const OTHERS: string[] = [
   ...Object.values(AUTH),
   USER.FETCH_USER_SEGMENTATION,
   USER.FETCH_BUYAGAIN_PRODUCTS,
-  USER.UPDATE_OVANTI_ONBOARD_STATUS,
   SEGMENT_AMPLIANCE_VOCHER.FETCH,
 ];
 
@@ -44,17 +42,14 @@ const asks: Ask[] = [
   (onCallback) => CartActions.createCart({ onCallback }),
   (onCallback) => CartActions.getCart({ onCallback }),
   (onCallback) => CartActions.buyNow({ code: 'none', quantity: 1, onCallback }),
-  (callback) => HomeActions.getHotspotProducts({ targetList: ['none'], callback }),
   ...(isHybris ? [(callback: Callback) => HomeActions.saveProductReviews({ reviews: [], callback })] : []),
   (onCallback) => ProductActions.getProductDetailData({ code: 'none', onCallback }),
-  (callBack) => RecommendationActions.fetchRecommendationSelectedItem({ code: 'none', callBack }),
   (callback) =>
     RecommendationActions.fetchABTestDataFromMonetate({
       abTestData: { pageType: 'PDP' },
       slotNode: [],
       callback,
     }),
-  (onCallBack) => SearchActions.getFacetMapping({ categoryCode: 'znwomen-clothing', onCallBack }),
   (onCallback) => SubscriptionActions.updateSubscriptions({ communications: [], onCallback }),
 ];
 

@@ -1,6 +1,11 @@
 import { areaOfSession } from '@/features/address/areaOfSession';
 import { ledBy } from '@/features/analytics/trackers/ledBy';
-import { cartAfterSignIn, cartAtStart, cartBeforeSignOut } from '@/features/cart/cartOfSession';
+import {
+  cartAfterSignIn,
+  cartAtSignOut,
+  cartAtStart,
+  cartBeforeSignOut,
+} from '@/features/cart/cartOfSession';
 import { marksAfterSignIn } from '@/features/favourites/marksOfSession';
 import { inboxOfSession } from '@/features/inbox/inboxOfSession';
 import { joinMemory } from '@/features/loyalty/services/joinMemory';
@@ -14,8 +19,8 @@ import { closeOwnPages } from '../navigation/closeOwnPages';
 
 /**
  * What leaves the phone when a session ends, besides the tokens and the shopper's cart. All else stays: language,
- * country and delivery area, a guest's basket, what the app has explained before, and orders that were sent and not
- * yet heard of, which lie under their shopper's own name.
+ * country and delivery area, a guest's basket, what the app has explained before, and what lies under its shopper's own
+ * name: orders that were sent and not yet heard of, and lines that wait for the next basket.
  */
 const LEAVES = {
   search: [Keys.RECENT_SEARCHES],
@@ -25,16 +30,14 @@ const LEAVES = {
     Keys.RECENTLY_VIEWED_PRODUCTS,
     Keys.lastProductStack,
   ],
-  basket: [Keys.BL_DELETED_CARTITEMS, Keys.CART_ALERT],
+  basket: [Keys.CART_ALERT],
   orders: [
     Keys.GDMS_ORDER_RESCHEDULE_INFO,
     Keys.INAPP_POPUP_DATA,
-    Keys.OFFLINE_RECEIPT,
     Keys.RETURN_CANCEL_ACTION_PERFORMED,
     Keys.REVIEW_MODAL_SHOWN,
   ],
   profile: [Keys.USER_HASH, Keys.USER_SEGMENTATION_IDS, Keys.IS_EDITING_PROFILE],
-  wallet: [Keys.TOOL_TIP_COUNT],
   consent: [
     Keys.DATA_PROCESSING_CONSENT_GIVEN,
     Keys.SHOWED_HOME_CONSENT_POPUP,
@@ -58,6 +61,11 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
   'Messages on this phone': inboxOfSession,
   'Whom reports of crashes name': { atSignOut: () => CrashReporter.setAttribute('USER_ID', '') },
   'Lists that led to the basket': { atSignOut: ledBy.forget },
-  'The basket': { atStart: cartAtStart, afterSignIn: cartAfterSignIn, beforeSignOut: cartBeforeSignOut },
+  'The basket': {
+    atStart: cartAtStart,
+    afterSignIn: cartAfterSignIn,
+    beforeSignOut: cartBeforeSignOut,
+    atSignOut: cartAtSignOut,
+  },
   'Favourites and lists': { afterSignIn: marksAfterSignIn },
 };

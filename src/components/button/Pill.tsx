@@ -61,7 +61,7 @@ const styles = createStyles(({ colors }) => ({
     alignItems: 'center',
     gap: 6,
     maxWidth: '100%',
-    height: 34,
+    minHeight: 34,
     paddingHorizontal: 14,
     borderRadius: 17,
     borderWidth: 1,

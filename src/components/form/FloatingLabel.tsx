@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { glide } from '../motion/motion';
-import { scaled } from '../text/textLook';
+import { LARGEST, roomFor, scaled } from '../text/textLook';
 
 interface Props {
   text: string;
@@ -27,10 +27,11 @@ export function FloatingLabel({ text, isUp, color }: Props) {
     <Animated.Text
       aria-hidden
       numberOfLines={1}
+      maxFontSizeMultiplier={LARGEST}
       style={[
         styles.label,
         color ? { color } : null,
-        { transform: [{ translateY: between(14, 4) }, { scale: between(1, 0.8) }] },
+        { transform: [{ translateY: between(roomFor(14), 4) }, { scale: between(1, 0.8) }] },
       ]}
     >
       {text}
@@ -46,7 +47,7 @@ const styles = createStyles(({ font, form }) => ({
     start: form.input.paddingHorizontal as number,
     maxWidth: '90%',
     fontSize: scaled(form.input.fontSize as number),
-    lineHeight: 20,
+    lineHeight: scaled(20),
     color: form.placeholderColor,
     transformOrigin: I18nService.isRTL ? 'right top' : 'left top',
     pointerEvents: 'none',

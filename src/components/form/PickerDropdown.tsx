@@ -136,6 +136,9 @@ function PickerDropdownView({
     onDonePress?.(next);
   };
 
+  // A wheel that was not turned stands at its first option, and so does one whose option has gone meanwhile.
+  const standing = data.find((option) => sameValue(option.value, held)) ?? data[0];
+
   const isMissing = Boolean(unSelectedID) && !shown && !disableAlertInDropdrown;
   return (
     <View style={!isPopUp && pickerContainerStyle}>
@@ -175,8 +178,7 @@ function PickerDropdownView({
           data={data}
           value={held}
           onValueSelect={change}
-          // A wheel that was not turned stands at its first option.
-          onDone={() => settle(held === '' ? data[0].value : held)}
+          onDone={() => (standing ? settle(standing.value) : close())}
           onCancel={close}
           leftAlignedButtonTitle={leftAlignedButtonTitle}
           isPadded={isPaddingiOSPopUp}

@@ -5,7 +5,7 @@ import { theme } from '@/theme/theme';
 import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Text } from '../text/Text';
-import { scaled } from '../text/textLook';
+import { LARGEST, roomFor, scaled } from '../text/textLook';
 import { FieldEnd, type FieldEndProps } from './FieldEnd';
 import { FieldFrameContext } from './FieldFrame';
 import { FloatingLabel } from './FloatingLabel';
@@ -118,6 +118,7 @@ function TextFieldView({
         <TextInput
           aria-label={label ?? frame?.label ?? placeholder}
           {...{ 'aria-invalid': isWrong, 'aria-describedby': describedBy }}
+          maxFontSizeMultiplier={LARGEST}
           underlineColorAndroid="transparent"
           returnKeyType={onSubmitEditing ? 'next' : 'done'}
           submitBehavior={onSubmitEditing && !multiline ? 'submit' : undefined}
@@ -175,8 +176,8 @@ const styles = createStyles(({ colors, form }) => ({
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
   // The code stands before its number in both directions.
   number: { direction: 'ltr' },
-  prefix: { height: 24, justifyContent: 'center', borderEndWidth: 1, borderColor: colors.lightGray },
-  prefixUnderLabel: { marginTop: 16, height: 20 },
+  prefix: { minHeight: 24, justifyContent: 'center', borderEndWidth: 1, borderColor: colors.lightGray },
+  prefixUnderLabel: { marginTop: roomFor(16), minHeight: 20 },
   prefixText: { paddingEnd: 10, writingDirection: 'ltr' },
   input: {
     flex: 1,
@@ -186,7 +187,7 @@ const styles = createStyles(({ colors, form }) => ({
     fontSize: scaled(form.input.fontSize as number),
     textAlign: form.input.textAlign,
   },
-  underLabel: { paddingTop: 16 },
+  underLabel: { paddingTop: roomFor(16) },
   multiline: { minHeight: 96, paddingTop: 12, paddingBottom: 12, textAlignVertical: 'top' },
   leftToRightText: { writingDirection: 'ltr' },
   afterPrefix: { paddingStart: 10, textAlign: 'left' },

@@ -6,7 +6,6 @@ import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { FormRadioGroup } from './FormRadioGroup';
 import { PriceSlider } from './PriceSlider';
-import { RefineSizeButton } from './RefineSizeButton';
 import { SearchBar } from './SearchBar';
 import type { SearchBarProps } from './search/SearchBarProps';
 import { ToggleSwitch } from './ToggleSwitch';
@@ -80,18 +79,6 @@ it('stands where its owner says, and reports the opposite of the last press', as
   redraw(<ToggleSwitch value disabled onToggle={onToggle} />);
   fireEvent.click(toggle);
   expect(onToggle.mock.calls).toEqual([[true], [false], [false]]);
-});
-
-it('takes a size once until it is drawn as chosen', async () => {
-  const onSizeSelected = vi.fn();
-  const press = () => fireEvent.click(screen.getByText('M'));
-  await draw(<RefineSizeButton title="M" onSizeSelected={onSizeSelected} />);
-  press();
-  press();
-  expect(onSizeSelected).toHaveBeenCalledTimes(1);
-  redraw(<RefineSizeButton title="M" isSelected onSizeSelected={onSizeSelected} />);
-  press();
-  expect(onSizeSelected).toHaveBeenCalledTimes(2);
 });
 
 const input = () => screen.getByTestId('tiSearchInput') as HTMLInputElement;

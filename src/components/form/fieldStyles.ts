@@ -2,6 +2,7 @@ import type { TextStyle, ViewStyle } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { roomFor } from '../text/textLook';
 
 /** The frame that text fields and dropdowns share. */
 const fieldStyles = createStyles(({ colors, form, font }) => {
@@ -14,7 +15,7 @@ const fieldStyles = createStyles(({ colors, form, font }) => {
     box: {
       flexDirection: 'row',
       alignItems: 'center',
-      minHeight: height,
+      minHeight: roomFor(height as number),
       borderWidth,
       borderColor: colors.lightgray,
       borderRadius,

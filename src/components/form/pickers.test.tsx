@@ -115,6 +115,19 @@ it.each<[string, Partial<Props>, string | undefined, string]>([
   expect(face()).toContain('Size L');
 });
 
+it.each([
+  ['the first that is left', data.slice(0, 2), [['S']]],
+  ['none of an empty list', [], []],
+])('takes %s when the one on the open wheel has gone', async (_, left, taken) => {
+  runAs({ os: 'ios' });
+  const onDonePress = vi.fn();
+  await draw({ value: 'L', onDonePress });
+  await press('picker');
+  update({ data: left });
+  await press('btnDoneButton');
+  expect(onDonePress.mock.calls).toEqual(taken);
+});
+
 it('writes a choice into the form; a disabled one takes only what comes from outside', async () => {
   const onChange = vi.fn();
   let form!: FormProps<{ size: string }>;

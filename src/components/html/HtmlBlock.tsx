@@ -47,8 +47,6 @@ const usual: Partial<Record<string, TextStyle & ViewStyle>> = {
   h2: { fontSize: 20, marginBottom: 8 },
   h3: { fontSize: 18, marginBottom: 6 },
   h4: { fontSize: 16, marginBottom: 4 },
-  i: { fontStyle: 'italic' },
-  em: { fontStyle: 'italic' },
   u: { textDecorationLine: 'underline' },
   s: { textDecorationLine: 'line-through' },
   del: { textDecorationLine: 'line-through' },
@@ -60,6 +58,8 @@ const usual: Partial<Record<string, TextStyle & ViewStyle>> = {
   blockquote: { paddingStart: 12 },
 };
 const BOLD = new Set(['b', 'strong', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'th']);
+/** Slanted letters do not come with the app: phones would take them from another face. */
+const STRESSED = new Set(['i', 'em']);
 
 const TEXT_STYLES = /^(color|font|line|letter|text|writing)/;
 
@@ -67,6 +67,7 @@ const TEXT_STYLES = /^(color|font|line|letter|text|writing)/;
 function stylesOf({ name }: HtmlNode, { stylesheet }: Kit): { box: ViewStyle; letters: TextStyle } {
   const style = StyleSheet.flatten([
     BOLD.has(name) && theme.font.fontStyle.bold,
+    STRESSED.has(name) && theme.font.fontStyle.medium,
     usual[name],
     stylesheet[name],
   ]);

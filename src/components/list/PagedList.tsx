@@ -49,7 +49,7 @@ export function PagedList<Item>({
       onErrorPress={loader.retry}
       loading={hasNone && (isLoading || nextPage === 0)}
       renderLoading={<ListSkeleton />}
-      empty={hasNone}
+      empty={hasNone && !hasMore}
       renderEmpty={empty}
       renderComponent={
         <FlashList
@@ -64,7 +64,7 @@ export function PagedList<Item>({
           onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
           ListHeaderComponent={header}
           ListFooterComponent={
-            hasMore ? (
+            hasMore || error ? (
               <ListingFooter
                 isLoadingMore={isLoadingMore}
                 hasFailed={Boolean(error)}

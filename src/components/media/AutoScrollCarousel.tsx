@@ -51,22 +51,10 @@ function Pages<Item>({
   });
 
   // A turned page redraws the marks, not the pages.
-  const pages = useMemo(
-    () =>
-      data.map((item, at) => (
-        <View
-          key={at}
-          style={[
-            { width: childWidth },
-            Boolean(childHeight) && { height: childHeight },
-            Drawing.restingItem,
-          ]}
-        >
-          {renderItem?.(item, at)}
-        </View>
-      )),
-    [data, renderItem, childWidth, childHeight],
-  );
+  const pages = useMemo(() => data.map((item, at) => renderItem?.(item, at)), [data, renderItem]);
+  // Large pictures come only when the shopper is one page away from them.
+  const [reached, setReached] = useState(1);
+  if (carousel.index >= reached) setReached(carousel.index + 1);
 
   const kind = isEnhancedSimplifiedPDP ? 'bar' : options.numberPaginationEnabled ? 'number' : 'dots';
   return (
@@ -98,7 +86,18 @@ function Pages<Item>({
         onScrollEndDrag={() => carousel.release('finger')}
         onContentSizeChange={(width) => carousel.measure(width, childWidth)}
       >
-        {pages}
+        {pages.map((page, at) => (
+          <View
+            key={at}
+            style={[
+              { width: childWidth },
+              Boolean(childHeight) && { height: childHeight },
+              Drawing.restingItem,
+            ]}
+          >
+            {at <= reached && page}
+          </View>
+        ))}
       </AnimatedRow>
       {options.showPagination && (
         <PageMarks

@@ -27,9 +27,11 @@ export function PageMarks({ count, index, kind, style, ...bar }: Props) {
           </Text>
         </View>
       ) : (
-        Array.from({ length: count }, (_, at) => (
-          <View key={at} style={[styles.dot, at !== index && styles.other]} />
-        ))
+        <View style={styles.shade}>
+          {Array.from({ length: count }, (_, at) => (
+            <View key={at} style={[styles.dot, at !== index && styles.other]} />
+          ))}
+        </View>
       )}
     </View>
   );
@@ -43,19 +45,17 @@ const styles = createStyles(({ colors }) => ({
     end: 0,
     flexDirection: 'row',
     justifyContent: 'center',
-    gap: 4,
     pointerEvents: 'none',
   },
-  dot: {
-    width: 7,
-    height: 7,
-    borderRadius: 3.5,
-    backgroundColor: colors.white,
-    shadowColor: colors.black,
-    shadowOffset: { width: 0, height: 0 },
-    shadowOpacity: 0.4,
-    shadowRadius: 2,
+  // Pictures can be as white as the dots.
+  shade: {
+    flexDirection: 'row',
+    gap: 4,
+    padding: 4,
+    borderRadius: 8,
+    backgroundColor: 'rgba(29,32,39,0.32)',
   },
+  dot: { width: 7, height: 7, borderRadius: 3.5, backgroundColor: colors.white },
   other: { opacity: 0.5 },
   pill: {
     minHeight: 17,

@@ -1,9 +1,8 @@
-import { type Ref, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PictureSource } from '@/platform/PictureProps';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { Video } from '@/platform/Video';
-import type { VideoHandle, VideoLoad } from '@/platform/VideoProps';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { useOnStage } from '../base/useOnStage';
@@ -16,13 +15,6 @@ interface Props {
   isVideoPaused?: boolean;
   loopVideo?: boolean;
   isFromProductDetailsScreen?: boolean;
-  /** Rests while it is out of sight; its list stands in a `ViewportTracker`. */
-  isViewportAwareVideo?: boolean;
-  videoPlayerRef?: Ref<VideoHandle>;
-  /** Told to the handlers. */
-  videoIndex?: number;
-  onVideoLoaded?: (event: VideoLoad, index: number) => void;
-  onVideoEnded?: (index: number) => void;
   onVideoPress?: () => void;
   /** A picture over the film until it runs. */
   shouldShowPlacholderImage?: boolean;
@@ -34,17 +26,12 @@ interface Props {
   'aria-label'?: string;
 }
 
-/** A silent film as a banner. */
+/** A silent film as a banner. It rests while it is out of sight; its list stands in a `ViewportTracker`. */
 export function VideoBanner({
   videoSource,
   isVideoPaused = false,
   loopVideo = false,
   isFromProductDetailsScreen = false,
-  isViewportAwareVideo = false,
-  videoPlayerRef,
-  videoIndex = 0,
-  onVideoLoaded,
-  onVideoEnded,
   onVideoPress,
   shouldShowPlacholderImage = false,
   placeholderSource = '',
@@ -55,7 +42,7 @@ export function VideoBanner({
   'aria-label': label,
 }: Props) {
   const frame = useRef<View>(null);
-  const isOnStage = useOnStage(frame, isViewportAwareVideo);
+  const isOnStage = useOnStage(frame);
   const [isLoaded, setLoaded] = useState(false);
   const [isStarted, setStarted] = useState(!isVideoPaused);
   if (!isVideoPaused && !isStarted) setStarted(true);
@@ -70,16 +57,10 @@ export function VideoBanner({
     >
       <View ref={frame} collapsable={false} style={[styles.player, playerStyle]}>
         <Video
-          ref={isViewportAwareVideo ? undefined : videoPlayerRef}
           uri={encodedAddress(videoSource)}
           isPaused={isVideoPaused || !isOnStage}
           repeat={loopVideo && (isFromProductDetailsScreen || !PlatformUtils.isAndroid())}
-          playInBackground={!isViewportAwareVideo}
-          onLoad={(event) => {
-            setLoaded(true);
-            onVideoLoaded?.(event, videoIndex);
-          }}
-          onEnd={() => onVideoEnded?.(videoIndex)}
+          onLoad={() => setLoaded(true)}
           style={styles.film}
         />
       </View>

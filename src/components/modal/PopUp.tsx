@@ -52,7 +52,6 @@ function OpenedPopUp({
   return (
     <Modal
       transparent
-      statusBarTranslucent
       visible={isShown}
       animationType={prefersLessMotion() ? 'none' : animationType}
       onRequestClose={() => onClose?.()}

@@ -1,14 +1,12 @@
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Vendor } from '@/models/Vendor';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { MarketPlaceInfoView } from './MarketPlaceInfoView';
+import { SellerSheet } from './SellerSheet';
 
 interface Props {
   vendor: Vendor;
@@ -32,27 +30,17 @@ export function LineSeller({ vendor, conceptName, children }: Props) {
         )}
         <FontIcon name="icon-info" size={14} color={theme.colors.gray} />
       </Touchable>
-      <BottomSheetModal
-        isModalVisible={isOpen}
-        onCloseModal={() => setIsOpen(false)}
-        aria-label={t('discovery:soldBy', { seller: vendor.name })}
-        testID="sellerSheet"
-        content={
-          <View style={styles.sheet}>
-            <MarketPlaceInfoView
-              conceptName={conceptName}
-              venderName={vendor.name}
-              isDropShip={vendor.isDropShip}
-            />
-          </View>
-        }
+      <SellerSheet
+        vendor={vendor}
+        conceptName={conceptName}
+        isOpen={isOpen}
+        onClose={() => setIsOpen(false)}
       />
     </>
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ colors }) => ({
   line: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
   seller: { flexShrink: 1, color: colors.gray },
-  sheet: { padding: layout.screenPadding },
 }));

@@ -80,6 +80,7 @@ export const ProductTile = memo(function ProductTile({
               pictures={[picture, ...gallery.slice(1)]}
               width={width}
               height={height}
+              index={index}
               onTurned={(page) => onPictureTurned?.(page, gallery.length)}
             />
           ) : picture ? (

@@ -2,17 +2,18 @@ import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
 
 interface Props {
+  /** An empty one keeps the place of what is told later. */
   note?: string;
   isNoteUrgent?: boolean;
 }
 
 /** How much is left of what is chosen. */
 export const StockLine = ({ note, isNoteUrgent = false }: Props) =>
-  note ? (
+  note === undefined ? null : (
     <Text type="small" style={isNoteUrgent ? styles.urgent : styles.note} testID="txtQuantityMessage">
-      {note}
+      {note || '\u00A0'}
     </Text>
-  ) : null;
+  );
 
 const styles = createStyles(({ colors }) => ({
   note: { color: colors.green },

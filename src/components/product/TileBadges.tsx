@@ -6,6 +6,7 @@ import { BadgeUtils, type TileBadge } from '@/models/BadgeUtils';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
+import { HELD_BACK } from '../text/textLook';
 
 /** More would hide the product. */
 const MOST = 2;
@@ -46,6 +47,7 @@ export const TileBadges = memo(function TileBadges({ badges, discount = 0, isCor
             key={item.code ?? title}
             type="smaller"
             textType="bold"
+            maxFontSizeMultiplier={HELD_BACK}
             style={[
               styles.badge,
               { backgroundColor: color, color: textColor },

@@ -1,20 +1,23 @@
 import { useEffect, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { Drawing } from '@/platform/Drawing';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
+import { usePeek } from './usePeek';
 
 interface Props {
   /** The first is the one that stands for the product. */
   pictures: readonly string[];
   width: number;
   height: number;
+  /** Place of the tile in its list. */
+  index: number;
   /** Told of each step forward, with the place from 0 on. */
   onTurned?: (page: number) => void;
 }
 
 /** The pictures of a listed product, to be leafed through in its tile. Each comes only when it is reached. */
-export function TilePictures({ pictures, width, height, onTurned }: Props) {
+export function TilePictures({ pictures, width, height, index, onTurned }: Props) {
   const [first] = pictures;
   const row = useRef<ScrollView>(null);
   const page = useRef(0);
@@ -22,6 +25,8 @@ export function TilePictures({ pictures, width, height, onTurned }: Props) {
   const [state, setState] = useState({ first, reached: 0, shown: 0 });
   // A list gives the tiles that have left the screen to other products.
   const { reached, shown } = state.first === first ? state : { reached: 0, shown: 0 };
+  const peek = usePeek(index, width);
+  const comes = Math.max(reached, peek.isPeeking ? 1 : 0);
   const drawn = useRef(first);
   useEffect(() => {
     if (drawn.current === first) return;
@@ -56,12 +61,12 @@ export function TilePictures({ pictures, width, height, onTurned }: Props) {
         testID="tilePictures"
       >
         {pictures.map((picture, at) => (
-          <View key={at} style={{ width, height }}>
-            {at <= reached && <Picture source={picture} resizeMode="cover" style={styles.picture} />}
-          </View>
+          <Animated.View key={at} style={[{ width, height }, peek.motion]}>
+            {at <= comes && <Picture source={picture} resizeMode="cover" style={styles.picture} />}
+          </Animated.View>
         ))}
       </ScrollView>
-      {reached > 0 && (
+      {comes > 0 && (
         <View style={styles.marks} pointerEvents="none">
           {pictures.map((_, at) => (
             <View key={at} style={[styles.mark, at === shown && styles.current]} />

@@ -7,7 +7,7 @@ import { Text } from './Text';
 export const CountBadge = ({ count, testID }: { count: number; testID: string }) =>
   count > 0 && (
     <View {...testProps(testID)} style={styles.badge}>
-      <Text type="smaller" textType="bold" allowFontScaling={false} style={styles.count}>
+      <Text type="smaller" textType="bold" maxFontSizeMultiplier={1} style={styles.count}>
         {count}
       </Text>
     </View>

@@ -7,7 +7,7 @@ export const NumberedSteps = ({ steps }: { steps: readonly string[] }) =>
   steps.map((step, at) => (
     <View key={step} style={styles.step}>
       <View style={styles.number}>
-        <Text type="small" textType="bold">
+        <Text type="small" textType="bold" maxFontSizeMultiplier={1}>
           {at + 1}
         </Text>
       </View>

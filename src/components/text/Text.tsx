@@ -13,7 +13,7 @@ import { ThemeService } from '@/theme/ThemeService';
 import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { isTilloRevamp } from '../base/useTokenLook';
-import { corrections, type TextSize, type TextWeight, textLook } from './textLook';
+import { corrections, heldBack, LARGEST, type TextSize, type TextWeight, textLook } from './textLook';
 
 export interface TextProps extends NativeTextProps {
   type?: TextSize;
@@ -49,18 +49,20 @@ export function Text({ type, textType, viewClassName, style, children, ...others
   const look = isInside
     ? (type || textType) && textLook(type || 'custom', textType)
     : textLook(type, textType);
+  const whole = [
+    !isInside && styles.base,
+    own?.textAlign === 'center' && Drawing.balanced,
+    look,
+    ofClass,
+    style,
+    corrections(own),
+  ];
   const text = (
     <NativeText
+      maxFontSizeMultiplier={LARGEST}
       {...headingLevel(others)}
       {...others}
-      style={[
-        !isInside && styles.base,
-        own?.textAlign === 'center' && Drawing.balanced,
-        look,
-        ofClass,
-        style,
-        corrections(own),
-      ]}
+      style={[whole, heldBack(whole, others.maxFontSizeMultiplier ?? undefined)]}
     >
       {children}
     </NativeText>

@@ -4,7 +4,7 @@ import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { headingLevel, InsideText } from './Text';
-import { corrections } from './textLook';
+import { corrections, LARGEST } from './textLook';
 
 /** A bare text in the face of the design tokens: all else comes from the caller's style. */
 function Text({ style, children, ...others }: TextProps) {
@@ -12,6 +12,7 @@ function Text({ style, children, ...others }: TextProps) {
   const own = style ? StyleSheet.flatten(style) : undefined;
   const text = (
     <NativeText
+      maxFontSizeMultiplier={LARGEST}
       {...headingLevel(others)}
       {...others}
       style={[!isInside && styles.base, style, corrections(own, true)]}

@@ -1,4 +1,4 @@
-import { StyleSheet, type TextStyle } from 'react-native';
+import { PixelRatio, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
 import { ColorUtils } from '@/theme/ColorUtils';
@@ -40,8 +40,26 @@ export type TextWeight = keyof typeof WEIGHTS | '';
 /** Arabic letters reach higher and lower than Latin ones of the same size. */
 const lineFor = (line: number): number => (I18nService.isRTL ? Math.round(line * 1.2) : line);
 
+/** Beyond twice its size a word is wider than a phone. */
+export const LARGEST = 2;
+/** Of letters whose frame cannot grow: on pictures, and below the tabs' icons. */
+export const HELD_BACK = 1.2;
+
+const textScale = Math.min(Drawing.textScale, LARGEST);
+
 /** A text of that size, as large as the shopper wants it. */
-export const scaled = (size: number): number => size * Drawing.textScale;
+export const scaled = (size: number): number => size * textScale;
+
+/** The room that such a text takes in the end: phones enlarge by themselves. */
+export const roomFor = (size: number, most = LARGEST): number =>
+  size * Math.min(Drawing.textScale * PixelRatio.getFontScale(), most);
+
+/** Takes a text back to what its frame allows. Phones do so by themselves. */
+export function heldBack(style: StyleProp<TextStyle>, most = LARGEST): TextStyle | undefined {
+  if (textScale <= most) return undefined;
+  const { fontSize = 0, lineHeight = 0 } = StyleSheet.flatten(style);
+  return { fontSize: (fontSize * most) / textScale, lineHeight: (lineHeight * most) / textScale };
+}
 
 function buildLook(size: TextSize | undefined, weight: TextWeight | undefined): TextStyle {
   const [fontSize, lineHeight] = SIZES[size as keyof typeof SIZES] ?? SIZES.regular;
@@ -72,7 +90,7 @@ export function corrections(style: TextStyle | undefined, hasOwnLine = false): T
   const needsLine = !hasOwnLine && fontSize !== undefined && lineHeight === undefined;
   const line = needsLine ? lineFor(Math.round(fontSize * 1.4)) : lineHeight;
   const ink = typeof color === 'string' ? ColorUtils.getTextColor(color) : color;
-  const isScaled = Drawing.textScale !== 1;
+  const isScaled = textScale !== 1;
   if (!needsLine && !isScaled && side === textAlign && ink === color) return undefined;
   return {
     ...(isScaled && fontSize !== undefined && { fontSize: scaled(fontSize) }),

@@ -39,7 +39,7 @@ export function AmountBar({
   const { t } = useTranslation();
   return (
     <View style={styles.bar} testID={testID}>
-      <View>
+      <View style={styles.amount}>
         <Text type="small" testID="txtCheckoutTotal">
           {label}
           {!isWithoutVat && hasVat() && (
@@ -77,7 +77,8 @@ const styles = createStyles(({ colors, layout }) => ({
     borderColor: colors.lightGray,
     backgroundColor: colors.white,
   },
+  amount: { maxWidth: '55%' },
   vat: { color: colors.gray },
   changing: { opacity: 0.4 },
-  button: { flex: 1, height: 48 },
+  button: { flex: 1 },
 }));

@@ -4,13 +4,13 @@ import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { PlatformUtils } from '@/platform/PlatformUtils';
-import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { Button } from '../button/Button';
 import { Touchable } from '../button/Touchable';
 import { FontIcon } from '../text/FontIcon';
+import { barLook } from './barLook';
 
 export interface BackArrowProps {
   onBackPress?: () => void;
@@ -62,7 +62,7 @@ export function BackArrow({
         type="link"
         title={t('common:close')}
         textClassName="checkout:ctaText"
-        titleStyle={{ color: ColorUtils.getPrimaryColor() }}
+        titleStyle={{ color: barLook().pressed }}
         containerStyle={styles.word}
         onPress={onBackPress}
         testIdButton="btnClose"

@@ -90,7 +90,7 @@ export function NavToolbar({
   const onBackPress = ownWayBack ?? (() => navigation?.goBack());
   const onClosePress = ownWayOut ?? onBackPress;
   const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
-  const { ground, ink } = barLook();
+  const { ground, ink, quiet } = barLook();
   const hasCross = displayCross || displayCrossForAll;
   const hasLine = !(hideDivider || hideBottomShadow || isStoreSearch || isOvantiRevamp);
 
@@ -160,7 +160,7 @@ export function NavToolbar({
           {!logo && hasHits && (
             <View {...heading} style={styles.title}>
               {words}
-              <Text style={styles.hits}>{`(${totalHits})`}</Text>
+              <Text style={[styles.hits, { color: quiet }]}>{`(${totalHits})`}</Text>
             </View>
           )}
         </View>
@@ -202,6 +202,6 @@ const styles = createStyles(({ colors, layout }) => {
     // However long it is, the number of products stays in sight.
     counted: { flexShrink: 1 },
     end: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', ...inBar },
-    hits: { color: colors.gray, fontSize: 14, marginStart: 4 },
+    hits: { fontSize: 14, marginStart: 4 },
   };
 });

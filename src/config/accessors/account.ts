@@ -33,7 +33,6 @@ function getSocialUrl({ colors }: SocialTheme) {
 export const accountAccessors = join(
   {
     getMyAccountWalkThroughMessagesForKey: entry('myAccountWalkThroughMessages', ''),
-    isMyAccountBlockEnabled: flag('isMyAccountBlockEnabled'),
     isMyAccountAppVersionOnLandingEnabled: flag('isMyAccountAppVersionOnLandingEnabled'),
     isMyAccountCommunicationsEnabled: flag('isMyAccountCommunicationsEnabled'),
     isMyAccountMyCreditEnabled: flag('isMyAccountMyCreditEnabled'),
@@ -54,7 +53,6 @@ export const accountAccessors = join(
     signInWithPhoneEnabled: flag('signInWithPhoneEnabled'),
     getRecaptchaConfig: record('recaptchaConfig', { isCaptchaEnabled: false, iosKey: '', androidKey: '' }),
 
-    getCustomerCare: customerCare,
     getCustomerCarePhoneNumber: customerCare,
     getCustomerSupportPhoneNumber: customerCare,
     isSupportCallAvailable: flag('isSupportCallAvailable'),

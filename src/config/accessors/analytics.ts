@@ -63,10 +63,8 @@ export const analyticsAccessors = {
   getGtmContainerId: text('gtm.containerId'),
   getisTrackingV2: flag('trackingV2'),
   isShouldValidateTrackingObject: flag('isShouldValidateTrackingObject'),
-  checkAnalyticsEventDisAllowed: isEventDisAllowed,
   isEventDisAllowed,
 
-  isPHEventDisallowed,
   isPHEventTypeDisallowed: reads('posthogDisallowedEvents.types', ({ type = '' }: TrackedEvent): boolean =>
     disallowed.types().includes(type),
   ),
@@ -92,7 +90,6 @@ export const analyticsAccessors = {
   isPostHogModuleEnabled: flag('posthogModule.isEnabled'),
 
   getPerformanceTrackingConfig,
-  isPerformanceTrackingEnabled: getPerformanceTrackingConfig,
   getAPIPerformanceTrackerConfig: record('apiPerformanceTrackerConfig', {
     isEnabled: false,
     trackAllTheAPIs: false,

@@ -51,12 +51,10 @@ export const backEndAccessors = join(
 
     getApiErrorMessages: errorTable,
     getApiErrorMessagesByError: errorText,
-    getLoyaltyApiErrorMessagesByError: errorText,
     getPaymentErrorMessages: entry('paymentErrorMessages', { title: '', description: '' }),
 
     getCartOptimizationConfig: record('cartOptimizationConfig', { isCartOptimizationEnabled: false }),
     isAddToCartOptimized: flag('isAddToCartOptimized'),
-    isDeleteCartOptimized: flag('isDeleteCartOptimized'),
     isGetCartOptimized: flag('isGetCartOptimized'),
     isBasketOptimisationEnabled: flag('isBasketOptimisationEnabled'),
     isPaymentApiOptimize: flag('isPaymentApiOptimize'),

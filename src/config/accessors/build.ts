@@ -9,9 +9,6 @@ import * as reading from '../reading';
 export const buildAccessors = join(
   {
     getConfigValueForKey: reading.getConfigValueForKey,
-    getValueForKey: reading.getValueForKey,
-    getValueBasedOnPlatform: reading.getValueBasedOnPlatform,
-    getValueBasedOnLanguage: reading.getValueBasedOnLanguage,
     getEnvironment: buildEnvironment,
     /** "prod" in production. */
     getXEnv: text('xEnv'),

@@ -3,7 +3,7 @@ import { Device } from '@/platform/Device';
 import { entry, flag, holds, join, reads, text, values } from '../accessor';
 import { getConceptName } from '../build';
 import { currentThemeId } from '../conceptThemes';
-import { COUNTRIES, COUNTRY_FACTS, type CountryCode, supportedCountriesBasedOnConcept } from '../countries';
+import { COUNTRY_FACTS, type CountryCode, supportedCountriesBasedOnConcept } from '../countries';
 import { getLanguage, isEnglishLanguage } from '../reading';
 
 const getCountryCode = (): CountryCode => LocaleService.current().country;
@@ -41,7 +41,6 @@ export const conceptAccessors = join(
     isConceptDovrin: isConcept('dovrin'),
     isConceptZento: isConcept('zento'),
     isConceptRazzel: isConcept('razzel'),
-    isConceptTokenised: flag('isConceptTokenised'),
     /** Its products are shown inside Pellan's app. */
     isPellanSisterConcept: holds('pellanSisterConcepts'),
     /** It has an app of its own in the Gulf. */
@@ -55,7 +54,6 @@ export const conceptAccessors = join(
     getCountryCode,
     countryDisplayName: text('countryDisplayName'),
     getStoreLocatorCountryCode: getCountryCode,
-    isStoresByCountryShortCodeEnabled: flag('isStoresByCountryShortCodeEnabled'),
     isCountryBahrain: isCountry('bh'),
     isCountryKuwait: isCountry('kw'),
     isCountryUAE: isCountry('ae'),
@@ -83,11 +81,6 @@ export const conceptAccessors = join(
     themeName: currentThemeId,
     /** Pages are drawn by department. */
     isThemeSupport: flag('isThemeSupport'),
-    COUNTRY: () => COUNTRY_KEYS,
     countryCode: getCountryCode,
   }),
 );
-
-const COUNTRY_KEYS = Object.fromEntries(
-  Object.keys(COUNTRIES).map((code) => [code.toUpperCase(), code]),
-) as Record<Uppercase<CountryCode>, CountryCode>;

@@ -2,14 +2,6 @@ import { entry, flag, holds, number, reads, record, setting, text } from '../acc
 import { conceptAccessors } from './concept';
 import { slotOrder } from './slotOrder';
 
-/** Keys of the messages that `getGlobalMessage` answers with. */
-export const GlobalMessageKeys = {
-  BASKET_USP: 'basket_usp',
-  CNC_STORE: 'delivery_proposition_message_for_cnc_store',
-  OVANTI_EARN: 'ovantiearntext',
-  OVANTI_CREATE: 'ovanticreatelink',
-} as const;
-
 const getPageSlotOrder = slotOrder('pageSlotOrder');
 
 /** Content pages, their slots and banners, and the look around them. */
@@ -59,20 +51,12 @@ export const contentAccessors = {
   /** The menu whose entries follow the app's own rows in My account; empty where editors keep none. */
   getAccountMenuId: text('accountMenuId'),
   getEarlyAccessBannerConfig: record('earlyAccessBannerConfig', { myAccountEnabled: false }),
-  isSingleBannerBgEnabled: flag('isSingleBannerBgEnabled'),
   getRotatingImagesDelayTime: number('rotatingImagesDelayTime'),
   getAutoScrollTime: number('autoScrollTime'),
   getThankYouScreenScratchBanner: record('thankYouScreenScratchBanner', { imageURL: '' }),
 
   isVisualNavigationEnabled: flag('isVisualNavigationEnabled'),
-  isVisualNavRevampEnabled: flag('isVisualNavRevampEnabled'),
   isPLPCarouselEnabled: flag('isPLPCarouselEnabled'),
-  lazyLoadTrendingComponentInfo: record('lazyLoadTrendingComponentInfo', {
-    lazyLoadAfterDelay: false,
-    lazyLoadAfterDelayTimeout: 0,
-  }),
-  shouldEnableLazyLoadOfHomeTrendingComponents: flag('shouldEnableLazyLoadOfHomeTrendingComponents'),
-  shouldOptimizeHomeComponentsRender: flag('shouldOptimizeHomeComponentsRender'),
   hideInfographicImage: flag('hideInfographicImage'),
   /** `startIndex` counts from 1. */
   infoGraphicImageRemove: record('infoGraphicImageRemove', { startIndex: 1, deleteCount: 0 }),
@@ -82,11 +66,8 @@ export const contentAccessors = {
   isSplashVideoEnabled: flag('isSplashVideoEnabled'),
   splashVideoTimeout: number('splashVideoTimeout'),
 
-  enableNewUiForZento: flag('enableNewUiForZento'),
   getZentoRevampUIRolloutTimeout: number('zentoRevampUIRolloutTimeout'),
-  isPwUIEnhancementsEnabled: flag('isPwUIEnhancementsEnabled'),
   isFontWeightEnabled: flag('isFontWeightEnabled'),
-  isHtmlTextBgColorEnabled: flag('isHtmlTextBgColorEnabled'),
   isHardwareAccelerationEnabled: flag('isHardwareAccelerationEnabled'),
   isNewAndroidViewEnabled: flag('isNewAndroidViewEnabled'),
   shouldCustomizeStack: flag('shouldCustomizeStack'),

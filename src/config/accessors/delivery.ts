@@ -16,7 +16,6 @@ export const deliveryAccessors = {
   getNextDayDeliveryEstimate: text('nextDayDeliveryEstimate'),
   getTwoDaysDeliveryEstimate: text('twoDaysDeliveryEstimate'),
   getDefaultDeliveryEstimateAreaCode: text('defaultDeliveryEstimateAreaCode'),
-  isGetDeliveryEstimateMsgForDropship: flag('isGetDeliveryEstimateMsgForDropship'),
   /** By screen: "orderConfirmation" or "shippingScreen". */
   getDVShippingMDAMessage: entry('dvShippingMDAMessage', ''),
   isEnabledExpressDeliveryCost: flag('isEnabledExpressDeliveryCost'),
@@ -58,8 +57,6 @@ export const deliveryAccessors = {
     },
     { numberOfLines: 'termsAndConditionLines' },
   ),
-  isCLDPCNCEnabled: flag('isCLDPCNCEnabled'),
-  isDynamicCNCEnabled: flag('isDynamicCNCEnabled'),
   shouldHideCNCOption: flag('shouldHideCNCOption'),
   getClickCollectLink: text('clickCollectLink'),
   isFodelEnabled: flag('isFodelEnabled'),
@@ -67,7 +64,6 @@ export const deliveryAccessors = {
   isCtcV3: flag('isCtcV3'),
   getNewCTCStatus: flag('isNewCTCEnabled'),
   getSimplifiedCheckoutStatus: flag('isSimplifiedCheckoutEnabled'),
-  shippingNewUiEnabled: flag('shippingNewUiEnabled'),
 
   shouldEnableAreaSelection: flag('shouldEnableAreaSelection'),
   userMapSelectionEnabled: flag('userMapSelectionEnabled'),
@@ -93,7 +89,6 @@ export const deliveryAccessors = {
   getKuwaitAddresStreetNameFields: text('kuwaitAddressStreet.title'),
   getKuwaitAddresStreetFieldPlaceHolder: text('kuwaitAddressStreet.placeHolder'),
   isEnabledKuwaitBlocks: flag('isEnabledKuwaitBlocks'),
-  isMakaniRequired: flag('isMakaniRequired'),
   isPostalCodeRequired: flag('isPostalCodeRequired'),
   /** Saudi Arabia's short national address. */
   isSNAFieldsEnabled: flag('isSNAFieldsEnabled'),

@@ -15,7 +15,6 @@ export const listingAccessors = {
   /** The concept's listing in analytics. */
   getCategoryName: text('categoryName'),
   isCategoryRevamp: flag('isCategoryRevamp'),
-  isRevampedCategoriesPage: flag('isRevampedCategoriesPage'),
 
   disallowedDefaultSortFilters: list('disallowedDefaultSortFilters'),
   disallowedFiltersToBeSearched: list('disallowedFiltersToBeSearched'),
@@ -48,7 +47,6 @@ export const listingAccessors = {
   isLinkURLQueryHandlingInfo: record('linkURLQueryHandlingInfo', { enabled: false, linkURLPath: '' }),
   isCaseInsensitive: flag('isCaseInsensitive'),
   isNewPlpAtc: flag('isNewPlpAtc'),
-  isNewPLPEnabled: flag('isNewPLPEnabled'),
   isNewSearchFacetAllowed: flag('isNewSearchFacetAllowed'),
   isPLPEnrichmentEnabled: flag('isPLPEnrichmentEnabled'),
   isSearchBarInFilterEnabled: flag('isSearchBarInFilterEnabled'),
@@ -68,7 +66,6 @@ export const listingAccessors = {
   shouldShowAddTobasketOnListingPage: flag('shouldShowAddTobasketOnListingPage'),
   isPLPAvgReviewsEnabled: flag('isPLPAvgReviewsEnabled'),
   isFlexiblePLPLayout: flag('isFlexiblePLPLayout'),
-  isPlpImageTemplatesEnabled: flag('isPlpImageTemplatesEnabled'),
   isPortraitImageLayoutPLPEnabled: flag('isPortraitImageLayoutPLPEnabled'),
   isPortraitRailEnabled: flag('isPortraitRailEnabled'),
   isProductVariantPLPEnabled: flag('isProductVariantPLPEnabled'),

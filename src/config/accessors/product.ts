@@ -2,41 +2,18 @@ import { entry, flag, join, list, made, number, read, record, text, values } fro
 
 /** How the details page looks and moves. The configuration may add fields of its own. */
 export interface PDPBehaviour {
-  aboveTheFoldOffset: boolean;
   colorVariantMode: string;
   productScrollBehaviourMode: string;
-  videoHighLight: boolean;
   productBadges: string;
-  wishListShare: string;
-  quantityType: string;
-  productStarRating: string;
-  uspRevamp: boolean;
-  overviewRevamp: boolean;
-  PDPDelivery: boolean;
   swapDeliveryPromotion?: boolean;
   productDetails?: unknown;
   PDPNavBarTransparentBg?: string;
 }
 
 const DEFAULT_BEHAVIOUR: PDPBehaviour = {
-  aboveTheFoldOffset: false,
   colorVariantMode: 'Circle',
   productScrollBehaviourMode: 'Sticky',
-  videoHighLight: false,
   productBadges: 'Overlay',
-  wishListShare: 'FloatingBottom',
-  quantityType: 'Stacked',
-  productStarRating: 'BrandWithRating',
-  uspRevamp: false,
-  overviewRevamp: false,
-  PDPDelivery: false,
-};
-
-const zoomFlag = (key: string) => flag(`pdpZoomModalOptimizationConfig.${key}`);
-const zoom = {
-  isPDPZoomOptimizedUriEnabled: zoomFlag('isPDPZoomOptimizedUriEnabled'),
-  isProgressiveImageLoadingEnabled: zoomFlag('isProgressiveImageLoadingEnabled'),
-  isPDPZoomFullAspectRatioVideoEnabled: zoomFlag('isPDPZoomFullAspectRatioVideoEnabled'),
 };
 
 /** Product details: look, pictures, sizes, reviews. */
@@ -68,15 +45,13 @@ export const productAccessors = join(
     /** The facet by which a brand's products are found. */
     getManufacturerName: text('manufacturerName'),
 
-    ...zoom,
-    getPDPZoomModalOptimizationConfig: made('pdpZoomModalOptimizationConfig', () => ({
-      isOptimizedZoomImageUriEnabled: zoom.isPDPZoomOptimizedUriEnabled(),
-      isProgressiveImageLoadingEnabled: zoom.isProgressiveImageLoadingEnabled(),
-      isFullAspectRatioVideoEnabled: zoom.isPDPZoomFullAspectRatioVideoEnabled(),
-    })),
+    getPDPZoomModalOptimizationConfig: record('pdpZoomModalOptimizationConfig', {
+      isPDPZoomOptimizedUriEnabled: false,
+      isProgressiveImageLoadingEnabled: false,
+      isPDPZoomFullAspectRatioVideoEnabled: false,
+    }),
     isPDPZoomModalEnabled: flag('isPDPZoomModalEnabled'),
     isShowingZoomModal: flag('isShowingZoomModal'),
-    isResizeModeEnabledForPDP: flag('isResizeModeEnabledForPDP'),
     pdpImageOptimizationEnabled: flag('pdpImageOptimizationEnabled'),
     isPDPVideoEnabled: flag('isPDPVideoEnabled'),
     /** The type of a gallery entry that is a video. */
@@ -112,12 +87,9 @@ export const productAccessors = join(
     shouldUseNewSizeMappingAPI: flag('shouldUseNewSizeMappingAPI'),
     getQuantitySelector: flag('isQuantitySelectorEnabled'),
     isQuantitySelectorCTCEnabled: flag('isQuantitySelectorCTCEnabled'),
-    isQuantityAutoConfig: flag('isQuantityAutoConfig'),
     isNonSellableProductHideComponents: flag('isNonSellableProductHideComponents'),
 
     getFetchReviewsPageSize: number('fetchReviewsPageSize'),
-    isNewTextEnabledForReview: flag('isNewTextEnabledForReview'),
-    isRatingAndReviewOverlayEnabled: flag('isRatingAndReviewOverlayEnabled'),
     isRateProductsOptionEnabled: flag('isRateProductsOptionEnabled'),
     getOfflineRateAndReviewStatus: flag('isOfflineRateAndReviewEnabled'),
     /** The least counts at which the page says how many others buy, add or look. */

@@ -3,7 +3,6 @@ import { entry, flag, holds, list, made, number, optional, read, reads, setting,
 import { conceptAccessors } from './concept';
 
 const readTitles = () => ({
-  simplifiedAreaSelector: '',
   home: read('strands.homeTitle', ''),
   youMayAlsoLike: read('strands.messages.youMayAlsoLike', ''),
   customersAlsoViewed: read('strands.messages.customerAlsoViewed', ''),
@@ -49,12 +48,9 @@ const getMonetateConfig = made(['monetate', 'strands'], () => ({
   isEnabled: isText('isMonetateEnabled'),
   isRailEnabled: isText('isMonetateRecommendationsEnabled'),
   channel: read('monetate.channelId', ''),
-  isRegionBasedAlgoliaEnabled: true,
   isOfferStripEnabled: isTextOrFlag('isOfferStripEnabled'),
-  isHybridPDPComponentEnabled: isTextOrFlag('isHybridPDPComponentEnabled'),
   showFiltersInPLP: isTextOrFlag('showFiltersInPLP'),
   isMonetateCartPageCtaEnabled: isTextOrFlag('isMonetateCartPageCtaEnabled'),
-  isModularPDPEnabled: isTextOrFlag('isModularPDPEnabled'),
   titles: readTitles(),
 }));
 
@@ -99,7 +95,6 @@ export const recommendationAccessors = {
   getSegmentationAPITimeout: number('segmentationApiTimeout'),
   userSegmentationEnabled: flag('userSegmentationEnabled'),
   getSegmentVoucherDeliveryKey: text('segmentVoucherDeliveryKey'),
-  isRecommendationBlockEnabled: flag('isRecommendationBlockEnabled'),
   /** Set by the experiment's answer. */
   get isSimplifiedPDPEnabledViaMonetate(): boolean {
     return isSimplifiedPDPEnabledViaMonetate;

@@ -13,7 +13,7 @@ export interface FacetMapping {
 export type SortName =
   'byBestSeller' | 'byDiscount' | 'byNewArrivals' | 'byPriceHighToLow' | 'byPriceLowToHigh';
 
-export interface BloomreachSettings {
+interface BloomreachSettings {
   accountId: string;
   authKey: string;
   domainKey: string;
@@ -24,6 +24,11 @@ export interface BloomreachSettings {
   view_id?: string;
   appUrl?: string;
   mapperUrl?: string;
+  /**
+   * What the shop's feed calls the warehouses where a large item lies. The engine refuses a search with a name that it
+   * doesn't know: without one, no list is narrowed to the shopper's area.
+   */
+  warehouseField?: string;
   isPixelDebug?: boolean;
   purchaseMapperFCCURL?: string;
   impressionMapperFCCURL?: string;
@@ -74,7 +79,6 @@ export const algoliaAccessors = {
     tagFilters: read('algolia.tagFilter', ''),
     defaultFilters: ['inStock:1', APPROVED],
     defaultMyListFilters: [APPROVED, NO_CLEARANCE],
-    clearanceFilter: 'badge.title.en:Clearance',
     nonClearanceFilter: NO_CLEARANCE,
     defaultDiscount: '',
     maxValuesPerFacet: isHybris ? 200 : 500,
@@ -85,9 +89,6 @@ export const algoliaAccessors = {
   })),
   getAlgoliaToBLRMappingInfo: list<FacetMapping>('algoliaToBLRMappingInfo'),
   getCommonAlgoliaToBLRMappingInfo: list<FacetMapping>('commonAlgoliaToBLRMappingInfo'),
-  bloomreachConfigKeyForSortingAlgoliaKeys: entry('bloomreachSortingAlgoliaKeys', '') as (
-    sort: SortName,
-  ) => string,
   isAlgoliaABTestEnabled: flag('isAlgoliaABTestEnabled'),
   isSearchQueryOptimisationEnabled,
   isQuerySuggestionDisabled: flag('isQuerySuggestionDisabled'),
@@ -116,7 +117,6 @@ export const bloomreachAccessors = {
   hideVisualNavigationFromDynamicCategoryBr: flag('hideVisualNavigationFromDynamicCategoryBr'),
   isBloomreachPixelEnabled: flag('isBloomreachPixelEnabled'),
   isBRBestSellerSortEnabled: flag('isBRBestSellerSortEnabled'),
-  shouldAddBaseCatgoryToHandlingDynamicCategory: flag('shouldAddBaseCatgoryToHandlingDynamicCategory'),
   shouldHandleBRDynamicCategoryVisualNavigation: flag('shouldHandleBRDynamicCategoryVisualNavigation'),
   shouldMergeBloomreachSizeFilters: flag('shouldMergeBloomreachSizeFilters'),
   useBLCBRPriceLogic: flag('useBLCBRPriceLogic'),

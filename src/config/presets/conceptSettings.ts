@@ -17,7 +17,6 @@ const OWN: Record<string, Configuration> = {
     isCashbackNudgeEnabled: true,
     trackingV2: true,
     freshChatbotTag: 'Zentofashion',
-    isDynamicVideoHeightEnabled: true,
   },
   pellan: {},
   dovrin: { ...squarePictures, fallbackDepartment: '/department/furniture' },

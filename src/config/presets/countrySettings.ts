@@ -33,7 +33,6 @@ const PLACES: Record<CountryCode, Place> = {
     settings: {
       addressCityPlaceHolderName: 'emirate',
       isVatTerritoryEnabled: true,
-      isMakaniRequired: true,
       isNordanCobrandCardEnabled: true,
     },
   },
@@ -119,7 +118,6 @@ const PLACES: Record<CountryCode, Place> = {
     settings: {
       isFodelEnabled: false,
       isPostalCodeRequired: true,
-      isTabbyInstallmentEnabled: false,
       giftCardNumberLength: 16,
     },
   },

@@ -146,7 +146,6 @@ export const documentOf = (concept: string, country: CountryCode, environment: E
     webPages(country),
     accounts(concept, country),
     {
-      domainName: `${concept}.varnelgroup.example`,
       algolia: searchIndexes(concept, country, environment),
       strands: recommendationTemplates(concept),
       gtm: tagContainers(concept, country),

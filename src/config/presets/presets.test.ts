@@ -43,6 +43,18 @@ test('every setting that an accessor reads is built in, wherever a concept sells
   expect(missing).toEqual([]);
 });
 
+/** Read by name, where they are used. */
+const READ_BY_NAME = ['filtersHiddenInPLP', 'splashVideo'];
+
+test('every setting that is built in has somebody who reads it', () => {
+  const built = [
+    commonConfig,
+    ...Object.values(prodConfig).flatMap((concepts) => Object.values(concepts ?? {})),
+  ];
+  const read = new Set([...READ_BY_NAME, ...[...paths].map((path) => path.split('.')[0])]);
+  expect([...new Set(built.flatMap(Object.keys))].filter((key) => !read.has(key))).toEqual([]);
+});
+
 test('every page of the web shop that the configuration names is there', async () => {
   const addresses = new Set(
     JSON.stringify(getFallbackData('ae', false)).match(/http:[^"]+pages\/shop\/ae\/[^"]+/g),

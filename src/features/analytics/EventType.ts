@@ -17,10 +17,6 @@ export const eventKinds = {
 type Kinds = typeof eventKinds;
 export type EventKind = keyof Kinds;
 
-export const EventType = Object.fromEntries(Object.keys(eventKinds).map((kind) => [kind, kind])) as {
-  [Kind in EventKind]: Kind;
-};
-
 /** What a feature may hand over for an event of this kind. */
 export type GivenFor<Kind extends EventKind> = Given<Kinds[Kind]>;
 

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { HybrisClient } from '@/api/HybrisClient';
 import type { Cart } from '@/features/cart/models/Cart';
-import { addToBasket } from '@/features/cart/services/addToBasket';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -10,6 +9,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
+import { putInBasket } from '@/testing/phone';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
@@ -39,7 +39,7 @@ test('neither events nor logs tell who the shopper is or open a guest’s basket
   const end = Logger.addSink((...entry) => told.push(entry));
 
   await AuthGateway.restore();
-  await addToBasket({ code: sku, quantity: 2 });
+  await putInBasket(sku, 2);
   const cart = await readCart();
   AnalyticsServiceHelper.trackBasketViewed(cart);
   AnalyticsServiceHelper.trackInitiateCheckout({ cart });

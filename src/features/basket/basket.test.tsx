@@ -18,6 +18,7 @@ import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
 import { FAVOURITES, listsHeldBy } from '@/testing/lists';
+import { putInBasket } from '@/testing/phone';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
@@ -41,7 +42,7 @@ beforeEach(async () => {
 
 const fill = async (...wanted: [typeof standard, number][]) => {
   for (const [{ colours }, quantity] of wanted) {
-    await CartGateway.add({ code: colours[0].skus[0].sku, quantity });
+    await putInBasket(colours[0].skus[0].sku, quantity);
   }
 };
 

@@ -1,5 +1,6 @@
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
 import { GACustomDimensionKey, GALabel, ListNamesForScreens } from '@/utils/AppConstants';
 
@@ -18,20 +19,13 @@ export const basketList = {
 };
 
 /** Opens a recommended product. The recommendation's id goes along for the events on its page. */
-export const openTile = (
-  { id, name, imagePortrait, price, wasPrice }: SearchProduct,
-  index: number,
-  correLationIDCode = '',
-): void =>
-  openProduct(
-    { code: id, name, picture: imagePortrait, price, wasPrice },
-    {
-      from: ListNamesForScreens.basket,
-      list: {
-        listId: String(index),
-        listName: GALabel.youMayAlsoLike,
-        listType: GACustomDimensionKey.cartReco,
-      },
-      more: correLationIDCode ? { correLationIDCode } : undefined,
+export const openTile = (product: SearchProduct, index: number, correLationIDCode = ''): void =>
+  openProduct(seenOf(product), {
+    from: ListNamesForScreens.basket,
+    list: {
+      listId: String(index),
+      listName: GALabel.youMayAlsoLike,
+      listType: GACustomDimensionKey.cartReco,
     },
-  );
+    more: correLationIDCode ? { correLationIDCode } : undefined,
+  });

@@ -7,14 +7,15 @@ import { SystemAlert } from '@/platform/SystemAlert';
 import { isHybris } from '@/root';
 import { saveCartToLocalStorage } from '@/storage/cartStorage';
 import type { RequestResult } from '@/store/request';
+import { articleFor } from '@/testing/articleFor';
 import { special } from '@/testing/catalogue';
-import { phone } from '@/testing/phone';
+import { phone, putInBasket } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
 import type { Cart } from './models/Cart';
 import { Entries } from './models/Entries';
-import { addAllToBasket } from './services/addToBasket';
+import { addToBasket } from './services/addToBasket';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
 import { CartGateway } from './services/CartGateway';
 import { isMergeDue, openForCheckout } from './services/openForCheckout';
@@ -92,14 +93,13 @@ test.each<[string, before: () => unknown, lines: [string, number][]]>([
 });
 
 test('several products go into the basket together, or none of them', async () => {
-  const addMany = (...codes: string[]) =>
-    addAllToBasket({
-      productsData: { addToCartProductData: codes.map((productCode) => ({ productCode, quantity: 2 })) },
-    });
-  await addMany(skuOf(standard), skuOf(thousands));
-  await expect(addMany(skuOf(reducedBy5), skuOf(special.soldOut))).rejects.toThrow(
-    isHybris ? 'noStock' : /stock|sold/i,
-  );
+  const addMany = async (...codes: string[]) =>
+    addToBasket(await Promise.all(codes.map((code) => articleFor(code, 2))));
+  expect((await addMany(skuOf(standard), skuOf(thousands))).result).toBe('added');
+  expect(await addMany(skuOf(reducedBy5), skuOf(special.soldOut))).toEqual({
+    result: 'refused',
+    reason: expect.stringMatching(/stock|sold/i),
+  });
   await read();
   expect(pieces()).toEqual([
     ['Ribbed Clay Vase', 2],
@@ -118,7 +118,7 @@ test('two different products added at once to a forgotten basket end in the same
   ]);
 });
 
-test('an add whose answer gets lost is not made again by the next press', async () => {
+test('an add whose answer gets lost is not made again by the next press, whatever is heard of points', async () => {
   await settled(add(skuOf(standard)));
   let isLost = false;
   sendThrough(async (input, init) => {
@@ -133,13 +133,14 @@ test('an add whose answer gets lost is not made again by the next press', async 
   await settled(first);
   expect(first.mock.calls).toEqual([[{ success: false }, expect.anything()]]);
   isLost = false;
+  phone.store.dispatch(CartActions.getCartOvantiPointsSuccess({ totalLoyaltyPoints: 7 }));
   await settled(add(skuOf(standard)));
   await read();
   expect(pieces()).toEqual([['Ribbed Clay Vase', 2]]);
 });
 
 test('an add that was not made is made by the next press, also when another product was added between', async () => {
-  const [wanted, other] = [standard, reducedBy5].map((product) => ({ code: skuOf(product), quantity: 1 }));
+  const [wanted, other] = [standard, reducedBy5].map((product) => skuOf(product));
   await settled(add(skuOf(thousands)));
   sandbox.shared.faults.push({
     path: isHybris ? '/entries' : '/items',
@@ -147,9 +148,9 @@ test('an add that was not made is made by the next press, also when another prod
     failure: 'error',
     delay: 0,
   });
-  await expect(CartGateway.add(wanted)).rejects.toThrow();
-  await CartGateway.add(other);
-  await CartGateway.add(wanted);
+  await expect(putInBasket(wanted)).rejects.toThrow();
+  await putInBasket(other);
+  await putInBasket(wanted);
   await read();
   expect(basket().totalUnitCount).toBe(3);
 });

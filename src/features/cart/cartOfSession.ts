@@ -18,11 +18,16 @@ export const cartAfterSignIn = (request: CreateCart): UnknownAction[] => [CartAc
 /** The basket that stays with the account is the one that the shopper has seen. */
 export async function cartBeforeSignOut(): Promise<void> {
   const [{ waitingRemovals }, { setAside }] = await Promise.all([
-    import('./services/addInTurn'),
+    import('./services/waitingRemovals'),
     import('./services/setAside'),
   ]);
   await waitingRemovals.current()?.();
   await setAside.bringBack(true);
+}
+
+export async function cartAtSignOut(): Promise<void> {
+  const { setAside } = await import('./services/setAside');
+  await setAside.forgetGuest();
 }
 
 /** Whether there is a basket to read, or one to be opened. */

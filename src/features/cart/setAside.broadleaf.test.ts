@@ -3,13 +3,13 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { special } from '@/testing/catalogue';
-import { phone } from '@/testing/phone';
+import { phone, putInBasket } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { cast } from '@/testing/shoppers';
 import { cartCalls } from './broadleaf/cartCalls';
 import { priceCartRequest } from './broadleaf/currentCart';
-import { CartGateway } from './services/CartGateway';
 import { forgetCart } from './services/forgetCart';
+import { orderUnderWay } from './services/orderUnderWay';
 import { setAside } from './services/setAside';
 import { CartSelector } from './state/CartSelector.broadleaf';
 
@@ -17,8 +17,7 @@ const { standard, thousands, reducedBy5 } = special;
 const nameOf = ({ name }: typeof standard) => name.en;
 
 const waiting = () => LocalStorage.get<{ sku: string }[]>(LocalStorageKeys.BL_DELETED_CARTITEMS);
-const add = (product: typeof standard, quantity = 1) =>
-  CartGateway.add({ code: phone.skuOf(product), quantity });
+const add = (product: typeof standard, quantity = 1) => putInBasket(phone.skuOf(product), quantity);
 
 beforeEach(phone.begin);
 
@@ -94,6 +93,30 @@ test('whoever signs out in the middle finds the whole basket with the next sign-
   await signIn();
   await phone.read();
   expect(phone.pieces()).toEqual([...before, [nameOf(thousands), 1]]);
+});
+
+test('what an ordered basket cannot take back waits for its own shopper, through a sign-out', async () => {
+  const [one, other] = [cast.kw.silver, cast.kw.gold];
+  const signIn = async ({ email, password }: typeof one) => {
+    await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+    await phone.read();
+  };
+  await signIn(one);
+  await add(thousands);
+  await setAside.take([phone.lineOf(thousands)]);
+  const provided = orderUnderWay.current();
+  orderUnderWay.provide(async () => true);
+  await AuthGateway.signOut();
+  orderUnderWay.provide(provided);
+
+  await signIn(other);
+  const others = phone.pieces();
+  await setAside.bringBack();
+  expect(phone.pieces()).toEqual(others);
+  await AuthGateway.signOut();
+  await signIn(one);
+  await setAside.bringBack();
+  expect(phone.pieces()).toContainEqual([nameOf(thousands), 1]);
 });
 
 test('a device comes back with its warranty and one free gift', async () => {

@@ -28,14 +28,12 @@ export const EventTypes = {
 
 export const Pages = names(
   'HOME',
-  'DEPARTMENT',
   'Search',
   'PDP',
   'PRE_BASKET',
   'BASKET',
   'Shipping',
   'Payment',
-  'AddPaymentCard',
   'THANK_YOU',
   'ThankYouPage',
   'MyAccount',
@@ -78,8 +76,6 @@ export const experiencesByPage = {
     'FCC_FEATURE',
     'VUE_RECOMMENDATION',
     'USER_SEGMENTATION',
-    'BANNER_AB_SEGMENTATION',
-    'DEPT_AB_TESTING',
   ),
   listing: names(
     'BLOOMREACH',

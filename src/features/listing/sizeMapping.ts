@@ -1,4 +1,6 @@
+import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import { facetsOf } from '@/features/search/services/facetChoices';
 import type { ActiveFacet } from '@/models/FilterKeys';
@@ -11,6 +13,12 @@ export interface SizeMapping {
     targetFacetValueMap?: Partial<Record<string, string[]>>;
   }[];
 }
+
+export const loadSizeMapping = (categoryCode: string): Promise<SizeMapping> =>
+  ProductDetailRepository.getFacetMapping({
+    pathParams: { ...CommonService.getBasePathParams(), categoryCode },
+    params: { appId: ConfigHelper.getAppId(), fields: 'FULL' },
+  });
 
 function targetsOf(size: string, { facetMappingDataList = [] }: SizeMapping): string[] {
   const isByMap = !isHybris && ConfigHelper.shouldUseNewSizeMappingAPI();

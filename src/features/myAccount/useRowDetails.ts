@@ -26,6 +26,7 @@ export function useRowDetails(profile: Profile | null): (row: Row) => RowDetails
     const { navigationData: place } = row;
     if (place === 'MyCredit') return { rightText: credit === priceText(0) ? '' : credit };
     if (isWallet(row) && ConfigHelper.isOvantiPayWalletNew()) return { isNewFlag: true };
+    if (place === 'Gift-card' && ConfigHelper.isGiftCardNewFlag()) return { isNewFlag: true };
     const isContact = place === 'ContactUs' || meaningOf(place).kind === 'contactUs';
     return hasWhatsApp && isContact ? { description: t('checkOut:whatsAppUs') } : {};
   };

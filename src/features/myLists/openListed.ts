@@ -1,4 +1,5 @@
 import type { SearchProduct } from '@/models/SearchProduct';
+import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
@@ -7,13 +8,10 @@ import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants'
 export const openListed = (product: SearchProduct, listName: string, listId = ''): void =>
   openProduct(
     {
+      ...seenOf(product),
       code: isHybris ? product.id : product.productId,
       sku: product.sku,
-      name: product.name,
       picture: product.imageSquare || product.imagePortrait,
-      brand: product.manufacturer,
-      price: product.price,
-      wasPrice: product.wasPrice,
     },
     {
       from: ListNamesForScreens.favourite,

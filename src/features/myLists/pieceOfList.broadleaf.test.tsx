@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, within } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { listCore } from '@/features/favourites/services/listCore';
+import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
@@ -26,10 +26,10 @@ test('of two products to be chosen from, the sheet stays with the one pressed la
     shirts.map(({ product }) => screen.findByTestId(`listed_${product.id}`)),
   );
 
-  const { begin } = blAddFlow;
-  const late = vi.spyOn(blAddFlow, 'begin').mockImplementationOnce(async (...about) => {
+  const { getProductBySku } = BrowseRepository;
+  const late = vi.spyOn(BrowseRepository, 'getProductBySku').mockImplementationOnce(async (...about) => {
     await new Promise((resolve) => setTimeout(resolve, 400));
-    return begin(...about);
+    return getProductBySku(...about);
   });
   await press(first);
   await press(last);

@@ -42,6 +42,8 @@ export type WayCode = (typeof paymentModes)[keyof typeof paymentModes];
 /** One name for both languages, or one for each. */
 type PictureName = string | readonly [en: string, ar: string];
 
+export type Provider = 'tabby' | 'tamara';
+
 interface WayToPay {
   /** "own" is money that the shopper has here: it lowers the total, and is no way to pay the rest. */
   kind: 'card' | 'bank' | 'provider' | 'phone' | 'cash' | 'own';
@@ -54,7 +56,9 @@ interface WayToPay {
   /** Its name in reports, where that is not the code. */
   reportedAs?: string;
   /** Who splits the order into payments, as carts call them. */
-  provider?: 'tabby' | 'tamara';
+  provider?: Provider;
+  /** Products and baskets say what one of its payments would be. */
+  isAdvertised?: true;
 }
 
 const tabby: WayToPay = {
@@ -152,6 +156,16 @@ const waysToPay: Partial<Record<WayCode, WayToPay>> = {
     refundTo: 'orderReturnRefund:toYourPayPalAccount',
     reportedAs: 'paypal',
   },
+  [M.TAMARA_INSTALLMENTS]: {
+    kind: 'provider',
+    provider: 'tamara',
+    isAdvertised: true,
+    picture: isHybris ? ['tamara', 'tamaraAR'] : ['tamaraRevamp', 'tamaraRevampAR'],
+    name: isHybris ? 'checkOut:payWithTamaraInstallmentTitle' : 'checkOut:tamaraTitle',
+    line: isHybris ? 'checkOut:payWithTamaraInstallmentDescription' : 'checkOut:tamaraSubtitle',
+    refundTo: 'orderReturnRefund:toYourTamaraAccount',
+    reportedAs: 'tamara_installments',
+  },
   [M.TABBY]: {
     ...tabby,
     name: 'checkOut:payWithTabbyTitle',
@@ -160,18 +174,10 @@ const waysToPay: Partial<Record<WayCode, WayToPay>> = {
   },
   [M.TABBY_INSTALLMENT]: {
     ...tabby,
+    isAdvertised: true,
     name: 'checkOut:payWithTabbyInstallmentTitle',
     line: isHybris ? 'checkOut:payWithTabbyInstallmentDescription' : 'checkOut:payWithTabbyInstallment',
     reportedAs: 'tabby_installments',
-  },
-  [M.TAMARA_INSTALLMENTS]: {
-    kind: 'provider',
-    provider: 'tamara',
-    picture: isHybris ? ['tamara', 'tamaraAR'] : ['tamaraRevamp', 'tamaraRevampAR'],
-    name: isHybris ? 'checkOut:payWithTamaraInstallmentTitle' : 'checkOut:tamaraTitle',
-    line: isHybris ? 'checkOut:payWithTamaraInstallmentDescription' : 'checkOut:tamaraSubtitle',
-    refundTo: 'orderReturnRefund:toYourTamaraAccount',
-    reportedAs: 'tamara_installments',
   },
   [M.COD]: {
     kind: 'cash',
@@ -187,6 +193,11 @@ const waysToPay: Partial<Record<WayCode, WayToPay>> = {
 };
 
 export const wayOf = (code = ''): WayToPay | undefined => waysToPay[code as WayCode];
+
+export const advertisedWays = (Object.keys(waysToPay) as WayCode[]).flatMap((code) => {
+  const { provider, isAdvertised } = waysToPay[code]!;
+  return provider && isAdvertised ? [{ code, provider }] : [];
+});
 
 export const isCardMode = (code: string): boolean => wayOf(code)?.kind === 'card';
 

@@ -10,7 +10,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/visit';
 import { special } from '@/testing/catalogue';
 import { cashOrder, ordersNow } from '@/testing/checkout';
-import { phone } from '@/testing/phone';
+import { phone, putInBasket } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { OrderGateway } from './OrderGateway';
@@ -25,7 +25,12 @@ async function readyCart(): Promise<OrderWish> {
   return order;
 }
 
-afterEach(() => vi.useRealTimers());
+afterEach(async () => {
+  vi.useRealTimers();
+  // The next test's carts have the same numbers.
+  await LocalStorage.remove(LocalStorageKeys.UNFINISHED_ORDER);
+  await sentOrders.resume();
+});
 
 async function pass(seconds: number): Promise<void> {
   for (let step = 0; step < seconds * 2; step += 1) {
@@ -99,12 +104,12 @@ test('while an order may still come its basket stays as it was paid, and opens a
   // After a new start only the phone knows the basket.
   phone.restart();
   await AuthGateway.restore();
-  const item = { code: phone.skuOf(special.standard), quantity: 1 };
-  await expect(CartGateway.add(item)).rejects.toThrow('your last order');
+  const article = phone.skuOf(special.standard);
+  await expect(putInBasket(article)).rejects.toThrow('your last order');
   await pass(40);
   expect(ordersNow()).toHaveLength(1);
   await forgetCart(wish.cartId);
-  await CartGateway.add(item);
+  await putInBasket(article);
   expect((await CartGateway.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
@@ -130,13 +135,18 @@ test('what an instalment provider has authorized is on its way, however late the
   sentOrders.comeBack(wish.cartId, { kind: 'pending' });
   await pass(2);
   expect(heard).toEqual(['gateway', 'pending']);
-  // The cart is still there, and must not be paid twice.
+  // The cart is still there. Nothing may come into it before the shop hears of the payment, nor may it be paid twice.
+  await forgetCart(wish.cartId);
+  await expect(putInBasket(phone.skuOf(special.standard))).rejects.toThrow('your last order');
   await pass(300);
   expect(await sentOrders.isAwaited(wish.cartId)).toBe(true);
   sentOrders.lookAgain(wish.cartId);
   await pass(5);
   expect([heard, place.mock.calls.length]).toEqual([['gateway', 'pending', 'pending'], 1]);
   place.mockRestore();
+  await OrderGateway.place(wish, {});
+  await putInBasket(phone.skuOf(special.standard));
+  expect((await CartGateway.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
 test('who closes the bank’s page can soon pay again', async () => {

@@ -3,9 +3,10 @@ import { orderUnderWay } from '@/features/cart/services/orderUnderWay';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/visit';
-import { askForOrder } from './askForOrder';
+import { OrderGateway } from './OrderGateway';
 import type { OrderSecrets, OrderWish } from './OrderGatewayTypes';
 import type { OrderOutcome } from './orderOutcome';
+import { reportOrder } from './reportOrder';
 import { tellOfOrder } from './tellOfOrder';
 
 /** An order that was sent, kept on the phone until its shopper has heard what became of it. */
@@ -16,6 +17,8 @@ export interface SentOrder {
   sentAt: number;
   /** Until then the order may still be made, and an open cart means nothing. */
   until: number;
+  /** An instalment provider has taken the payment, whether or not the shop has heard of it. */
+  isPaid?: boolean;
   /**
    * What the shopper was told so far. "open": no order has come, and the cart may be paid again. "pending": the payment
    * is on its way, and the cart is never paid again.
@@ -80,9 +83,11 @@ async function tell(order: SentOrder, outcome: OrderOutcome): Promise<void> {
   const { kind } = outcome;
   if (!(await find(order.sentAt))) return;
   if (kind === 'open') await keep({ ...order, told: kind, until: Date.now() + LATE });
-  else if (kind === 'pending') await keep({ ...order, told: kind });
-  else await replace(cartId);
+  else if (kind !== 'pending') await replace(cartId);
+  reportOrder(order.wish, outcome);
   await (listeners.get(cartId) ?? ((told) => tellOfOrder(cartId, told)))(outcome);
+  // Only now the shopper has another basket.
+  if (kind === 'pending') await keep({ ...order, told: kind });
 }
 
 /** Ends early when the app comes to the front. */
@@ -106,12 +111,12 @@ async function follow({ sentAt }: SentOrder): Promise<void> {
   let order = await find(sentAt);
   for (let wait = SECOND; order; wait = Math.min(2 * wait, LONGEST_PAUSE)) {
     const askedAt = Date.now();
-    const { shopper, wish, told, until } = order;
+    const { shopper, wish, told, until, isPaid = told === 'pending' } = order;
     // Another shopper's order waits until its own is back.
     const isHere = () => shopper === shopperNow();
-    const outcome: OrderOutcome = isHere() ? await askForOrder.lookUp(wish) : { kind: 'unknown' };
+    const outcome: OrderOutcome = isHere() ? await OrderGateway.lookUp(wish) : { kind: 'unknown' };
     const isKnown = outcome.kind !== 'open' && outcome.kind !== 'unknown';
-    if (isHere() && (isKnown || told === 'pending')) {
+    if (isHere() && (isKnown || isPaid)) {
       await tell(order, isKnown ? outcome : { kind: 'pending' });
       break;
     }
@@ -134,7 +139,7 @@ async function settle(order: SentOrder, outcome: OrderOutcome): Promise<void> {
     listener(outcome);
   } else if (outcome.kind === 'pending' && !outcome.order) {
     // The shop may have the order already.
-    await follow(await keep({ ...order, told: 'pending' }));
+    await follow(await keep({ ...order, isPaid: true, until: Date.now() + LATE }));
   } else if (outcome.kind === 'gateway' || outcome.isOver) await waitFor(AT_END);
   else if (outcome.kind === 'unknown' || order.shopper !== shopperNow()) await waitFor(AT_WORK);
   else await tell(order, outcome);
@@ -156,7 +161,7 @@ export const sentOrders = {
   async send(wish: OrderWish, secrets: OrderSecrets): Promise<void> {
     const sentAt = Date.now();
     const order = await keep({ wish, shopper: shopperNow(), sentAt, until: sentAt + AT_WORK });
-    await settle(order, await askForOrder.place(wish, secrets));
+    await settle(order, await OrderGateway.place(wish, secrets));
   },
 
   /** The bank's page has closed, with what it told; with nothing when the shopper closed it. */
@@ -184,11 +189,13 @@ export const sentOrders = {
   },
 };
 
-// Who has heard that the payment is on its way goes on with the next basket. Nobody looks for a guest's order once the
-// guest has signed in: there a payment on its way counts, or the time.
+// Who has heard that the payment is on its way goes on with the next basket. Some back ends hand out the old one again
+// until they hear of the payment. Nobody looks for a guest's order once the guest has signed in: there a payment on its
+// way counts, or the time.
 orderUnderWay.provide(async (cartId) => {
   const order = await ofCart(cartId);
   if (!order || order.told === 'open') return false;
-  if (order.shopper === shopperNow()) return order.told === undefined;
-  return order.told === 'pending' || Date.now() < order.until;
+  const { shopper, told, isPaid = told === 'pending', until, wish } = order;
+  if (shopper !== shopperNow()) return isPaid || Date.now() < until;
+  return !told || (Date.now() < until && (await OrderGateway.lookUp(wish)).kind === 'open');
 });

@@ -1,7 +1,9 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { forgetCart } from '@/features/cart/services/forgetCart';
+import { OrderActions } from '@/features/orders/state/OrderActions';
 import { NavigationService } from '@/navigation/NavigationService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { failureText, noOrderYet } from './failureText';
 import type { OrderOutcome } from './orderOutcome';
 
@@ -14,6 +16,7 @@ export async function tellOfOrder(cartId: string, { kind, order }: OrderOutcome)
     await CartGateway.open().catch(() => {});
     return;
   }
+  StoreProviderService.getStore().dispatch(OrderActions.placeOrderSuccess(order ?? null));
   await forgetCart(cartId);
   NavigationService.navigationToScreen('basketStack', {
     screen: 'orderConfirmation',

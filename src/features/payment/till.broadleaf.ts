@@ -55,6 +55,7 @@ const change = (name: string, send: (cartId: string) => Promise<unknown>): Promi
   changeCart({
     name,
     unknownReason: 'common:genericError',
+    cartId: paidCartId,
     async send() {
       await send(await paidCartId());
     },

@@ -31,6 +31,7 @@ function change(name: string, build: Parameters<typeof callFor>[2], send: Send, 
   return changeCart({
     name,
     unknownReason: 'common:genericError',
+    cartId: async () => (await ids()).cartId ?? '',
     async send() {
       const isOver = visitNow();
       const details = await send(await callFor(await ids(), { fields: 'FULL', ...params }, build));

@@ -65,7 +65,7 @@ const joined = (address: string, more: string): string =>
 
 /** Where the large form of a page lies. */
 export function zoomAddress({ url, original = url, isVideo }: GalleryPage, isSquare = false): string {
-  const isReady = ConfigHelper.getPDPZoomModalOptimizationConfig().isOptimizedZoomImageUriEnabled;
+  const isReady = ConfigHelper.getPDPZoomModalOptimizationConfig().isPDPZoomOptimizedUriEnabled;
   if (isVideo || isReady || !ConfigHelper.pdpImageOptimizationEnabled()) return original;
   const { version, imageQualitySuffixSquareZoom, imageQualitySuffixPortraitZoom } = ImageParams;
   const quality = isSquare ? imageQualitySuffixSquareZoom : imageQualitySuffixPortraitZoom;

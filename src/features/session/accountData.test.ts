@@ -121,14 +121,10 @@ test.runIf(!isHybris)('a card changes under its own version only', async () => {
   expect(await choose(0)).toMatchObject({ status: true });
 });
 
-test.runIf(isHybris)('a wallet without movements is no failure, and none at all is one', async () => {
+test.runIf(isHybris)('an empty wallet is no failure, and none at all is one', async () => {
   const load = () => told((onCallback) => UserActions.fetchWallet({ onCallback }));
-  const movements = () =>
-    told((onCallback) => UserActions.fetchWalletTransactions({ durationInMonths: 12, onCallback }));
   await signIn(emptyWallet);
   expect(await load()).toMatchObject({ status: true });
-  expect(await movements()).toMatchObject({ status: true });
-  expect(UserSelector.getTransactionHistory(store.getState())).toEqual({ walletTransactions: [] });
 
   await AuthGateway.signOut();
   await signIn(withoutWallet);

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
 import { I18nService } from '@/i18n/I18nService';
+import type { RequestCallback } from '@/store/request';
 import { startStore } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
 import { AuthGateway } from './services/AuthGateway';
@@ -26,11 +27,10 @@ beforeEach(async () => {
 });
 
 async function purchases(currentPage: number, brand?: string) {
-  store.dispatch(UserActions.fetchOfflineOrders({ currentPage, brand }));
-  await vi.waitFor(() => expect(UserSelector.getPurchasesLoading(store.getState())).toBe(false));
-  const { orderHistoryDataList, ...page } = UserSelector.getPurchases(store.getState()) as {
-    orderHistoryDataList: Receipt[];
-  };
+  const { found } = await new Promise<Parameters<RequestCallback>[0]>((onCallback) =>
+    store.dispatch(UserActions.fetchOfflineOrders({ currentPage, brand, onCallback })),
+  );
+  const { orderHistoryDataList, ...page } = found as { orderHistoryDataList: Receipt[] };
   return { receipts: orderHistoryDataList, page };
 }
 
@@ -58,8 +58,6 @@ test('purchases in stores come page by page and brand by brand, each with its re
   const { orderNumber } = returned;
   const byNumber = await receipt(UserActions.fetchPurchaseDetails({ orderNumber }));
   expect(byNumber.found).toEqual(returned);
-  const invoice = UserActions.fetchInvoiceDetails({ orderNumber, concept: returned.concept });
-  expect((await receipt(invoice)).found).toEqual(returned);
   expect((await receipt(UserActions.fetchPurchaseDetails({ orderNumber: '0' }))).error).not.toBe('');
 });
 

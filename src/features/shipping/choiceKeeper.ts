@@ -21,11 +21,20 @@ export type WriteChoice = (
 
 const PLACES = { home: 'address', store: 'storeCode', point: 'pointId' } as const;
 
-/** What the cart has of mode, place and time. What was chosen for the other modes is no matter of the cart. */
+/**
+ * What the cart has of mode, place and time. What was chosen for the other modes is no matter of the cart, and a place
+ * stays chosen as long as the cart has none.
+ */
 function backTo(agreed: DeliveryChoice, seen: DeliveryChoice): DeliveryChoice {
   const { mode, isSameDay, slots } = agreed;
   const place = PLACES[mode];
-  return { ...seen, mode, isSameDay, [place]: agreed[place], slots: { ...seen.slots, [mode]: slots[mode] } };
+  return {
+    ...seen,
+    mode,
+    isSameDay,
+    [place]: agreed[place] ?? seen[place],
+    slots: { ...seen.slots, [mode]: slots[mode] },
+  };
 }
 
 /**
@@ -122,8 +131,11 @@ export function choiceKeeper(
         }
         if (!(await latest)) return false;
       }
-      const { mode, isSameDay = false } = get().choice;
-      const isKnown = mode === agreed.mode && isSameDay === (agreed.isSameDay ?? false);
+      const { choice } = get();
+      const { mode, isSameDay = false } = choice;
+      const place = PLACES[mode];
+      const isPlaceKnown = agreed[place] !== undefined || choice[place] === undefined;
+      const isKnown = mode === agreed.mode && isSameDay === (agreed.isSameDay ?? false) && isPlaceKnown;
       return isKnown || this.choose({});
     },
   };

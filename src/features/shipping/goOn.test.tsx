@@ -167,6 +167,18 @@ const chosenTile = () =>
 const addressOfCart = () =>
   (phone.heldCart(shoppers.layla.email).delivery as { address: { id: string; line1: string } }).address;
 
+test('the shopper’s address stays chosen when the cart could not be told of it at first', async () => {
+  await enter();
+  const path = isHybris ? 'ffslocation' : 'fulfillment-groups';
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
+  await open();
+  expect(sandbox.shared.faults).toEqual([]);
+  expect(chosenTile()).toBeDefined();
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+  expect(`address_${addressOfCart().id}`).toBe(chosenTile()?.dataset.testid);
+}, 40_000);
+
 /** The account is another tab: the step stays open meanwhile. */
 async function inAccount(change: (chosen: Address) => Promise<unknown>): Promise<string> {
   const id = chosenTile()!.dataset.testid!.replace('address_', '');

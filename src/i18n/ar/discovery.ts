@@ -2,8 +2,6 @@ import type { discovery as english } from '../en/discovery';
 import type { Translated } from '../TextKey';
 
 export const discovery: Translated<typeof english> = {
-  aboutSellers: 'البائعون في متجرنا',
-  aboutSellersText: 'يبيع {{seller}} هذا المنتج في متجرنا. تدفع لنا، وتساعدك خدمة عملائنا كما في كل طلب.',
   add: 'أضف',
   addChosen_few: 'أضف {{count}} قطع إلى السلة',
   addChosen_one: 'أضف قطعة واحدة إلى السلة',
@@ -40,6 +38,7 @@ export const discovery: Translated<typeof english> = {
   blrWithinDays_other: 'خلال آخر {{count}} يوم',
   blrWithinDays_two: 'خلال آخر يومين',
   brand: 'العلامة التجارية',
+  buyTogether: 'أوفر معًا',
   capacity: 'السعة',
   cardDesign: 'التصميم',
   cardEarns_few: 'تضيف بطاقة أوفانتي {{points}} نقاط',
@@ -269,7 +268,6 @@ export const discovery: Translated<typeof english> = {
   selectASize: 'يُرجى اختيار المقاس',
   selectCity: 'اختر مدينتك',
   selectCitySubTex: 'نعرض لك المتاجر التي يتوفر فيها المنتج هناك.',
-  sellerSends: 'يرسله البائع إليك منفصلًا عن شحناتنا، ولا يمكن استلامه من المتجر.',
   sendReview: 'إرسال التقييم',
   sendsToday: 'يرسله متجر قريب منك اليوم',
   sentByEmail: 'تُرسل بالبريد الإلكتروني فورًا',
@@ -338,7 +336,6 @@ export const discovery: Translated<typeof english> = {
   warrantyProtection: 'الضمان',
   wasPrice: 'السعر السابق: {{price}}',
   wasReviewUseful: 'هل أفادك هذا الرأي؟',
-  weSend: 'يصلك من مستودعنا مع بقية طلبك.',
   whatItCosts: 'كم يكلف',
   whereToDeliver: 'إلى أين نوصل طلبك؟',
   whereToDeliverLead: 'نعرض لك المتوفر هناك وموعد وصوله.',

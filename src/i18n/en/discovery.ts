@@ -1,7 +1,4 @@
 export const discovery = {
-  aboutSellers: 'Sellers in our shop',
-  aboutSellersText:
-    '{{seller}} sells this product in our shop. You pay us, and our customer care helps you as with every order.',
   add: 'Add',
   addChosen_one: 'Add {{count}} item to basket',
   addChosen_other: 'Add {{count}} items to basket',
@@ -32,6 +29,7 @@ export const discovery = {
   blrWithinDays_one: 'In the last day',
   blrWithinDays_other: 'In the last {{count}} days',
   brand: 'Brand',
+  buyTogether: 'Cheaper together',
   capacity: 'Capacity',
   cardDesign: 'Design',
   cardEarns_one: 'Your Ovanti card adds {{points}} point',
@@ -237,7 +235,6 @@ export const discovery = {
   selectASize: 'Please choose a size',
   selectCity: 'Choose your city',
   selectCitySubTex: 'We show you which stores there have it.',
-  sellerSends: 'The seller sends it to you separately. It can’t be collected in a store.',
   sendReview: 'Send review',
   sendsToday: 'A store near you sends it today',
   sentByEmail: 'Sent by email at once',
@@ -295,7 +292,6 @@ export const discovery = {
   warrantyProtection: 'Warranty',
   wasPrice: 'Before: {{price}}',
   wasReviewUseful: 'Did this help you?',
-  weSend: 'It comes from our warehouse, together with the rest of your order.',
   whatItCosts: 'Delivery charges',
   whereToDeliver: 'Where should we deliver?',
   whereToDeliverLead: 'We show you what is available there, and when it arrives.',

@@ -2,7 +2,6 @@ export const ProductType = { BUNDLE: 'BUNDLE', STANDARD: 'STANDARD', VARIANT: 'V
 
 export const InventoryType = {
   CONCEPT_DELIVERY: 'CONCEPT_DELIVERY',
-  PHYSICAL: 'PHYSICAL',
   VIRTUAL: 'VIRTUAL',
 } as const;
 
@@ -10,7 +9,6 @@ export const InventoryType = {
 export const IVariants = {
   Color: 'Color',
   color: 'color',
-  ShadeColor: 'ShadeColor',
   SIZE: 'SIZE',
   Size: 'Size',
   size: 'size',

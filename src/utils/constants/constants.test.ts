@@ -9,12 +9,7 @@ it('tells the members of a table apart, save those that mean the same', () => {
       .filter((_, index) => values.indexOf(values[index]) !== index)
       .map((name) => `${table}.${name}`);
   });
-  expect(alike.sort()).toEqual([
-    'GAActions.addToBasket',
-    'GALabel.signUp',
-    'IGA4EventCustomEvents.SEARCH_RAIL_CLICKED',
-    'IGA4EventCustomEvents.SearchClicked',
-  ]);
+  expect(alike.sort()).toEqual(['GAActions.addToBasket', 'GALabel.signUp']);
 });
 
 it('sends GA4 only event names that it keeps', () => {
@@ -23,7 +18,6 @@ it('sends GA4 only event names that it keeps', () => {
     GAEvents.Delivery_NPS_Notification_clicked,
     GAEvents.getDirections,
     GAEvents.international_shipping,
-    GAEvents.ovantiAccountConfirmed,
     GAEvents.ViewInStore,
   ];
   expect(sentToGA4.filter((name) => !/^[a-z]\w{0,39}$/i.test(name))).toEqual([]);

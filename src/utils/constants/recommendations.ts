@@ -32,5 +32,3 @@ export const IVueFilterOperator = { contains: 'contains', exact: 'exact', range:
 
 /** Catalogue fields whose filter values need a form of their own. */
 export const IVueFilterKeys = { salePrice: 'sale_price', sizeAll: 'size_all' } as const;
-
-export const SegmentationTypes = { DEPT_AB_TESTING: 'DEPT_AB_TESTING' } as const;

@@ -30,11 +30,9 @@ export const GA = {
   myOrderHistory: 'My Order History',
   mySettings: 'My Settings',
   notification: 'Notification',
-  notificationCentre: 'Notification Centre',
   onBoarding: 'Onboarding',
   payment: 'Payment',
   product: 'Product',
-  refineRevamp: 'Refine',
   searchResults: 'Search Results',
   selectCityArea: 'Select City and Area',
   selectYourCityArea: 'Select Your City and Area',
@@ -49,11 +47,9 @@ export const CS = {
   crossDepartment: 'CrossDepartmentScreen',
   /** Followed by the order number. */
   myOrderDetail: 'MyOrderDetailScreen: ',
-  notificationCentre: 'NotificationCentreScreen',
   onBoarding: 'OnBoardingScreen',
   /** Not a screen: the stock value of a sold-out basket line. */
   outOfStock: 'outOfStock',
-  productSearchScreen: 'ProductSearchScreen',
 } as const;
 
 /** The screen a product, form or notice is opened from (`fromScreen`, `screenName`, `pageType`). */
@@ -63,7 +59,6 @@ export const ListNamesForScreens = {
   billing: 'Billing',
   category: 'Category',
   checkout: 'Checkout',
-  checkoutScreen: 'CheckoutScreen',
   favourite: 'Favourite',
   home: 'Home',
   links: 'Links',

@@ -1,27 +1,21 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { Checkbox } from '@/components/form/Checkbox';
 import { DropdownView } from '@/components/form/DropdownView';
 import { DropdownViewState } from '@/components/form/DropdownViewState';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput } from '@/components/form/FormTextInput';
-import { HelpText } from '@/components/form/HelpText';
 import { LabelWithAlert } from '@/components/form/LabelWithAlert';
-import { OptionChipRow } from '@/components/form/OptionChipRow';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { PriceSlider } from '@/components/form/PriceSlider';
 import { RadioButton } from '@/components/form/RadioButton';
 import { RadioImageButton } from '@/components/form/RadioImageButton';
-import { RefineSizeButton } from '@/components/form/RefineSizeButton';
 import { SearchBar } from '@/components/form/SearchBar';
-import { SectionDropdown } from '@/components/form/SectionDropdown';
 import { TextField } from '@/components/form/TextField';
 import { ToggleSwitch } from '@/components/form/ToggleSwitch';
 import { useFormProps } from '@/components/form/useFormProps';
 import { I18nService } from '@/i18n/I18nService';
 import { Images } from '@/theme/images/Images';
 import { Row, StoryList } from '../Story';
-import { press } from '../samples';
 
 const { t } = I18nService;
 const isToken = location.search.includes('look=');
@@ -99,25 +93,6 @@ function Pickers() {
       />
       <DropdownView placeHolder={t('common:selectSize')} onDropdownPress={() => {}} />
     </>
-  );
-}
-
-function Sizes() {
-  const [chosen, setChosen] = useState(['M']);
-  const toggle = (size: string) =>
-    setChosen(chosen.includes(size) ? chosen.filter((one) => one !== size) : [...chosen, size]);
-  return (
-    <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
-      {sizes.map(({ label }, index) => (
-        <RefineSizeButton
-          key={label}
-          title={label}
-          index={index}
-          isSelected={chosen.includes(label)}
-          onSizeSelected={() => toggle(label)}
-        />
-      ))}
-    </View>
   );
 }
 
@@ -242,24 +217,7 @@ export default () => (
           options={{ min: 9.5, max: 1249, selectedMin: 100, selectedMax: 800 }}
         />
       ),
-      sizes: <Sizes />,
       'label with alert': <Explained />,
-      'help text': <HelpText text={t('myAccount:namePlaceholder')} />,
-      'option chips': (
-        <OptionChipRow
-          optionTitle={t('myAccount:deletionReason')}
-          options={['A', 'B', 'C'].map((code) => ({ key: code, code, name: code.repeat(6) }))}
-          selectedItem={{ key: 'B', code: 'B', name: '' }}
-          handleSelection={press}
-        />
-      ),
-      section: (
-        <SectionDropdown
-          title={{ message: t('common:scannerToolTip') }}
-          titlePrefixIcon={{ source: 'ovanti', size: 16 }}
-          sectionContent={{ message: t('common:validDate') }}
-        />
-      ),
       search: <Search />,
       'search face': (
         <SearchBar

@@ -1,6 +1,5 @@
 import { Barcode } from '@/components/image/Barcode';
 import { Image } from '@/components/image/Image';
-import { ImageGird } from '@/components/image/ImageGird';
 import { ImageRound } from '@/components/image/ImageRound';
 import { ImageSvgUri } from '@/components/image/ImageSvgUri';
 import { LinearGradient } from '@/components/image/LinearGradient';
@@ -34,12 +33,6 @@ export default () => (
         />
       ),
       ImageRound: <ImageRound source={picture(3, colours[2], 100, 100)} size={64} />,
-      ImageGird: (
-        <ImageGird
-          data={colours.slice(0, 4).map((colour, at) => picture(at, colour))}
-          renderItemStyle={{ width: 90, height: 120, margin: 2 }}
-        />
-      ),
       Barcode: (
         <>
           <Barcode code="6299012345678901" />

@@ -1,6 +1,5 @@
 import { Accordion } from '@/components/list/Accordion';
 import { AccordionItem } from '@/components/list/AccordionItem';
-import { BLRListItem } from '@/components/list/BLRListItem';
 import { CMSDivider } from '@/components/list/CMSDivider';
 import { ListItem } from '@/components/list/ListItem';
 import { NavigationRow } from '@/components/list/NavigationRow';
@@ -40,12 +39,6 @@ export default () => (
             leftContainer={{ type: 'icon', iconName: 'delivery' }}
             rightContainer={{ type: 'text', text: say('Free', 'مجاني') }}
           />
-        </>
-      ),
-      BLRListItem: (
-        <>
-          <BLRListItem title={{ text: say('Newest first', 'الأحدث أولًا') }} isSelected onPress={press} />
-          <BLRListItem title={{ text: say('Price, low to high', 'السعر من الأقل') }} onPress={press} />
         </>
       ),
       NavigationRow: (

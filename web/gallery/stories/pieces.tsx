@@ -1,5 +1,3 @@
-import { IconButtonGroup } from '@/components/button/IconButtonGroup';
-import { TextButtonGroup } from '@/components/button/TextButtonGroup';
 import { ProgressBar } from '@/components/progress/ProgressBar';
 import { StageProgressIndicator } from '@/components/progress/StageProgressIndicator';
 import { EmptySlot } from '@/components/state/EmptySlot';
@@ -60,21 +58,6 @@ export default () => (
           fontColor="#1D2027"
           backgroundColorString="#FFF4E5"
           onLinkPress={press}
-        />
-      ),
-      IconButtonGroup: (
-        <IconButtonGroup
-          iconName="marker"
-          buttonTextTitle={say('Use my current place', 'استخدم موقعي الحالي')}
-          onPressTextButton={press}
-        />
-      ),
-      TextButtonGroup: (
-        <TextButtonGroup
-          textString={say('Buy them together for AED 240', 'اشترها معًا بـ 240 درهم')}
-          buttonTitle={say('Add all to basket', 'أضف الكل إلى السلة')}
-          viewClassName="checkout:ctaButton"
-          onButtonPress={press}
         />
       ),
     }}

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { EmptyStateView } from '@/components/state/EmptyStateView';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
-import { LoadMoreError } from '@/components/state/LoadMoreError';
 import { ProductRailSkeletonLoader } from '@/components/state/ProductRailSkeletonLoader';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { StoryList } from '../Story';
@@ -43,9 +42,6 @@ export default () => (
         <Stage height={260} ground="#FFFFFF">
           <ErrorRetryView isTokenizedUIRevampEnabled onPress={press} />
         </Stage>
-      ),
-      LoadMoreError: (
-        <LoadMoreError text={say('The next page did not come', 'لم تصل الصفحة التالية')} onPress={press} />
       ),
       EmptyStateView: (
         <Stage>

@@ -31,7 +31,7 @@ export function LaunchVideo({ film: { path, timeout, canSkip }, onEnd }: Props) 
 
   return (
     <View style={StyleSheet.absoluteFill}>
-      <Video uri={path} playInBackground onEnd={onEnd} onError={onEnd} style={styles.film} />
+      <Video uri={path} onEnd={onEnd} onError={onEnd} style={styles.film} />
       {canSkip && (
         <Touchable
           activeOpacity={0.8}

@@ -117,7 +117,7 @@ const styles = createStyles(({ form }) => {
     designTokenUtils;
   return {
     face: {
-      height: 50,
+      minHeight: 50,
       paddingHorizontal: form.input.paddingHorizontal,
       justifyContent: 'space-between',
       gap: 8,
@@ -128,7 +128,6 @@ const styles = createStyles(({ form }) => {
     compact: {
       minWidth: 90,
       minHeight: 36,
-      height: 36,
       marginTop: getCoreToken('spacing', '2x'),
       borderWidth: getCoreToken('border', 100),
       borderColor: getBorderColor('default'),

@@ -55,10 +55,6 @@ export const account = {
   giftCardDelayedIssuance: { enabled: true, hoursDelayed: 24 },
   giftCardNumberLength: 24,
   giftCardPromotionInThankyou: { imageURL: picture('campaigns/gift-card.png') },
-  giftCardImageUrl: {
-    ios: { imageUrl: picture('gift-cards/card.png?fmt=png'), enabled: true },
-    android: { imageUrl: picture('gift-cards/card.png?fmt=png'), enabled: true },
-  },
   isGiftCardEnable: true,
   isGiftCardNewFlag: true,
   isMyAccountGiftCardEnabled: true,
@@ -87,7 +83,6 @@ export const account = {
     },
     walkThroughWelcomeOvantiToolTipTitle: { en: 'Welcome to Ovanti', ar: 'مرحبًا بك في أوفانتي' },
   },
-  isMyAccountBlockEnabled: true,
   isMyAccountAppVersionOnLandingEnabled: true,
   isMyAccountCommunicationsEnabled: true,
   isMyAccountMyCreditEnabled: true,

@@ -18,7 +18,6 @@ export const product = {
   ksaLearnMoreImage: picture('help/short-national-address.png'),
   iPhoneFullImgLink: picture('ovanti/phone.png'),
   manufacturerName: { en: 'manufacturerName.en', ar: 'manufacturerName.ar' },
-  modularLookOverview: 'modular',
 
   pdpZoomModalOptimizationConfig: onBoth({
     isPDPZoomOptimizedUriEnabled: true,
@@ -27,7 +26,6 @@ export const product = {
   }),
   isPDPZoomModalEnabled: true,
   isShowingZoomModal: true,
-  isResizeModeEnabledForPDP: true,
   pdpImageOptimizationEnabled: true,
   isPDPVideoEnabled: true,
   videoFormat: 'VIDEO',
@@ -60,14 +58,11 @@ export const product = {
   shouldUseNewSizeMappingAPI: true,
   isQuantitySelectorEnabled: true,
   isQuantitySelectorCTCEnabled: true,
-  isQuantityAutoConfig: false,
   isNonSellableProductHideComponents: true,
   isCtcV3: false,
   isNewCTCEnabled: true,
 
   fetchReviewsPageSize: 10,
-  isNewTextEnabledForReview: true,
-  isRatingAndReviewOverlayEnabled: true,
   isRateProductsOptionEnabled: true,
   isOfflineRateAndReviewEnabled: true,
   socialProofingShowing: { purchase: 5, cart: 5, view: 10 },

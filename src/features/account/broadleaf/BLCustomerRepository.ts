@@ -226,18 +226,13 @@ export const BLCustomerRepository = {
       customer(customerId, '/store-purchases/brands'),
       { params: { lang: ConfigHelper.getLanguage() } },
     ),
-  getPurchaseDetailsData: (request: PurchaseRequest) => purchase(request),
   getInStorePurchaseDetailsData: ({ customerId, orderNumber }: PurchaseRequest) =>
     purchase({ customerId, orderNumber }),
   getOfflineReceiptDeatils: (request: PurchaseRequest) => purchase(request, '/receipt'),
 
-  getStoreNpsFeedback: ({ customerId }: CustomerRequest) =>
-    send<Fields>('get', customer(customerId, '/store-purchases/feedback')),
-
   // Where the shopper collects
   saveStoreLocationId: (customerId: string, storeId: string) =>
     send('post', defaultStore(customerId, storeId)),
-  removeDefaultStoreLocation: (customerId: string) => send('post', `${defaultStore(customerId)}/removal`),
   getDefaultStoreLocation: async (customerId: string) =>
     BLCustomerRepository.modifyStoreLocatorData(
       await send<Fields | undefined>('get', defaultStore(customerId), {

@@ -49,16 +49,9 @@ test('a printed receipt adds up', async () => {
   const page = await BLCustomerRepository.getOfflineOrderList({ customerId: kuwaiti.id });
   const [{ orderNumber }] = page.orderHistoryDataList as { orderNumber: string }[];
   const load = (onCallback: RequestCallback) => UserActions.fetchOfflineReceipt({ orderNumber, onCallback });
-  expect(await told(load)).toMatchObject({ status: true });
-  const { items, summary } = store.getState().user.offlineReceipt as {
-    items: { totalPrice: number }[];
-    summary: { grandTotal: number };
+  const { found } = (await told(load)) as {
+    found: { items: { totalPrice: number }[]; summary: { grandTotal: number } };
   };
+  const { items, summary } = found;
   expect(items.reduce((sum, { totalPrice }) => sum + totalPrice, 0)).toBeCloseTo(summary.grandTotal);
-});
-
-test('what a shopper said of stores is asked for under the shopper’s own number', async () => {
-  const load = (onCallback: RequestCallback) => UserActions.fetchNpsFeedback({ onCallback });
-  expect(await told(load)).toMatchObject({ status: true });
-  expect(store.getState().user.npsFeedback).toEqual({ feedback: [] });
 });

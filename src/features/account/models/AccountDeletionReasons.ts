@@ -1,7 +1,7 @@
 import { list, model, text } from '@/models/model';
 
 /** Why somebody may want to leave. */
-export class Reasons extends model('Reasons', {
+class Reasons extends model('Reasons', {
   getReason: text().key('reason'),
   getReasonCode: text().key('reasonCode'),
 }) {}

@@ -2,7 +2,7 @@ import { flag, list, model, number, text } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
 
 /** What one can write to the shop about. */
-export class FeedbackType extends model('FeedbackType', {
+class FeedbackType extends model('FeedbackType', {
   code: text(' '),
   description: text(' '),
   isStoreSpecific: flag(),

@@ -10,7 +10,6 @@ export class Profile extends model('Profile', {
   uid: text(),
   displayUid: text(),
   title: any(),
-  titleCode: any(),
   name: text().withSetter(),
   email: text(),
   firstName: text(),
@@ -25,13 +24,11 @@ export class Profile extends model('Profile', {
   /** From Broadleaf it tells the opposite: that the number is verified. */
   isMobileNumberVerificationRequired: flag(),
   isloyalCustomer: flag(),
-  isUserBlockedForOtpRequest: any(),
   currency: any(),
   defaultAddress: any(),
   language: any(),
   dateOfBirthDay: text(),
   dateOfBirthMonth: text(),
-  userGroupsHash: any(),
   /** The groups by which content is chosen. */
   userGroupsHashString: text(),
   overview: one(() => ProfileOverview)
@@ -45,7 +42,6 @@ export class Profile extends model('Profile', {
   mobileMetaData: any(),
   /** "email", or the service whose account was used. */
   signInType: text(),
-  paymentAuthToken: text(),
   dataProcessingConsent: flag(),
   receiveNewsletter: flag(),
   isCBCCUser: flag(),
@@ -57,9 +53,5 @@ export class Profile extends model('Profile', {
   /** Whether the number has been shown to be the shopper's. */
   get isNumberProved(): boolean {
     return this.isMobileNumberVerificationRequired !== isHybris;
-  }
-
-  _updateName(name: string): void {
-    this.name = name;
   }
 }

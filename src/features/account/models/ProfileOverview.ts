@@ -1,5 +1,5 @@
 import { LoyaltyMemberLinkingStatus as Linking, Loyalty } from '@/models/Loyalty';
-import { flag, model, number, one, text } from '@/models/model';
+import { flag, model, one, text } from '@/models/model';
 import { GACustomDimensionValue } from '@/utils/AppConstants';
 
 const NOT_LINKED: readonly string[] = [
@@ -23,12 +23,7 @@ export class ProfileOverview extends model('ProfileOverview', {
   isOvantiPay: flag().orNothing(),
   isDeviceVerified: flag(),
   userCategory: text(),
-  /** Counted on the phone. */
-  toolTipShownCount: number().withSetter(),
 }) {
-  get isOvantiLinked(): boolean {
-    return this.loyalty?.isLinkedToUser ?? false;
-  }
   get userLinkStatusForAnalytics(): string {
     const status = this.loyalty?.memberLinkingStatus ?? '';
     if (status === Linking.Linked) return GACustomDimensionValue.linked;

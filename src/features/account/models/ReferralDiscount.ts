@@ -5,8 +5,6 @@ export class ReferralDiscount extends model('ReferralDiscount', {
   discount: text(),
   concept: text(),
   referralEnabled: flag(),
-  signInMessage: text(),
-  signUpMessage: text(),
   socialMediaMessage: text(),
 }) {
   get getDiscountPercentage(): string {

@@ -7,7 +7,7 @@ export interface ReferralState {
   error: { referralDiscount: string | null };
 }
 
-export const initialReferralState: ReferralState = {
+const initialReferralState: ReferralState = {
   referralDiscount: null,
   loaders: { referralDiscount: false },
   error: { referralDiscount: null },

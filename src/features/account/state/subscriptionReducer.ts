@@ -7,7 +7,7 @@ export interface SubscriptionState {
   error: { subscription: string | null };
 }
 
-export const initialSubscriptionState: SubscriptionState = {
+const initialSubscriptionState: SubscriptionState = {
   subscription: null,
   loaders: { subscription: false },
   error: { subscription: null },

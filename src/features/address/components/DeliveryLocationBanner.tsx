@@ -44,7 +44,7 @@ const styles = createStyles(({ colors, layout }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    height: 60,
+    minHeight: 60,
     paddingHorizontal: layout.screenPadding,
     backgroundColor: colors.whiteSmoke,
   },

@@ -87,6 +87,6 @@ const styles = createStyles(({ colors, form }) => ({
     color: colors.jaguar,
   },
   ofDefault: { color: colors.emerald },
-  actions: { flexDirection: 'row', gap: 20, marginTop: 12 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, marginTop: 12 },
   besideRadio: { marginStart: 32 },
 }));

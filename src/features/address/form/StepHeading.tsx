@@ -13,11 +13,11 @@ interface Props {
 export const StepHeading = ({ step, title, isDone, isAhead = false }: Props) => (
   <View style={styles.row}>
     <View style={[styles.number, isDone && styles.done, isAhead && styles.ahead]}>
-      <Text textType="bold" style={(isDone || !isAhead) && styles.onColour}>
+      <Text textType="bold" maxFontSizeMultiplier={1} style={(isDone || !isAhead) && styles.onColour}>
         {step}
       </Text>
     </View>
-    <Text role="heading" type="medium" textType="bold" style={isAhead && styles.quiet}>
+    <Text role="heading" type="medium" textType="bold" style={[styles.title, isAhead && styles.quiet]}>
       {title}
     </Text>
   </View>
@@ -36,5 +36,6 @@ const styles = createStyles(({ colors }) => ({
   done: { backgroundColor: colors.emerald },
   ahead: { backgroundColor: colors.silver },
   onColour: { color: colors.white },
+  title: { flexShrink: 1 },
   quiet: { color: colors.gray },
 }));

@@ -43,7 +43,6 @@ export const pageEvents = {
 
   trackCategoryPageViewed: event('categoryPageViewed'),
   trackSearchPageViewed: event('searchPageViewed'),
-  trackSearchEvent: (parameters: Ga4Parameters) => ga4Event(GA4.SEARCH, parameters),
   trackProductSearch: (searchString: string, isSuccess: boolean) =>
     event('ProductSearch')({ searchString, isSuccess }),
   trackSearchResult: event('search'),
@@ -53,7 +52,6 @@ export const pageEvents = {
   trackAlgoliaClickEvent: event('TrackAlgoliaClickEvent'),
   trackConversionEvent: (productCode: string) => event('TrackConversionEvent')({ productCode }),
   trackCdpSearchEvent: event('CDP_Search'),
-  trackSearchEventForCDP: event('CDP_Search'),
   trackCdpCategoryView: event('CDP_CategoryView'),
 
   /** A record for the Vue recommendation service, while that draws the rails. */

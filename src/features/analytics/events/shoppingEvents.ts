@@ -62,7 +62,6 @@ export const shoppingEvents = {
   trackProductClicked: event('TrackProductClick'),
   trackProductList: event('ProductList'),
   trackPLPPageView: event('plpPageView'),
-  trackDepartmentRecommendationClick: event('ProductRecommendationClick'),
   /** For the engine that has recommended it. */
   trackRecommendationClick: event('ProductRecommendationClick'),
   trackProductShare: event('socialShare'),

@@ -162,7 +162,7 @@ export function lineFacts(line: LineRecord) {
 }
 
 /** The lines that hold a product each. */
-export const flatLines = (lines: readonly LineRecord[] = []): LineRecord[] =>
+const flatLines = (lines: readonly LineRecord[] = []): LineRecord[] =>
   lines.flatMap((line) => (line.entries?.length ? line.entries : [line]));
 
 export interface CartRecord extends BuyerRecord {

@@ -39,7 +39,6 @@ export const pageKinds = {
   departmentOpened: { department: code },
   CategoryClick: { category },
   SubCategoryClick: { category },
-  TrackViewCategory: shownCategory,
   categoryPageViewed: { categoryName: code, categoryId: code, title: code },
   CDP_CategoryView: shownCategory,
 
@@ -63,5 +62,4 @@ export const pageKinds = {
   VueEvent: VUE_RECORD,
   pageViewed: VUE_RECORD,
   VueEnableChanged: { isEnabled: flag, monetateRequestId: code },
-  VueUserPKChangeEvent: { value: code },
 };

@@ -26,7 +26,6 @@ export const shopperKinds = {
   SignUpSuccess: signedIn,
   CDP_SignIn: signedIn,
   SignOut: {},
-  CDP_Anonymize: {},
   UpdateUserInfo: { profile, isFromSignIn: flag },
   TrackUserID: { value: code },
   /** The membership card's number. */

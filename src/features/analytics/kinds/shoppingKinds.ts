@@ -51,7 +51,7 @@ const wished = {
   price: number,
 };
 /** The member's four facts, which most events of the checkout carry. */
-export const member = { customerTier: code, ovanti_id: code, customerPk: code, login_status: code };
+const member = { customerTier: code, ovanti_id: code, customerPk: code, login_status: code };
 const checkout = { cart: cartFacts, hasPaymentInfo: flag, paymentType: code, ...member };
 const coupon = { cart: cartFacts, from: code, code, status: code };
 const details = factsOf({
@@ -83,7 +83,6 @@ export const shoppingKinds = {
     discoverySource: code,
     isFromRecommendation: flag,
   },
-  TrackProductImpressions: { listID: code, listName: text, itemListType: code, listQuery: text },
   ProductList: { products: listOf(productFacts), currentIndex: number, listName: text },
   ProductRecommendationClick: { product: productFacts, componentId: code, template: code },
   plpPageView: list,

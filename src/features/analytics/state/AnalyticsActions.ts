@@ -10,7 +10,7 @@ export const AnalyticsActionTypes = {
   TRACK_VUE_EVENT: `${PREFIX}TRACK_VUE_EVENT`,
 } as const;
 
-export type AnalyticsAction = { type: string; payload?: AnalyticsEvent };
+type AnalyticsAction = { type: string; payload?: AnalyticsEvent };
 
 type Creators = {
   [Name in keyof AnalyticsEvents]: (...facts: Parameters<AnalyticsEvents[Name]>) => AnalyticsAction;

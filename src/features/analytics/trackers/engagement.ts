@@ -330,7 +330,6 @@ const takes: Takes = isHybris
         facts.action === 'cartview'
           ? viewBasket(facts.cart, 'cartview', facts.source ?? '')
           : update(facts.action ?? 'add', facts),
-      CDP_Anonymize: anonymize,
       CDP_Consent: signUp,
       CDP_SignIn: signIn,
       CDP_Checkout: ({ cart, action, isClickCollect, paymentMode }) =>

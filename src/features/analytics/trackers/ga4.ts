@@ -164,11 +164,6 @@ function responseTime(call: FactsOf<'TrackAPIResponseDuration'>): void {
 const takes: Takes = {
   ProductView: view,
   TrackProductClick: click,
-  TrackProductImpressions: ({ listID, listName, itemListType, listQuery }) =>
-    log('view_item_list', {
-      ...listFacts(listID, listName, itemListType, listQuery),
-      discovery_source: discoverySource(),
-    }),
   AddToCart: add,
   RemoveFromCart: remove,
   BasketViewed: async ({ cart }, event) => cart && log('view_cart', await basket(cart, event)),

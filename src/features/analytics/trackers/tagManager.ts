@@ -115,7 +115,6 @@ const takes: Takes = {
   bannerClicked: passOn,
   search: passOn,
   ProductList: passOn,
-  TrackProductImpressions: passOn,
   AddToWishlist: passOn,
   RemoveFromWishList: passOn,
   CancelOrReturn: passOn,
@@ -137,7 +136,7 @@ const takes: Takes = {
 };
 
 /** A shop can keep these from its container. */
-const GATED = ['ProductList', 'TrackProductImpressions', 'BannerViewed', 'TrackEvent'];
+const GATED = ['ProductList', 'BannerViewed', 'TrackEvent'];
 
 /** The container of tags that the shop's marketing fills. */
 export const tagManager = kitTracker(takes, {

@@ -48,7 +48,6 @@ export const vue = kitTracker(
   {
     VueEvent: record,
     pageViewed: record,
-    VueUserPKChangeEvent: ({ value }) => setUser(value),
     TrackUserID: ({ value }) => value && setUser(value),
     SignIn: ({ type }) => send('signIn', { type }),
     SignOut: () => setUser(),

@@ -19,7 +19,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { special } from '@/testing/catalogue';
 import { orderToCollect } from '@/testing/orders';
-import { phone } from '@/testing/phone';
+import { phone, putInBasket } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
@@ -61,7 +61,7 @@ async function openAs(
   await LocaleService.setLocale({ country: shopper.country });
   await phone.begin();
   if (!isGuest) await enter(shopper);
-  for (const code of codes) await CartGateway.add({ code, quantity: 1 });
+  for (const code of codes) await putInBasket(code);
   const others = { basketStack: Next, authStack: Next };
   await renderScreen(Screen, { store: phone.store, others });
   await screen.findByTestId('slBasketItems');

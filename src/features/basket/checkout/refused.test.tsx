@@ -13,7 +13,7 @@ import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { ordersNow, sendCartHome } from '@/testing/checkout';
-import { phone } from '@/testing/phone';
+import { phone, putInBasket } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
@@ -120,7 +120,7 @@ test('whoever uses the phone next sees nothing of a refusal', async () => {
   await press('btnProceedToCheckoutButton');
   await screen.findByTestId('soldOutSheet', {}, { timeout: 8000 });
   await act(() => AuthGateway.signOut());
-  await act(async () => void (await CartGateway.add({ code: phone.skuOf(thousands), quantity: 1 })));
+  await act(async () => void (await putInBasket(phone.skuOf(thousands))));
   await screen.findByText(thousands.name.en);
   expect(screen.queryByTestId('soldOutLines')).toBeNull();
   expect(screen.queryByTestId('soldOutSheet')).toBeNull();

@@ -10,7 +10,7 @@ import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { toldTo } from '@/testing/kits';
 import { dubai, liveNearStore } from '@/testing/liveNearStore';
-import { phone } from '@/testing/phone';
+import { phone, putInBasket } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
@@ -38,7 +38,7 @@ async function openAs({ email, password, country }: typeof people.gold, ...added
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
-  for (const product of added) await CartGateway.add({ code: phone.skuOf(product), quantity: 1 });
+  for (const product of added) await putInBasket(phone.skuOf(product));
   phone.store.dispatch(AreaSelectionActions.areaChosen(dubai));
   await liveNearStore();
   const others = { crestleLanding: () => <Text>crestle</Text> };
@@ -68,7 +68,7 @@ test('lines say which offer is near and which of them earn cashback', async () =
   expect(rowOf(cashback).getByTestId('txtLineNote').textContent).toBe('Earns cashback');
   expect(rowOf(standard).queryByText('Earns cashback')).toBeNull();
 
-  await act(() => CartGateway.add({ code: phone.skuOf(promotion), quantity: 2 }));
+  await act(() => putInBasket(phone.skuOf(promotion), 2));
   await waitFor(() =>
     expect(rowOf(promotion).getByTestId('lineOffer').textContent).toMatch(/^Offer applied/),
   );
@@ -77,7 +77,7 @@ test('lines say which offer is near and which of them earn cashback', async () =
 
 test('what is sent from another country says so, also when it is put in later', async () => {
   await openAs(people.newcomer, standard);
-  await act(() => CartGateway.add({ code: phone.skuOf(international), quantity: 1 }));
+  await act(() => putInBasket(phone.skuOf(international)));
   await waitFor(() => rowOf(international).getByText('Ships from the UAE'));
   expect(rowOf(standard).queryByText('Ships from the UAE')).toBeNull();
 });
@@ -147,7 +147,7 @@ test.skipIf(isHybris)(
   async () => {
     await openAs(people.newcomer, promotion, standard);
     expect(screen.queryByTestId('offerGroup')).toBeNull();
-    await act(() => CartGateway.add({ code: phone.skuOf(promotion, 1), quantity: 2 }));
+    await act(() => putInBasket(phone.skuOf(promotion, 1), 2));
     const frame = within(await screen.findByTestId('offerGroup'));
     expect(frame.getAllByTestId(/^line_/)).toHaveLength(2);
     expect(frame.getAllByTestId('lineOffer').map(({ textContent }) => textContent)).toEqual([
@@ -185,6 +185,6 @@ test.runIf(isHybris)('who recommends products hears of the basket whenever its t
     );
   await openAs(people.newcomer, standard);
   await waitFor(() => expect(told()).toHaveLength(1));
-  await act(() => CartGateway.add({ code: phone.skuOf(promotion), quantity: 1 }));
+  await act(() => putInBasket(phone.skuOf(promotion)));
   await waitFor(() => expect(told()).toHaveLength(2));
 });

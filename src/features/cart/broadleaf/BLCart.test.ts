@@ -5,13 +5,14 @@ import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { ShippingMethodNames } from '../models/shippingBands';
+import { addToBasket } from '../services/addToBasket';
 import { CartGateway } from '../services/CartGateway';
 import { CartActions } from '../state/CartActions';
 import { CartSelector } from '../state/CartSelector';
 import { BLCartRepository } from './BLCartRepository';
 import type { BroadleafCart, CartItem } from './BroadleafCart';
-import { blAddFlow } from './blAddFlow';
 import { getProduct } from './cartEntries';
+import { heldCart } from './keepCart';
 
 let store: ReturnType<typeof startStore>;
 
@@ -40,7 +41,7 @@ test('lines of one offer stand together, offers with numbers first, and know the
     itemOf(international),
     itemOf(promotion, 3),
   ];
-  expect(await blAddFlow.addMany(items)).toMatchObject({ isAdded: true });
+  expect(await addToBasket(items)).toMatchObject({ result: 'added' });
   const roles = entries().map((entry) => {
     const { offerRefId, isBundleLeader, isBundleMember, isBundleTrailer, isSingleMemberBundle } = entry;
     const role = [
@@ -64,21 +65,21 @@ test('lines of one offer stand together, offers with numbers first, and know the
 });
 
 test('a change is made although another phone was quicker, and no older cart takes a newer one’s place', async () => {
-  const outcome = await blAddFlow.add(itemOf(special.standard));
-  if (!outcome.isAdded) throw outcome.error;
-  const { id, version } = outcome.cart;
+  await addToBasket(itemOf(special.standard));
+  const cart = heldCart()!;
+  const { id, version } = cart;
   await BLCartRepository.addItemToCart(id, itemOf(special.thousands), { version });
   await CartGateway.setQuantity(entries()[0], 2);
   expect(entries().map(({ quantity }) => quantity)).toEqual([2, 1]);
 
-  store.dispatch(CartActions.saveCart(outcome.cart));
+  store.dispatch(CartActions.saveCart(cart));
   expect(entries()).toHaveLength(2);
 });
 
 test('each device has its warranty, however many there are', async () => {
   const { appliance, warrantyTwoYears } = special;
   const warranty = { ...itemOf(warrantyTwoYears), itemChoiceKey: `WARRANTY_${warrantyTwoYears.id}` };
-  await blAddFlow.add({ ...itemOf(appliance), dependentCartItems: [warranty] });
+  await addToBasket({ ...itemOf(appliance), dependentCartItems: [warranty] });
   await CartGateway.setQuantity(entries()[0], 2);
   const [{ quantity, product }] = entries();
   const extras = (product?.dependentCartItems ?? []) as CartItem[];
@@ -90,16 +91,15 @@ test('each device has its warranty, however many there are', async () => {
 });
 
 test('a guest’s cart opens again after its token has run out', async () => {
-  await blAddFlow.add(itemOf(special.standard));
+  await addToBasket(itemOf(special.standard));
   sandbox.shared.settingsOf('commerce').switches.guestCartTokens = 'expire now';
-  expect(await blAddFlow.add(itemOf(special.standard))).toMatchObject({ isAdded: true });
+  expect(await addToBasket(itemOf(special.standard))).toMatchObject({ result: 'added' });
   expect(entries()[0].quantity).toBe(2);
 });
 
 test('what a card costs stands in the summary', async () => {
-  const outcome = await blAddFlow.add(itemOf(special.standard));
-  if (!outcome.isAdded) throw outcome.error;
-  const { cart } = outcome;
+  await addToBasket(itemOf(special.standard));
+  const cart = heldCart()!;
   const cartPricing = { ...cart.cartPricing, smartPayCharge: { amount: 1.5, currency: 'KWD' } };
   store.dispatch(CartActions.saveCart({ ...cart, version: cart.version + 1, cartPricing } as BroadleafCart));
   const rows = CartSelector.getCart(store.getState())?.orderSubTotalSummaryBasket ?? [];
@@ -107,14 +107,14 @@ test('what a card costs stands in the summary', async () => {
 });
 
 test('a member whose tier pays for no delivery is told of no missing amount', async () => {
-  const outcome = await blAddFlow.add(itemOf(special.standard));
-  if (!outcome.isAdded) throw outcome.error;
+  await addToBasket(itemOf(special.standard));
+  const cart = heldCart()!;
   const bands = [{ minimum: 0, fixedPricePerGroup: [{ amount: { amount: 2 } }] }, { minimum: 10_000 }];
   const home = { shippingThreshold: [{ name: ShippingMethodNames.standard, bands }] };
   const missing = () => CartSelector.getFreeDelivery({ ...store.getState(), home })?.missing;
   expect(missing()).toBeGreaterThan(0);
   const internalAttributes = { LOYALTY_TIER_DETAILS: { loyaltyFreeShippingEnabled: true } };
-  const newer = { ...outcome.cart, version: outcome.cart.version + 1, internalAttributes };
+  const newer = { ...cart, version: cart.version + 1, internalAttributes };
   store.dispatch(CartActions.saveCart(newer));
   expect(missing()).toBe(0);
 });

@@ -4,6 +4,7 @@ import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { getGuestCartId, getUserCartId } from '../services/CartUtils';
+import { refuseWhileOrdered } from '../services/orderUnderWay';
 import { BLCartRepository, type CreateCartRequest } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
 import { heldCart, kept, paidCart } from './keepCart';
@@ -42,7 +43,9 @@ export async function inCart<Answer>(
     if (!isMissingCart(error)) throw error;
   }
   const cart = await cartElsewhere();
-  return cart ? change(cart.id) : create();
+  if (!cart) return create();
+  await refuseWhileOrdered(cart.id);
+  return change(cart.id);
 }
 
 export const priceCartRequest = (): CreateCartRequest['priceCartRequest'] => ({

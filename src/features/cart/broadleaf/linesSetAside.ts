@@ -1,5 +1,6 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { shopperNow } from '@/store/visit';
 import { changeQueue } from '@/utils/changeQueue';
 import type { CartItem } from './BroadleafCart';
 
@@ -7,19 +8,32 @@ const KEY = LocalStorageKeys.BL_DELETED_CARTITEMS;
 
 const inTurn = changeQueue();
 
-const read = async (): Promise<CartItem[]> => (await LocalStorage.get<CartItem[]>(KEY)) ?? [];
+/** What a guest has set aside goes to whoever signs in. */
+type Line = CartItem & { shopper?: string };
 
-const replace = (skus: readonly string[], items: readonly CartItem[] = []): Promise<void> =>
+const all = async (): Promise<Line[]> => (await LocalStorage.get<Line[]>(KEY)) ?? [];
+const isOwn = ({ shopper }: Line): boolean => !shopper || shopper === shopperNow();
+
+const change = (to: (held: Line[]) => Line[]): Promise<void> =>
   inTurn(async () => {
-    const held = await read();
-    const next = [...held.filter(({ sku }) => !skus.includes(sku)), ...items];
+    const held = await all();
+    const next = to(held);
     if (next.length > 0) await LocalStorage.set(KEY, next);
     else if (held.length > 0) await LocalStorage.remove(KEY);
   });
 
-/** Lines that had to leave the cart because they can't come the way that an order comes. Kept on this phone. */
+const replace = (skus: readonly string[], items: readonly CartItem[] = []): Promise<void> =>
+  change((held) => [
+    ...held.filter((line) => !isOwn(line) || !skus.includes(line.sku)),
+    ...items.map((item) => ({ ...item, shopper: shopperNow() })),
+  ]);
+
+/**
+ * Lines that had to leave the cart because they can't come the way that an order comes. Kept on this phone, for their
+ * shopper alone: who signs out while the cart can't take them back finds them with the next sign-in.
+ */
 export const linesSetAside = {
-  read,
+  read: async (): Promise<CartItem[]> => (await all()).filter(isOwn),
   keep: (items: readonly CartItem[]): Promise<void> =>
     replace(
       items.map(({ sku }) => sku),
@@ -27,4 +41,6 @@ export const linesSetAside = {
     ),
   /** Articles that are in the cart again, or can't be had any more. */
   strikeOff: (skus: readonly string[]): Promise<void> => replace(skus),
+  /** They belong to the guest's basket, which ends with the session. */
+  forgetGuest: (): Promise<void> => change((held) => held.filter(({ shopper }) => shopper)),
 };

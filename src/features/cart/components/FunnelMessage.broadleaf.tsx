@@ -2,12 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { BottomFunnelMessageView } from '@/components/delivery/BottomFunnelMessageView';
-import { BottomFunnelMessagePage } from '@/config/ConfigData';
 import { CartActions } from '../state/CartActions';
 import { CartSelector } from '../state/CartSelector.broadleaf';
 
 interface Props {
-  page: keyof typeof BottomFunnelMessagePage;
+  page: 'paymentPage' | 'basketPage' | 'shippingPage';
 }
 
 /** What the shop says to everybody who is on the way to an order. */
@@ -19,6 +18,6 @@ export function FunnelMessage({ page }: Props) {
       dispatch(CartActions.fetchFunnelMessage());
     }, [dispatch]),
   );
-  const message = messages?.[BottomFunnelMessagePage[page]];
+  const message = messages?.[page];
   return <BottomFunnelMessageView message={typeof message === 'string' ? message : ''} />;
 }

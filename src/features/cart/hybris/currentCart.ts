@@ -7,6 +7,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow, visitNow } from '@/store/visit';
 import type { Cart } from '../models/Cart.hybris';
 import { getGuestCartId, getUserCartId } from '../services/CartUtils';
+import { refuseWhileOrdered } from '../services/orderUnderWay';
 import { CartActions } from '../state/CartActions';
 import type { CartIds, CartLevel } from '../state/CartRequests';
 import { cartOf } from '../state/sharedCartSelector';
@@ -62,7 +63,9 @@ export async function inCart<Answer>(change: (ids: CartIds) => Promise<Answer>):
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  return change(idsOf(await makeCart()));
+  const cart = await makeCart();
+  await refuseWhileOrdered(cart.code);
+  return change(idsOf(cart));
 }
 
 export async function readCart(ids: CartIds, fields: CartLevel): Promise<Cart> {

@@ -1,12 +1,9 @@
 import type { Cart } from '../models/Cart';
 import type { Entries } from '../models/Entries';
-import type { AddProductsToCart, AddToCart, CreateCart, GetCart } from '../state/CartRequests';
+import type { CreateCart, GetCart } from '../state/CartRequests';
 
 /** What the back ends do each in their own way. */
 export interface CartChanges {
-  /** Puts an article into the basket, which is made when there is none. */
-  add(item: AddToCart): Promise<void>;
-  addMany(request: AddProductsToCart): Promise<void>;
   setQuantity(line: Entries, quantity: number): Promise<void>;
   /** Those that are still there: what somebody has removed meanwhile is removed. */
   remove(lines: readonly Entries[]): Promise<void>;

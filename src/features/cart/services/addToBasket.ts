@@ -1,61 +1,63 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import type { ApiClientError } from '@/api/ApiClientError';
-import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
-import { CartActions } from '../state/CartActions';
-import type { AddProductsToCart, AddToCart } from '../state/CartRequests';
-import { afterAdd } from '../state/cartFollowUps';
-import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
-import { CartGateway } from './CartGateway';
-import { getCartError } from './CartUtils';
+import { CartSelector } from '../state/CartSelector';
+import { type Article, afterAdd, bodyOf, putIn, whyNot } from './additions';
+import { changeCart } from './changeCart';
+import { loadCart } from './openCart';
+import { addOnce, isRefused } from './unansweredAdds';
+import { waitingRemovals } from './waitingRemovals';
 
-const dispatch = (action: UnknownAction) => StoreProviderService.getStore().dispatch(action);
-
-/** What follows an add reaches the store while it is still the same shopper's. */
-async function added(add: Promise<void>, actionsAfter: () => UnknownAction[]): Promise<void> {
-  const isOver = visitNow();
-  try {
-    await add;
-  } catch (error) {
-    Logger.warn('Nothing was added to the cart', messageOf(error));
-    throw error;
-  }
-  if (!isOver()) actionsAfter().forEach(dispatch);
+export interface AddOutcome {
+  /** "unknown" when no definite answer came. The next try finds out, and never adds twice. */
+  result: 'added' | 'refused' | 'unknown';
+  /** Why it was not added, in the shopper's words. */
+  reason: string;
 }
 
-async function reportFailure(error: unknown): Promise<void> {
-  const model = await PerformanceReportingHelper.getCartAPIErrorModel(error, 'addToCart');
-  dispatch(AnalyticsActions.trackInternalAPIError(model));
-}
+const state = () => StoreProviderService.getStore().getState();
+const countPieces = (): number => CartSelector.getBasketCount(state());
 
-/** Puts an article into the basket. A second press while the first is under way is the same press. */
+const linesSeen = (): string =>
+  JSON.stringify(
+    CartSelector.getBasketData(state())?.entries.map(({ productCode, quantity }) => [productCode, quantity]),
+  );
+
+/**
+ * The one way into the basket, for one article or for several of which all are added or none. It makes the basket when
+ * there is none. A second press while the first is under way is the same press.
+ */
 export const addToBasket = singleFlight(
-  (item: AddToCart): Promise<void> =>
-    added(CartGateway.add(item), () => afterAdd(item)).catch((error) => {
-      reportFailure(error);
-      throw error;
-    }),
-  ({ code, quantity }) => `${code}/${quantity}`,
+  async (wanted: Article | readonly Article[]): Promise<AddOutcome> => {
+    const isOver = visitNow();
+    const add = {
+      wish: JSON.stringify(bodyOf(wanted)),
+      quantity: [wanted].flat().reduce((sum, { quantity }) => sum + quantity, 0),
+      seen: linesSeen,
+      known: countPieces,
+      async count() {
+        await loadCart({ fields: 'FULL' });
+        return countPieces();
+      },
+    };
+    try {
+      // A line that is about to leave the cart must not take the new piece along.
+      await waitingRemovals.current()?.();
+      await changeCart({
+        name: isHybris ? 'addToCart' : 'addItemToCart',
+        readAfter: isHybris ? 'later' : undefined,
+        unknownReason: 'discovery:failedToAddCart',
+        send: () => addOnce(add, () => putIn(wanted)),
+      });
+    } catch (error) {
+      Logger.warn('Nothing was added to the cart', messageOf(error));
+      return { result: isRefused(error) ? 'refused' : 'unknown', reason: whyNot(error, wanted) };
+    }
+    await afterAdd(wanted, isOver());
+    return { result: 'added', reason: '' };
+  },
+  (wanted) => JSON.stringify(bodyOf(wanted)),
 );
-
-/** Puts several products into the basket, or none of them. */
-export const addAllToBasket = singleFlight(
-  (request: AddProductsToCart): Promise<void> =>
-    added(CartGateway.addMany(request), () =>
-      isHybris ? [collapseRetailMediaAds(), CartActions.getCart({ fields: 'FULL' })] : [],
-    ),
-  ({ productsData }) => JSON.stringify(productsData),
-);
-
-/** Why an add has failed, in the shopper's words. The limit of a product is named where it is known. */
-export function addRefusal(error: unknown, threshold?: number): string {
-  const { details } = error as Partial<ApiClientError>;
-  return details ? getCartError(details, threshold) : I18nService.t('discovery:failedToAddToCart');
-}

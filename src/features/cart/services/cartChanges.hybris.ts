@@ -1,25 +1,13 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
-import { StoreProviderService } from '@/store/StoreProviderService';
-import { visitNow } from '@/store/visit';
 import { CartRepository } from '../hybris/CartRepository';
-import { callFor, idsOf, inCart } from '../hybris/currentCart';
+import { callFor, idsOf } from '../hybris/currentCart';
 import type { Cart } from '../models/Cart.hybris';
 import type { Entries } from '../models/Entries';
 import { articlesOf } from '../models/entrySections';
-import { CartActions } from '../state/CartActions';
-import { cartOf } from '../state/sharedCartSelector';
-import { addInTurn } from './addInTurn';
-import { addToBasketOnce } from './addToBasketOnce';
 import type { CartChanges } from './CartGatewayTypes';
 import { changeCart } from './changeCart';
 import { loadCart } from './openCart.hybris';
-
-/** Answers to an add of several products that added nothing. */
-const REFUSALS = ['NOSTOCK', 'BUNDLEPROMOTION.NOTAVAILABLE'];
-
-const store = () => StoreProviderService.getStore();
 
 const isSameLine = (one: Entries, other: Entries): boolean =>
   one.productCode === other.productCode && one.updateable === other.updateable;
@@ -35,43 +23,7 @@ function findLine(cart: Cart, line: Entries): Entries | undefined {
 /** The back end knows lines by their numbers alone, and another phone may have moved them since they were shown. */
 const currentCart = (): Promise<Cart> => loadCart({ fields: 'FULL' });
 
-/** Before the cart is read again, its count is all that is known of an add. */
-function showCount(basketItemsCount: number): void {
-  const { cart } = cartOf(store().getState());
-  if (cart) store().dispatch(CartActions.getCartSuccess({ ...cart, basketItemsCount }, 'BASIC'));
-}
-
 export const cartChanges: CartChanges = {
-  add: ({ code, quantity, regionCode }) =>
-    addInTurn({
-      name: 'addToCart',
-      readAfter: 'later',
-      async send() {
-        const isOver = visitNow();
-        const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
-        const data = { code, qty: quantity, ...(regionCode && { regionCode }) };
-        const answer = await addToBasketOnce(data, quantity, () =>
-          inCart(async (ids) => CartRepository.addToCart(await callFor(ids, params, data))),
-        );
-        if (answer && !isOver()) showCount(answer.totalQuantity);
-      },
-    }),
-
-  addMany: ({ productsData, isProductReference = false }) =>
-    addInTurn({
-      name: 'addMultipleProducts',
-      readAfter: 'later',
-      async send() {
-        const params = { isProductReference, fields: 'FULL' };
-        const pieces = productsData.addToCartProductData.reduce((sum, { quantity }) => sum + quantity, 0);
-        const answer = await addToBasketOnce(productsData, pieces, () =>
-          inCart(async (ids) => CartRepository.addMultipleProducts(await callFor(ids, params, productsData))),
-        );
-        const { statusCode = '' } = answer ?? {};
-        if (REFUSALS.includes(statusCode.toUpperCase())) throw new ApiClientError(statusCode);
-      },
-    }),
-
   setQuantity: (line, quantity) =>
     changeCart({
       name: 'updateProductQty',

@@ -12,7 +12,7 @@ import { afterRead } from '../state/cartFollowUps';
 import { guestCartToMerge } from './CartUtils';
 import { inWords } from './inWords';
 import { currentCartId, loadCart, openCart } from './openCart';
-import { orderUnderWay } from './orderUnderWay';
+import { refuseWhileOrdered } from './orderUnderWay';
 import { reported } from './reported';
 
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
@@ -58,16 +58,11 @@ async function readAgain(isOver: () => boolean): Promise<Cart> {
   return cart;
 }
 
-/** What is changed now would be bought along, or lost with the cart. */
-async function refuseWhileOrdered(): Promise<void> {
-  if (await orderUnderWay.current()?.(await currentCartId())) {
-    throw new ApiClientError(I18nService.t('checkOut:basketIsOrdered'));
-  }
-}
-
 interface Change<Answer> {
   /** Names the call in reports. */
   name: string;
+  /** Tells which cart is changed, where that may be another one than the basket. */
+  cartId?: () => string | Promise<string>;
   /** Makes the change. Only here is it known which cart is the shopper's, and how it looks by now. */
   send: () => Promise<Answer>;
   /** When the cart is read that the answer does not tell: at once, or with the next look at the basket. */
@@ -86,6 +81,7 @@ interface Change<Answer> {
  */
 export const changeCart = <Answer>({
   name,
+  cartId = currentCartId,
   send,
   readAfter,
   isMade,
@@ -94,7 +90,7 @@ export const changeCart = <Answer>({
   inTurn(
     name,
     async () => {
-      await refuseWhileOrdered();
+      await refuseWhileOrdered(await cartId());
       await bringInGuestCart();
       const isOver = visitNow();
       try {

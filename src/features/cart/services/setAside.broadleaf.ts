@@ -4,13 +4,12 @@ import { wordList } from '@/i18n/wordList';
 import { changeQueue } from '@/utils/changeQueue';
 import type { AddItemRequest } from '../broadleaf/BLCartRepository';
 import type { CartItem } from '../broadleaf/BroadleafCart';
-import { blAddFlow } from '../broadleaf/blAddFlow';
 import { heldCart } from '../broadleaf/keepCart';
 import { linesSetAside } from '../broadleaf/linesSetAside';
 import type { Entries } from '../models/Entries';
 import { articlesOf } from '../models/entrySections';
+import { addToBasket } from './addToBasket';
 import { CartGateway } from './CartGateway';
-import { isRefused } from './unansweredAdds';
 
 /** What the buyer of a gift card has written. */
 const WRITTEN = ['Full_Name', 'Email', 'Note'];
@@ -49,6 +48,7 @@ const inTurn = changeQueue();
 
 /** Lines that stay out of an order, because they can't come the way that it comes. */
 export const setAside = {
+  forgetGuest: linesSetAside.forgetGuest,
   /** They are noted first: a removal whose answer gets lost must not cost the shopper a line. */
   take: (lines: readonly Entries[]): Promise<void> =>
     inTurn(async () => {
@@ -64,11 +64,11 @@ export const setAside = {
       await linesSetAside.strikeOff(articlesOf(entries).map(({ sku }) => sku));
       const back: string[] = [];
       for (const item of await linesSetAside.read()) {
-        const outcome = await blAddFlow.add(asWanted(item));
-        if (outcome.isAdded) back.push(item.name);
-        else if (isRefused(outcome.error)) {
+        const { result, reason } = await addToBasket(asWanted(item));
+        if (result === 'added') back.push(item.name);
+        else if (result === 'refused') {
           await linesSetAside.strikeOff([item.sku]);
-          AlertHelper.error({ title: outcome.message, message: item.name });
+          AlertHelper.error({ title: reason, message: item.name });
         }
       }
       if (back.length === 0 || isQuiet) return;

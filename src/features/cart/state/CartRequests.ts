@@ -28,34 +28,6 @@ export interface GetCart extends CartIds, Answered {
   guestCartToken?: string;
 }
 
-export interface AddToCart {
-  /** The article: a size, or a colour that has none. */
-  code: string;
-  quantity: number;
-  regionCode?: string;
-  getCartFields?: CartLevel;
-
-  // For reports only
-  fromBasket?: boolean;
-  product?: object;
-  selectedSize?: string;
-  fromPage?: string;
-  vueRecoInfo?: Fields;
-  pageSource?: string;
-  fromRecommendation?: boolean;
-  searchTerm?: string;
-  category?: string;
-}
-
-export type ProductsData = {
-  addToCartProductData: { productCode: string; quantity: number }[];
-};
-
-export interface AddProductsToCart {
-  productsData: ProductsData;
-  isProductReference?: boolean;
-}
-
 export interface BuyNow extends Answered {
   code: string;
   quantity: number;

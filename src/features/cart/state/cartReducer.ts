@@ -129,10 +129,6 @@ function putChangedCart(state: CartState, { type, payload }: UnknownAction): voi
   }
 }
 
-const isReset = ({ type, payload }: UnknownAction): boolean =>
-  type === CommonActionTypes.RESET_USER_STATE ||
-  (type === CommonActionTypes.RE_INITIALIZE_APP && payload === true);
-
 export const cartReducer = createReducer(initialCartState, (builder) => {
   for (const kind of Object.keys(REQUESTS) as CartRequestKind[]) {
     const [type, outcomes, place] = REQUESTS[kind] as readonly [string, typeof Types.CREATE, Place?];
@@ -173,12 +169,12 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
       // The next basket may be offered something again.
       Object.assign(state, { cart: null, basketData: null, isDirty: false, showsUpsell: true }),
     )
+    .addCase(CommonActionTypes.RESET_USER_STATE, () => initialCartState)
     .addMatcher(
       ({ type }: UnknownAction) => type === Types.GET_CART_OVANTI_POINTS.SUCCESS,
       ({ cart, basketData }, { payload }: Outcome) => {
         for (const held of [cart, basketData]) if (held) Object.assign(held, payload);
       },
     )
-    .addMatcher(({ type }: UnknownAction) => type in CART_CHANGES, putChangedCart)
-    .addMatcher(isReset, () => initialCartState);
+    .addMatcher(({ type }: UnknownAction) => type in CART_CHANGES, putChangedCart);
 });

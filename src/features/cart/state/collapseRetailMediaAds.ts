@@ -1,8 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { ExperienceActionTypes } from '@/features/experiments/state/ExperienceActionTypes';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 
 /** Advertisements make room once the shopper has put something into the basket. */
-export const collapseRetailMediaAds = (): UnknownAction => ({
-  type: ExperienceActionTypes.EXPERIENCE.COLLAPSE_RETAILMEDIA_ADS_DONE,
-  payload: true,
-});
+export const collapseRetailMediaAds = (): UnknownAction =>
+  RecommendationActions.setRetailMediaAdsFetchDone(false);

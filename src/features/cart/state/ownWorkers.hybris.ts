@@ -66,6 +66,7 @@ const getBillingDetails = request<BillingDetailsRequest, object>({
     changeCart({
       name: 'getBillingDetails',
       unknownReason: 'checkOut:paymentNotOpened',
+      cartId: () => payload.cartId ?? '',
       async send() {
         const params = {
           country: country().toUpperCase(),

@@ -5,6 +5,7 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import type { Confirmation } from '../Confirmation';
@@ -15,12 +16,9 @@ const events = {
   pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT_THANKYOU_PAGE,
 };
 
-function open({ id, name, imagePortrait, price, wasPrice }: SearchProduct): void {
+function open(product: SearchProduct): void {
   confirmationEvents.recommendationPressed();
-  openProduct(
-    { code: id, name, picture: imagePortrait, price, wasPrice },
-    { from: ListNamesForScreens.orderConfirmation },
-  );
+  openProduct(seenOf(product), { from: ListNamesForScreens.orderConfirmation });
 }
 
 /** What goes with what was bought. */

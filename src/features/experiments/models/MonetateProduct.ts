@@ -100,18 +100,6 @@ export class MonetateProduct extends model('MonetateProduct', {
       },
     };
   }
-  get badge1() {
-    return this.badgeOf(1);
-  }
-  get badge2() {
-    return this.badgeOf(2);
-  }
-  get badge3() {
-    return this.badgeOf(3);
-  }
-  get badge4() {
-    return this.badgeOf(4);
-  }
   get badges(): BackEndBadge[] {
     return SLOTS.map((slot) => this.badgeOf(slot)).filter((badge) => badge !== undefined);
   }

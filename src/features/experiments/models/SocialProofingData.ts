@@ -3,7 +3,7 @@ import { MonetateAppAction } from '@/models/MonetateJson';
 import { number, text } from '@/models/model';
 
 /** How many shoppers bought a product, put it into their baskets or looked at it lately. */
-export class SocialProofingData extends MonetateAppAction.with('SocialProofingData', {
+class SocialProofingData extends MonetateAppAction.with('SocialProofingData', {
   count: number(-1),
   lookbackMinutes: number(-1),
   proofType: text(),

@@ -131,12 +131,6 @@ test.each<[string, () => Promise<unknown>, string[], string[]]>([
     ['customerId=C-42', 'user_type=guest', 'Area Name=Marina'],
   ],
   [
-    'department experiment',
-    () => engine.performDepartmentABTest('women'),
-    ['CustomVariables', 'DecisionRequest', 'PageView DEPARTMENT /department/women'],
-    ['user_type=guest'],
-  ],
-  [
     'from abroad',
     () => engine.getInternationalShipping({ color: 'red', productId: vase.id, sku: '1' }),
     ['DecisionRequest', 'PageView BASKET', 'CustomVariables', 'ProductDetailView'],

@@ -77,15 +77,6 @@ export const experienceRequests = {
     return getMonetateResponse(events);
   },
   getPageExperience,
-  performDepartmentABTest: (departmentId: string): Promise<MonetateResponse> =>
-    getMonetateResponse([
-      getCustomVariablesEvent([userType()]),
-      engineEvents.getDecisionRequestEvent(),
-      engineEvents.getPageViewEvent(Pages.DEPARTMENT, { url: `/department/${departmentId}` }),
-    ]),
-  getCartPageCTAExperience: (): Promise<MonetateResponse> => getPageExperience(Pages.BASKET),
-  getMonetateExperienceForAddressScreen: (screenName: string): Promise<MonetateResponse> =>
-    getPageExperience(screenName),
   getCustomerSegmentationExperience: (): Promise<MonetateResponse> => getPageExperience(Pages.HOME),
   /** Of base products, by their codes. */
   getSocialProofingMessageForPLP: (codes: string[]) => askForSocialProof(Pages.Search, codes),

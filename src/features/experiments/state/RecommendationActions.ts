@@ -1,7 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { MonetateAppAction } from '@/models/MonetateJson';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import type { ProductDetail } from '@/models/ProductDetail';
 import type { AskedProduct } from '../AskedProduct';
 import type { ProductRecommendations } from '../models/ProductRecommendations';
 import type { BasketEntry } from '../services/cartLines';
@@ -9,7 +8,6 @@ import type { Endcap } from '../services/engineEvents';
 import type { ABTestRequest } from '../services/experienceRequests';
 import type { ForeignProduct, PlacedOrder } from '../services/railRequests';
 import type { Experiments } from './decisions';
-import { ExperienceActionTypes } from './ExperienceActionTypes';
 import { experienceActions } from './experienceActions';
 import { managedSession } from './managedSession';
 
@@ -61,13 +59,6 @@ export interface ExperimentRequest {
   /** Slot ids, of which the answer holds each. */
   slotNode: readonly string[];
   callback: (experiments: Experiments | null) => void;
-}
-
-export interface SelectedItem {
-  status: boolean;
-  message: string;
-  item?: ProductDetail;
-  product?: ProductDetail;
 }
 
 export const RecommendationActions = {
@@ -132,38 +123,15 @@ export const RecommendationActions = {
   ),
   abTestForWishlistInCartResolved: action<MonetateAppAction | null>('WISHLIST_IN_CART_RESOLVED'),
 
-  // The product behind a rail tile
-  fetchRecommendationSelectedItem: action<{ code: string; callBack?: (selected: SelectedItem) => void }>(
-    'FETCH_SELECTED_ITEM',
-  ),
-  updateRecommendationSelectedItem: createAction(
-    `${PREFIX}UPDATE_SELECTED_ITEM`,
-    (item: ProductDetail | null, product: ProductDetail | null) => ({
-      payload: { item: json(item), product: json(product) },
-    }),
-  ),
-  setDefaultVariant: createAction(`${PREFIX}SET_DEFAULT_VARIANT`, (variant: ProductDetail) => ({
-    payload: json(variant),
-  })),
-  getRecommendationVariantDetails: action<string>('GET_VARIANT_DETAILS'),
-  getVariantDetailsSuccess: createAction(
-    `${PREFIX}GET_VARIANT_DETAILS_SUCCESS`,
-    (details: ProductDetail) => ({
-      payload: json(details),
-    }),
-  ),
-
   // What the engine is told of the shopper
   sendABTestEvent: action<string | { eventName: string }>('SEND_AB_TEST_EVENT'),
   sendRecommendationClickEvent: action<{ name: string }>('SEND_CLICK_EVENT'),
   sendEndcapImpressionEvent: action<Endcap>('SEND_ENDCAP_IMPRESSION_EVENT'),
   sendEndcapClickEvent: action<Endcap>('SEND_ENDCAP_CLICK_EVENT'),
-  sendPaymentPageCTCClickEvent: createAction(ExperienceActionTypes.EXPERIENCE.PAYMENT_PAGE_CTC_CLICK),
+  sendPaymentPageCTCClickEvent: action('SEND_PAYMENT_PAGE_CTC_CLICK_EVENT'),
   sendCartPageCTCClickEvent: action('SEND_CART_PAGE_CTC_CLICK_EVENT'),
 
   /** Of the whole app, for this shopper. */
   changeLook: action<Partial<Look>>('CHANGE_LOOK'),
-  clearRecommendationsDataPDP: action('CLEAR_PDP'),
   setSocialProofingDataPDP: action<ProductProof>('SET_SOCIAL_PROOFING_PDP'),
-  clearSocialProofingDataPDP: action('CLEAR_SOCIAL_PROOFING_PDP'),
 };

@@ -3,7 +3,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { MonetateAppAction } from '@/models/MonetateJson';
 import type { ModelClass } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { ProductDetail } from '@/models/ProductDetail';
 import { ProductRecommendations } from '../models/ProductRecommendations';
 import type { Experiments } from './decisions';
 import { type ExperienceName, type ExperienceValue, experienceTable } from './experienceTable';
@@ -37,12 +36,10 @@ const experienceSelectors = Object.fromEntries(
   ]),
 ) as { [Name in ExperienceName]: (state: State) => ExperienceValue<Name> };
 
-const isTilloRevampEnabled = from((slice) => slice.isTilloRevampEnabled);
-
 export const RecommendationSelector = {
   // The look
   getUIRevampDesignRollout: from((slice) => slice.isTokenizedUIRevampEnabled),
-  isTilloRevampEnabled,
+  isTilloRevampEnabled: from((slice) => slice.isTilloRevampEnabled),
   isPDPREvampEnabled: from((slice) => slice.isPDPREvampEnabled),
   isRazzelDynamicHomePageEnabled: from((slice) => slice.isRazzelDynamicHomePageEnabled),
   isDynamicHeroBannerEnabled: from((slice) => slice.isDynamicHeroBannerEnabled),
@@ -83,11 +80,4 @@ export const RecommendationSelector = {
   getABTestExperienceForPDP: from(({ pdp }) => pdp.experiments as Experiments | null),
   getWishlistInCart: model(MonetateAppAction, ({ basket }) => basket.wishlistExperiment),
   ...experienceSelectors,
-
-  // The product behind a rail tile
-  recommendationSelectedItem: model(ProductDetail, ({ selected }) => selected.item),
-  recommendationSelectedProduct: model(ProductDetail, ({ selected }) => selected.product),
-  recommendationVariantDetails: model(ProductDetail, ({ selected }) => selected.variantDetails),
 };
-
-export { isTilloRevampEnabled };

@@ -31,17 +31,11 @@ export function findExperienceAction(slot: string, answer: MonetateResponse): Mo
   return carrier && findAppAction(slot, appActionsOf(carrier));
 }
 
-/** A slot's settings: the first entry of its metadata. */
-export const getExperienceMetadata = (
-  slot: string,
-  appActions: MonetateAppAction[],
-): Record<string, unknown> | undefined => findAppAction(slot, appActions)?.metadata[0];
-
 /**
  * The decisions about these slots, or nothing. Whether the shopper sees the change is told of the first slot of
  * each payload only.
  */
-export function collectSlotActions(
+function collectSlotActions(
   { actions }: MonetateResponse,
   slots: readonly string[],
 ): MonetateAppAction[] | null {
@@ -80,7 +74,7 @@ export function getPromoHtml(actions: MonetateAction[]): string | null {
 }
 
 /** Which variant of a slot's experience the shopper is in; nothing where the engine reports none. */
-export function getGa4EventsForSlotNode(slot: string, answer: MonetateResponse) {
+function getGa4EventsForSlotNode(slot: string, answer: MonetateResponse) {
   const [report] = findCarrier(slot, answer)?.impressionReporting ?? [];
   if (!report) return undefined;
   return {

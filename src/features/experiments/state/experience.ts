@@ -5,7 +5,7 @@ import type { MonetateResponse } from '../models/MonetateResponse';
 import type { CustomVariable } from '../services/customVariables';
 import type { ABTestRequest } from '../services/experienceRequests';
 import type { ABTestSlotNode } from '../vocabulary';
-import { collectSlotActions, findAppAction, findCarrier } from './decisions';
+import { findAppAction, findCarrier } from './decisions';
 
 export type Slot = (typeof ABTestSlotNode)[keyof typeof ABTestSlotNode];
 /** Texts, colours and numbers that editors have set up with a slot. */
@@ -40,10 +40,6 @@ export const isVisible: Rule<boolean> = ({ slots: [slot], appActions }, off) =>
 /** The same where the configuration decides unless the engine does. */
 export const visibility: Rule<boolean | null> = ({ slots: [slot], appActions }, off) =>
   findAppAction(slot, appActions)?.visible ?? off;
-
-/** Whether this shopper belongs to those who try it, which is another question. */
-export const isVariant: Rule<boolean> = ({ slots, answer }, off) =>
-  collectSlotActions(answer, slots)?.[0].modifiedIsVariant ?? off;
 
 export const settingsOf: Rule<Settings> = ({ slots: [slot], appActions }, off) =>
   findAppAction(slot, appActions)?.metadata[0] ?? off;

@@ -1,5 +1,4 @@
 import { type ActionCreatorWithPayload, createAction, type PayloadAction } from '@reduxjs/toolkit';
-import { typeOfAction } from './ExperienceActionTypes';
 import type { Experience, ExperienceRequest } from './experience';
 import { type ExperienceTable, experienceTable } from './experienceTable';
 
@@ -20,5 +19,5 @@ const names = Object.values<Experience>(experienceTable as never).flatMap(({ req
 
 /** What asks for experiences and what brings them, of the table's rows. */
 export const experienceActions = Object.fromEntries(
-  names.map((name) => [name, createAction(typeOfAction(name), (payload: unknown = {}) => ({ payload }))]),
+  names.map((name) => [name, createAction(`Experience/${name}`, (payload: unknown = {}) => ({ payload }))]),
 ) as unknown as ExperienceActions;

@@ -7,7 +7,7 @@ import { StorageService } from '@/storage/StorageService';
 import { Logger } from '@/utils/Logger';
 import type { MonetateResponse as Answer } from '../models/MonetateResponse';
 import { Pages, ABTestSlotNode as Slots } from '../vocabulary';
-import { findCarrier, getGa4EventsForSlotNode, trackExperienceImpression } from './decisions';
+import { findCarrier, trackExperienceImpression } from './decisions';
 import {
   experience,
   isVisible,
@@ -387,10 +387,6 @@ export const experienceTable = {
     keepsOnFailure: true,
     follow(_isSkipped, answer) {
       trackExperienceImpression(Slots.SkipShipping, answer);
-      const { eventData } = getGa4EventsForSlotNode(Slots.SkipShipping, answer) ?? {};
-      StorageService.setSkipShippingMonetateName(eventData?.Variant ?? '').catch((error) =>
-        Logger.info('The variant of the checkout is not remembered', error),
-      );
       return [];
     },
   }),

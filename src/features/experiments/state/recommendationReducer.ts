@@ -1,6 +1,5 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
 import { CommonActionTypes } from '@/store/CommonActions';
-import { typeOfAction } from './ExperienceActionTypes';
 import { type ExperienceName, type ExperienceValue, experienceTable } from './experienceTable';
 import { RecommendationActions as actions, type ProductProof } from './RecommendationActions';
 import { subjectOf } from './subjectOf';
@@ -29,13 +28,6 @@ const freshPages = {
   },
   thankYou: rails('youMayAlsoLike'),
   myList: { youMayAlsoLike: null as Json | null },
-  /** The product behind the rail tile that was pressed last. */
-  selected: {
-    item: null as Json | null,
-    product: null as Json | null,
-    variant: null as Json | null,
-    variantDetails: null as Json | null,
-  },
 };
 
 /** How the app looks and searches outlives a sign-out. */
@@ -143,10 +135,6 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
   entry('listing', {
     socialProof: actions.fetchSocialProofingMessageDone,
   });
-  entry('selected', {
-    variant: actions.setDefaultVariant,
-    variantDetails: actions.getVariantDetailsSuccess,
-  });
 
   for (const [name, { result }] of Object.entries(experienceTable)) {
     builder.addCase(actions[result].type, (state, { payload }: Result) => {
@@ -155,12 +143,6 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
   }
 
   builder
-    .addCase(actions.updateRecommendationSelectedItem, (state, { payload }) => {
-      Object.assign(state.selected, payload);
-    })
-    .addCase(typeOfAction('collapseRetailMediaAds'), (state) => {
-      state.experiences.hasListingAds = false;
-    })
     .addCase(actions.fetchInternationalShipping, (state) => {
       state.basket.internationalShipping = [];
     })
@@ -173,15 +155,9 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     .addCase(actions.changeLook, (state, { payload }) => {
       Object.assign(state, payload);
     })
-    .addCase(actions.clearRecommendationsDataPDP, (state) => {
-      Object.assign(state.pdp, { subject: '', rails: freshPages.pdp.rails });
-    })
     .addCase(actions.setSocialProofingDataPDP, (state, { payload }) => {
       // As with the rails: what comes late for another product is not shown.
       if (payload.productId === state.pdp.subject) state.pdp.socialProof = [payload];
-    })
-    .addCase(actions.clearSocialProofingDataPDP, (state) => {
-      state.pdp.socialProof = [];
     })
     .addCase(CommonActionTypes.RESET_PRODUCT_STATE, (state) => {
       state.pdp = freshPages.pdp;

@@ -8,6 +8,7 @@ import { type Listable, listedOf } from '../models/Listed';
 import { pressHeart } from '../services/pressHeart';
 import { FavouriteSelector } from '../state/FavouriteSelector';
 import { RoundButton } from './RoundButton';
+import { useHeartbeat } from './useHeartbeat';
 
 interface Props {
   product: Listable;
@@ -29,12 +30,17 @@ export const HeartButton = memo(function HeartButton({ product, page, isLarge }:
   const isFavourite = useSelector((state: Parameters<typeof FavouriteSelector.isFavourite>[0]) =>
     FavouriteSelector.isFavourite(state, listed),
   );
+  const heartbeat = useHeartbeat(isFavourite);
   return (
     <RoundButton
       icon={isFavourite ? 'favourite-filled' : 'new-favourite'}
       colour={isFavourite ? heartColour() : undefined}
       isLarge={isLarge}
-      onPress={() => pressHeart(listed, page)}
+      motion={isLarge && heartbeat.motion}
+      onPress={() => {
+        heartbeat.expect();
+        pressHeart(listed, page);
+      }}
       role="switch"
       aria-checked={isFavourite}
       aria-label={t('discovery:favouriteOf', { product: listed.name })}

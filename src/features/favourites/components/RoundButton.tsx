@@ -1,4 +1,5 @@
-import { ActivityIndicator } from 'react-native';
+import type { ComponentProps } from 'react';
+import { ActivityIndicator, Animated } from 'react-native';
 import { Touchable, type TouchableProps } from '@/components/button/Touchable';
 import { FontIcon, type GlyphName } from '@/components/text/FontIcon';
 import { createStyles } from '@/theme/createStyles';
@@ -9,6 +10,8 @@ interface Props extends Omit<TouchableProps, 'children' | 'hitSlop' | 'style'> {
   colour?: string;
   isLarge?: boolean;
   isBusy?: boolean;
+  /** Moves the sign, not the disc. */
+  motion?: ComponentProps<typeof Animated.View>['style'];
 }
 
 /** A sign on a light disc, legible over any picture. */
@@ -17,6 +20,7 @@ export const RoundButton = ({
   colour = theme.colors.jaguar,
   isLarge = false,
   isBusy = false,
+  motion,
   ...button
 }: Props) => (
   <Touchable
@@ -28,7 +32,9 @@ export const RoundButton = ({
     {isBusy ? (
       <ActivityIndicator aria-hidden size="small" color={colour} />
     ) : (
-      <FontIcon name={icon} size={isLarge ? 20 : 18} color={colour} />
+      <Animated.View style={motion}>
+        <FontIcon name={icon} size={isLarge ? 20 : 18} color={colour} />
+      </Animated.View>
     )}
   </Touchable>
 );

@@ -20,6 +20,15 @@ interface Props {
   page?: string;
 }
 
+/** Events for the choice of a list, by page. */
+const CHOSEN_ON: Partial<Record<string, { known: string; created?: string }>> = {
+  [ListNamesForScreens.productList]: {
+    known: GAActions.plpSelectedList,
+    created: GAActions.plpSubmitNewList,
+  },
+  [ListNamesForScreens.productDetails]: { known: GAActions.pdpSelectedList },
+};
+
 /** Puts a product into lists, and takes it out of them. */
 export function SaveToListSheet({ product, isVisible, onClose, page }: Props) {
   const { t } = useTranslation();
@@ -27,10 +36,11 @@ export function SaveToListSheet({ product, isVisible, onClose, page }: Props) {
 
   /** Tells which list has the product now, with a link to it. */
   async function add(list: ListChoice): Promise<ListResult> {
-    if (isHybris && page === ListNamesForScreens.productList)
+    const eventAction = isHybris && CHOSEN_ON[page ?? '']?.[list.isNew ? 'created' : 'known'];
+    if (eventAction)
       AnalyticsServiceHelper.trackEvent({
         event: GAEvents.myList,
-        eventAction: list.isNew ? GAActions.plpSubmitNewList : GAActions.plpSelectedList,
+        eventAction,
         eventLabel: list.listName,
       });
     const result = await listCore.add([listed], list, page);

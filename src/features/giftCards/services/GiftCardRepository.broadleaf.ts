@@ -143,6 +143,7 @@ export const GiftCardRepository: GiftCardGateway = {
     changeCart({
       name: 'updateFulfillmentGroupInCart',
       unknownReason: 'checkOut:paymentNotOpened',
+      cartId: () => cartId,
       async send() {
         const cart = await BLCartRepository.getCartById(cartId);
         if (hasLeft()) return;

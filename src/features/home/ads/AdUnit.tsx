@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { askKit } from '@/platform/OutsideKit';
+import { useAnswerFor } from '@/store/useAnswerFor';
 
 export interface AdUnitProps {
   /** As the advertisers' service knows the place. */
@@ -13,21 +13,12 @@ export interface AdUnitProps {
 
 /** An advertisement in its place, which is kept free from the start: nothing below it jumps. */
 export function AdUnit({ unitId, width, height, label }: AdUnitProps) {
-  const [picture, setPicture] = useState('');
-  useEffect(() => {
-    let isOpen = true;
-    askKit<{ picture: string }>('Advertising', 'load', unitId, width, height).then(
-      (ad) => isOpen && setPicture(ad.picture),
-      // Without an advertisement the place stays empty.
-      () => {},
-    );
-    return () => {
-      isOpen = false;
-    };
-  }, [unitId, width, height]);
+  const ad = useAnswerFor('An advertisement', unitId, (id) =>
+    askKit<{ picture: string }>('Advertising', 'load', id, width, height),
+  );
   return (
     <View style={[styles.place, { width, height }]} testID={`ad-${unitId}`}>
-      {picture !== '' && <Image source={{ uri: picture }} style={{ width, height }} alt="" />}
+      {ad && <Image source={{ uri: ad.picture }} style={{ width, height }} alt="" />}
       <Text style={styles.label}>{label}</Text>
     </View>
   );

@@ -4,6 +4,7 @@ import { useTokenLook } from '@/components/base/useTokenLook';
 import { Touchable } from '@/components/button/Touchable';
 import { useSelectedInView } from '@/components/button/useSelectedInView';
 import { Text } from '@/components/text/Text';
+import { HELD_BACK } from '@/components/text/textLook';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -60,11 +61,16 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
                 look.isWide && { minWidth: theme.viewport.width / 2 - 20 },
               ]}
             >
-              <Text textType={isSelected ? 'bold' : 'medium'} style={title} testID={type}>
+              <Text
+                textType={isSelected ? 'bold' : 'medium'}
+                maxFontSizeMultiplier={HELD_BACK}
+                style={title}
+                testID={type}
+              >
                 {type}
               </Text>
               {departmentBadges.isBadgeEnabled && departmentBadges.badges !== '' && (
-                <Text type="smaller" textType="bold" style={styles.badge}>
+                <Text type="smaller" textType="bold" maxFontSizeMultiplier={HELD_BACK} style={styles.badge}>
                   {departmentBadges.badges}
                 </Text>
               )}

@@ -1,5 +1,6 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import {
@@ -33,7 +34,7 @@ function report({ id, name }: SearchProduct, index: number, rail: Rail): void {
   });
   if (rail.name.startsWith(RAIL_PREFIX)) {
     const strategy = rail.name.slice(RAIL_PREFIX.length);
-    AnalyticsServiceHelper.trackDepartmentRecommendationClick({
+    AnalyticsServiceHelper.trackRecommendationClick({
       product: { code: id, name },
       componentId: `${rail.slotId ?? ''}-deptRecRail-${strategy}-${id}`,
     });
@@ -48,18 +49,14 @@ function report({ id, name }: SearchProduct, index: number, rail: Rail): void {
 
 /** Opens a product that the engine has picked. The shopper is on the way before anybody is told of it. */
 export function openRecommended(product: SearchProduct, index: number, rail: Rail): void {
-  const { id, name, imagePortrait, price, wasPrice } = product;
-  openProduct(
-    { code: id, name, picture: imagePortrait, price, wasPrice },
-    {
-      from: ListNamesForScreens.home,
-      list: {
-        listId: String(index),
-        listName: rail.title,
-        listType: isHybris ? GACustomDimensionKey.deptReco : GACustomDimensionKey.departmentPage,
-      },
+  openProduct(seenOf(product), {
+    from: ListNamesForScreens.home,
+    list: {
+      listId: String(index),
+      listName: rail.title,
+      listType: isHybris ? GACustomDimensionKey.deptReco : GACustomDimensionKey.departmentPage,
     },
-  );
+  });
   try {
     report(product, index, rail);
   } catch (error) {

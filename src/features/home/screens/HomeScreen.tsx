@@ -36,7 +36,6 @@ import { BUTTON_ROOM, FloatingButton } from '../scroll/FloatingButton';
 import { homeScroll } from '../scroll/homeScroll';
 import { ScrollingHead } from '../scroll/ScrollingHead';
 import { ScrollingMenu } from '../scroll/ScrollingMenu';
-import { HomeSelector } from '../state/HomeSelector';
 import { DynamicHeroBanner } from '../widgets/DynamicHeroBanner';
 import { homeStart } from './homeStart';
 import { inTime, runSteps } from './homeSteps';
@@ -54,7 +53,6 @@ const PAGE_FIRST = 1000;
 /** The shop's first page: its departments, and the page of the selected one. */
 export function HomeScreen() {
   const navigation = useAppNavigation();
-  const isStartingAnew = useSelector(HomeSelector.getReInitialingApp);
   const openLink = useMemo(() => openPageLink(navigation), [navigation]);
   const [page, loader] = useDepartments({
     pageType: AmpliencePageType.AmplienceDepartmentPage,
@@ -151,7 +149,7 @@ export function HomeScreen() {
       <StateAwareComponent
         error={page.loadError}
         onErrorPress={loader.onRetryPress}
-        loading={page.loading || isStartingAnew}
+        loading={page.loading}
         renderLoading={<PageSkeleton hasMenu={ConfigHelper.isThemeSupport && buttons.length === 0} />}
         renderComponent={
           <PersonalContext value={personal}>

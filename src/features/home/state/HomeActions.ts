@@ -11,7 +11,6 @@ export const HomeActionTypes = {
     FETCH_IS_SSE_ACTIVE_SUCCESSS: `${PREFIX}FETCH_IS_SSE_ACTIVE_SUCCESSS`,
     FETCH_IS_SSE_ACTIVE_FAILURE: `${PREFIX}FETCH_IS_SSE_ACTIVE_FAILURE`,
     SEARCH_DYNAMIC_PLACEHOLDERS: `${PREFIX}SEARCH_DYNAMIC_PLACEHOLDERS`,
-    HOTSPOT_PRODUCTS: `${PREFIX}HOTSPOT_PRODUCTS`,
 
     // The account menu, empty messages and reviews belong to the Hybris root.
     NAVIGATION_NODE: `${PREFIX}NAVIGATION_NODE`,
@@ -59,10 +58,6 @@ export const HomeActions = {
   storeSearchDynamicPlaceholders: (placeholders: unknown) => ({
     type: HOME.SEARCH_DYNAMIC_PLACEHOLDERS,
     payload: placeholders,
-  }),
-  getHotspotProducts: (payload: { targetList: string[]; callback: (products: unknown[][]) => void }) => ({
-    type: HOME.HOTSPOT_PRODUCTS,
-    payload,
   }),
 
   getNavigationNode: () => ({ type: HOME.NAVIGATION_NODE }),

@@ -23,7 +23,6 @@ const emptyMessages = from(({ emptySlotMessages }) => emptySlotMessages);
 const { standard, concept } = ShippingMethodNames;
 
 export const HomeSelector = {
-  getReInitialingApp: from(({ reInitialingApp }) => reInitialingApp),
   getSearchDynamicPlaceholders: from(({ searchDynamicPlaceholders }) => searchDynamicPlaceholders),
 
   // Delivery: what an order costs, and from when on nothing

@@ -6,7 +6,6 @@ import {
   ShippingMethodNames,
 } from '@/features/cart/models/shippingBands';
 import { isHybris } from '@/root';
-import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { HomeActions } from './HomeActions';
@@ -85,19 +84,6 @@ test.each<[string, ShippingMethod[] | null, threshold: number, charge: number]>(
   expect(freeDeliveryThreshold(methods, name)).toBe(threshold);
   expect(HomeSelector.getNonGDMSShipingPrice({ home })).toBe(charge);
   expect(HomeSelector.getGDMSThreshold({ home })).toBe(0);
-});
-
-test('the products of a hotspot without those that are gone, and none when the search fails', async () => {
-  const store = startStore();
-  const ask = (targetList: string[]) =>
-    new Promise<unknown[][]>((callback) =>
-      store.dispatch(HomeActions.getHotspotProducts({ targetList, callback })),
-    );
-  const ids = [special.coloursAndSizes, special.threeChoices].map(({ colours }) => colours[0].id);
-  const [products] = await ask([...ids, 'no-such-product'].map((id) => `objectID:${id}`));
-  expect((products as { id: string }[]).map(({ id }) => id).sort()).toEqual(ids.sort());
-  sandbox.shared.settingsOf('algolia').failure = 'error';
-  expect(await ask(['objectID:1'])).toEqual([]);
 });
 
 test.runIf(isHybris)('the account menu, messages for empty places and the live stock flag', async () => {

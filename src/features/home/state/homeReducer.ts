@@ -8,7 +8,6 @@ export interface HomeState {
   navigationNode: Json | null;
   /** By page type. */
   emptySlotMessages: Partial<Record<string, Json | null>>;
-  reInitialingApp: boolean;
   /** Whether stock figures are live. */
   isSSEActive: boolean;
   reviews: {
@@ -24,7 +23,6 @@ export interface HomeState {
 export const initialHomeState: HomeState = {
   navigationNode: null,
   emptySlotMessages: { page: null },
-  reInitialingApp: false,
   isSSEActive: false,
   reviews: {
     reviewData: null,
@@ -56,7 +54,6 @@ export const homeReducer = createReducer(initialHomeState, (builder) => {
   keep(HOME.FETCH_IS_SSE_ACTIVE_SUCCESSS, 'isSSEActive');
   keep(HOME.SEARCH_DYNAMIC_PLACEHOLDERS, 'searchDynamicPlaceholders');
   keep(HOME.EMPTY_MESSAGES_SUCCESS, 'emptySlotMessages');
-  keep(CommonActionTypes.RE_INITIALIZE_APP, 'reInitialingApp');
 
   builder
     .addCase(HOME.FETCH_IS_SSE_ACTIVE_FAILURE, (state) => {

@@ -4,7 +4,7 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { startStore } from '@/testing/render';
 import { readAudience, userSegment } from './audience';
 
-const slotNodeId = 'segments';
+const _slotNodeId = 'segments';
 let store: AppStore;
 
 beforeEach(() => {
@@ -19,13 +19,13 @@ test.each([
   ['', 'frequent'],
 ])('the segment for "%s" is "%s"', (page, segment) => {
   const segmentation = { women: 'frequent', men: 'new' };
-  store.dispatch(UserActions.fetchUserSegmentationDone({ segmentation, slotNodeId }));
+  store.dispatch(UserActions.fetchUserSegmentationDone({ segmentation }));
   expect(userSegment(page)).toBe(segment);
 });
 
 test('a page waits for the segment of a shopper whose profile is still to come', async () => {
   store.dispatch(UserActions.fetchUserProfile());
   const audience = readAudience('women');
-  store.dispatch(UserActions.fetchUserSegmentationDone({ segmentation: { women: 'frequent' }, slotNodeId }));
+  store.dispatch(UserActions.fetchUserSegmentationDone({ segmentation: { women: 'frequent' } }));
   expect(await audience).toMatchObject({ segment: 'frequent' });
 });

@@ -3,6 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
 import { ProductCarousalTimer } from '@/components/media/ProductCarousalTimer';
 import { Text } from '@/components/text/Text';
+import { HELD_BACK } from '@/components/text/textLook';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import type { BannerTemplate, BannerTemplateLabels } from '../models/BannerTemplate';
@@ -41,6 +42,7 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
   const timer = timerOf(template);
   // The time that is left takes the room of a second line.
   const isTight = isOver && scale < TIGHT;
+  const maxFontSizeMultiplier = isOver ? HELD_BACK : undefined;
   return (
     <View
       style={[
@@ -54,6 +56,7 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
       )}
       {templateHeading.templateText !== '' && (
         <Text
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
           textType={weightOf(templateHeading.fontWeight, 'medium', 'bold')}
           style={[look(templateHeading, scale), Drawing.balanced, { textAlign }]}
         >
@@ -63,6 +66,7 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
       {templateSubHeading.templateText !== '' && !isTight && !(isOver && timer) && (
         <Text
           type="small"
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
           textType={weightOf(templateSubHeading.fontWeight, 'normal', 'normal')}
           style={[look(templateSubHeading, scale), Drawing.balanced, { textAlign }]}
         >
@@ -84,7 +88,12 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
             hitSlop={6}
             style={[styles.button, buttonStyle, scale < 1 && styles.low, isTight && styles.narrow]}
           >
-            <Text textType="bold" numberOfLines={1} style={buttonTitleStyle}>
+            <Text
+              textType="bold"
+              numberOfLines={1}
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
+              style={buttonTitleStyle}
+            >
               {button.templateText}
             </Text>
           </Touchable>

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { ScaledImage } from '@/components/image/ScaledImage';
 import { VideoBanner } from '@/components/media/VideoBanner';
+import { prefersLessMotion } from '@/components/motion/motion';
 import { getFullHeightBannerAvailableHeight } from '@/navigation/tabBarHeight';
 import { createStyles } from '@/theme/createStyles';
 import type { Banner } from '../models/Banner';
@@ -54,7 +55,7 @@ export function BannerPicture({ banner, width, height, radius, groundColor, onPr
       <VideoBanner
         videoSource={getVideoSource(medias)}
         loopVideo
-        isViewportAwareVideo
+        isVideoPaused={prefersLessMotion()}
         shouldShowPlacholderImage
         placeholderSource={getPlaceHolderImageSource(medias)}
         placeholderWidth={width}
@@ -66,6 +67,7 @@ export function BannerPicture({ banner, width, height, radius, groundColor, onPr
       {button && (
         <Button
           type="link"
+          textType="bold"
           title={button.title ?? ''}
           titleStyle={styles.buttonTitle}
           containerStyle={styles.button}
@@ -80,5 +82,5 @@ export function BannerPicture({ banner, width, height, radius, groundColor, onPr
 const styles = createStyles(({ colors }) => ({
   film: { overflow: 'hidden' },
   button: { position: 'absolute', bottom: 20, alignSelf: 'center' },
-  buttonTitle: { color: colors.white, fontWeight: 'bold', textDecorationLine: 'underline' },
+  buttonTitle: { color: colors.white, textDecorationLine: 'underline' },
 }));

@@ -1,6 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { useOnStage } from '@/components/base/useOnStage';
 import { Touchable } from '@/components/button/Touchable';
 import { PulsatingHotspot } from '@/components/image/PulsatingHotspot';
@@ -9,17 +8,19 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { hotspotsOf } from '@/features/analytics/services/AnalyticsUtils';
+import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
 import { Drawing } from '@/platform/Drawing';
 import { isHybris } from '@/root';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { createStyles } from '@/theme/createStyles';
 import { GACustomDimensionKey, IGA4EventCustomEvents } from '@/utils/AppConstants';
 import { priceText } from '@/utils/priceText';
 import type { Banner } from '../models/Banner';
 import { type PageFacts, usePage } from '../renderer/PageContext';
-import { HomeActions } from '../state/HomeActions';
 
 /** A product on a picture. */
 export interface Hotspot {
@@ -44,40 +45,30 @@ const EDGE = 8;
 const within = (value: number, furthest: number): number => Math.max(EDGE, Math.min(value, furthest - EDGE));
 
 /** The products of a picture, by the id that its marks name. */
-function useHotspotProducts(hotspots: readonly Hotspot[]): Map<string, SearchProduct> {
-  const dispatch = useDispatch();
-  const [products, setProducts] = useState(() => new Map<string, SearchProduct>());
-  useEffect(() => {
-    let isOpen = true;
-    const callback = ([found = []]: unknown[][]) => {
-      if (isOpen) setProducts(new Map((found as SearchProduct[]).map((product) => [product.id, product])));
-    };
-    const targetList = hotspots.map(({ target }) => `objectID:${target}`);
-    dispatch(HomeActions.getHotspotProducts({ targetList, callback }));
-    return () => {
-      isOpen = false;
-    };
-  }, [dispatch, hotspots]);
-  return products;
+async function productsOf(targets: string): Promise<Map<string, SearchProduct>> {
+  const facetFilters = targets.split(',').map((target) => `objectID:${target}`);
+  const { products } = await AlgoliaService.getModularResults({ facetFilters });
+  return new Map(products.map((product) => [product.id, product]));
 }
 
 /** Marks on a picture. A pressed one shows its product, which then opens. Goods that are gone have no mark. */
 export function ImageHotspots({ width, height, hotspots, bannerName }: Props) {
   const { pageInfoGa4, pageType = '' } = usePage();
-  const products = useHotspotProducts(hotspots);
+  const targets = hotspots.map(({ target }) => target).join();
+  const products = useAnswerFor('The products of a picture', targets, productsOf);
   const [selected, setSelected] = useState<string>();
   const layer = useRef<View>(null);
   const isOnStage = useOnStage(layer);
   const chosen = hotspots.find(({ target }) => target === selected);
-  const product = selected === undefined ? undefined : products.get(selected);
+  const product = selected === undefined ? undefined : products?.get(selected);
 
-  function open({ id, sku, name, imagePortrait, price, wasPrice }: SearchProduct): void {
+  function open(product: SearchProduct): void {
     const { deptReco, departmentPage } = GACustomDimensionKey;
     const listType = pageInfoGa4?.listType ?? '';
-    openProduct({ code: id, sku, name, picture: imagePortrait, price, wasPrice }, { from: pageType });
+    openProduct({ ...seenOf(product), sku: product.sku }, { from: pageType });
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Hotspot_Clicks, {
       page_source: listType === deptReco ? departmentPage : listType,
-      [isHybris ? 'item_id' : 'Item_id']: id,
+      [isHybris ? 'item_id' : 'Item_id']: product.id,
       promotion_name: bannerName,
     });
   }
@@ -85,7 +76,7 @@ export function ImageHotspots({ width, height, hotspots, bannerName }: Props) {
   return (
     <View ref={layer} style={styles.layer}>
       {hotspots.map(({ target, points }) => {
-        const shown = products.get(target);
+        const shown = products?.get(target);
         if (!shown) return null;
         const isSelected = target === selected;
         return (

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
 import { Touchable } from '@/components/button/Touchable';
+import { Skeleton } from '@/components/state/Skeleton';
 import { SectionTitle } from '@/components/text/SectionTitle';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -8,31 +9,58 @@ import type { DepartmentEntry } from '@/features/search/services/departments';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+
+const COLUMNS = 3;
+const GAP = 12;
+const TITLE = 32;
+
+const sideOf = ({ viewport, layout }: typeof theme): number =>
+  Math.floor((viewport.width - 2 * layout.screenPadding - (COLUMNS - 1) * GAP) / COLUMNS);
+
+/** Departments that are on their way. */
+function Outline() {
+  const side = sideOf(theme);
+  const height = side + TITLE + GAP;
+  const blocks = Array.from({ length: COLUMNS * COLUMNS }, (_, at) => ({
+    x: theme.layout.screenPadding + (at % COLUMNS) * (side + GAP),
+    y: Math.floor(at / COLUMNS) * height,
+    width: side,
+    height: side,
+    radius: 8,
+  }));
+  return <Skeleton blocks={blocks} height={COLUMNS * height} />;
+}
 
 interface Props {
-  departments: readonly DepartmentEntry[];
+  /** Missing until they are there. */
+  departments?: readonly DepartmentEntry[];
   onPress: (department: DepartmentEntry) => void;
 }
 
 /** The departments of the shop, three beside each other; a shop of several stores has its brands there. */
 export function DepartmentTiles({ departments, onPress }: Props) {
   const { t } = useTranslation();
-  if (departments.length === 0) return null;
+  if (departments?.length === 0) return null;
   const isByBrand = ConfigHelper.isConceptPellan();
   return (
     <>
       {!ConfigHelper.isSearchCategoryHidden() && (
-        <SectionTitle title={t(isByBrand ? 'discovery:shopByBrand' : 'discovery:shopByCategories')} />
+        <SectionTitle
+          title={t(isByBrand ? 'discovery:shopByBrand' : 'discovery:shopByCategories')}
+          testID="DepartmentHeader"
+        />
       )}
+      {!departments && <Outline />}
       <View style={styles.tiles}>
-        {departments.map((department, at) => (
+        {departments?.map((department, at) => (
           <Touchable
             key={department.id}
             onPress={() => onPress(department)}
             style={styles.tile}
             {...testProps(`Department${at}`)}
           >
-            <Picture source={department.image} style={styles.picture} />
+            <Picture source={department.image} style={styles.picture} testID="DepartmentThumbnail" />
             <Text type="small" textType="medium" numberOfLines={2} style={styles.title}>
               {department.title}
             </Text>
@@ -43,12 +71,12 @@ export function DepartmentTiles({ departments, onPress }: Props) {
   );
 }
 
-const styles = createStyles(({ colors, layout, viewport }) => {
-  const side = Math.floor((viewport.width - 2 * layout.screenPadding - 24) / 3);
+const styles = createStyles((look) => {
+  const side = sideOf(look);
   return {
-    tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: layout.screenPadding },
+    tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: look.layout.screenPadding },
     tile: { width: side, gap: 6, paddingBottom: 8 },
-    picture: { width: side, height: side, borderRadius: 8, backgroundColor: colors.whiteSmoke },
+    picture: { width: side, height: side, borderRadius: 8, backgroundColor: look.colors.whiteSmoke },
     title: { textAlign: 'center' },
   };
 });

@@ -26,6 +26,7 @@ export function ListingPill({ filterTitle, sortTitle, onFilterPress, onSortPress
   if (words.length === 0 && !onTopPress) return null;
   return (
     <View style={[styles.place, { bottom: ConfigHelper.sortAndScrollButtonBottomSpace() }]}>
+      <View style={styles.before} />
       <View style={styles.pill}>
         {words.map(({ title, onPress, testID }) => (
           <Touchable key={testID} onPress={onPress} testID={testID} style={[styles.part, styles.divided]}>
@@ -45,12 +46,16 @@ export function ListingPill({ filterTitle, sortTitle, onFilterPress, onSortPress
           </Touchable>
         )}
       </View>
+      <View style={styles.behind} />
     </View>
   );
 }
 
 const styles = createStyles(({ colors }) => ({
-  place: { position: 'absolute', start: 0, end: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  place: { position: 'absolute', start: 0, end: 0, flexDirection: 'row', pointerEvents: 'box-none' },
+  before: { flex: 1, pointerEvents: 'none' },
+  // In the middle, unless a narrow screen has no room then for the button of customer care.
+  behind: { flex: 1, minWidth: 76, pointerEvents: 'none' },
   pill: {
     flexDirection: 'row',
     borderRadius: 22,

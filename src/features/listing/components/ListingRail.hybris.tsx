@@ -5,6 +5,7 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { SaveToListSheet } from '@/features/favourites/components/SaveToListSheet';
 import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { choicesIn, takesRail } from '../recommenderReports';
@@ -16,11 +17,11 @@ export function ListingRail({ category, query, active, facts, onAnswer }: Listin
   const listingDetails = useMemo(() => ({ category, facets: choicesIn(active) }), [category, active]);
   const [saved, setSaved] = useState<{ product: SearchProduct; isOpen: boolean }>();
   function open(product: SearchProduct, _index: number, correLationIDCode: string): void {
-    const { id, name, manufacturer, imagePortrait, price, wasPrice } = product;
-    openProduct(
-      { code: id, name, brand: manufacturer, picture: imagePortrait, price, wasPrice },
-      { from: ListNamesForScreens.productList, list: facts, more: { correLationIDCode } },
-    );
+    openProduct(seenOf(product), {
+      from: ListNamesForScreens.productList,
+      list: facts,
+      more: { correLationIDCode },
+    });
   }
   return (
     <>

@@ -1,22 +1,16 @@
-import { useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { ConfigHelper } from '@/config/ConfigHelper';
-import { CMSPageRenderer } from '@/features/home/renderer/CMSPageRenderer';
-import type { PageFacts } from '@/features/home/renderer/PageContext';
 import type { DepartmentEntry } from '@/features/search/services/departments';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationNode } from '@/navigation/NavigationNode';
-import { navigateToUrl } from '@/navigation/openLink';
 import { openMenuNode } from '@/navigation/openMenuNode';
-import { StackNames } from '@/navigation/StackNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { useDepartmentEntries } from '../hooks/useDepartmentEntries';
-import { useNoResultsContent } from '../hooks/useNoResultsContent';
 import { DepartmentTiles } from './DepartmentTiles';
+import { NoResultsContent } from './NoResultsContent';
 
 const hints = ['discovery:noResultsHint1', 'discovery:noResultsHint2', 'discovery:noResultsHint3'] as const;
 
@@ -25,16 +19,6 @@ export function NoResultsView({ searchItem }: { searchItem: string }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const departments = useDepartmentEntries();
-  const content = useNoResultsContent();
-  const slotOrder = useMemo(() => ConfigHelper.getNoSearchResultSlots(), []);
-  const facts = useMemo<PageFacts>(
-    () => ({
-      openLink: (url) => navigateToUrl(url, navigation),
-      stackName: StackNames.search,
-      categoryName: ConfigHelper.getCategoryName(),
-    }),
-    [navigation],
-  );
   const open = ({ title, link }: DepartmentEntry) =>
     openMenuNode(new NavigationNode(false, 'CATEGORY', link, title), navigation);
   return (
@@ -55,7 +39,7 @@ export function NoResultsView({ searchItem }: { searchItem: string }) {
         ))}
       </View>
       <DepartmentTiles departments={departments} onPress={open} />
-      {content && <CMSPageRenderer componentData={content} slotOrder={slotOrder} facts={facts} />}
+      <NoResultsContent />
     </ScrollView>
   );
 }

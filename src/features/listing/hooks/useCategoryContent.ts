@@ -1,14 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
-import type { CMSPage } from '@/features/home/models/CMSPage';
 import { CmsPageService } from '@/features/home/services/CmsPageService';
 import { CMSUtils } from '@/features/home/transform/CMSUtils';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { SortOrder } from '@/models/SortOrder';
+import { useAnswerFor } from '@/store/useAnswerFor';
 
 const isUsualOrder = ({ key, value }: ActiveFacet): boolean =>
   key === FilterKeys.Sort && (value === SortOrder.Relevance || value === '');
@@ -16,7 +16,6 @@ const isUsualOrder = ({ key, value }: ActiveFacet): boolean =>
 /** What editors wrote for a category, while it is shown without filters of the shopper's. */
 export function useCategoryContent(category: string, active: readonly ActiveFacet[]) {
   const dispatch = useDispatch();
-  const [loaded, setLoaded] = useState<{ deliveryId: string; page?: CMSPage }>();
   const isWanted = useSelector(RecommendationSelector.hasCategoryContent);
   const hasContent =
     isWanted && category !== '' && ConfigHelper.getCategoryAmplienceDataSlots() !== undefined;
@@ -31,17 +30,8 @@ export function useCategoryContent(category: string, active: readonly ActiveFace
     if (category) dispatch(RecommendationActions.sendABTestEvent(PageTypeEvents.PLP_CATEGORY_VIEWED));
   }, [dispatch, category]);
 
-  useEffect(() => {
-    if (!deliveryId) return;
-    let isWanted = true;
-    CmsPageService.getAmplienceDataForCategory(deliveryId).then(
-      (page) => isWanted && setLoaded({ deliveryId, page }),
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [deliveryId]);
-
-  const isCurrent = deliveryId !== '' && loaded?.deliveryId === deliveryId;
-  return { categoryCmsData: isCurrent ? loaded.page : undefined, isLoading: deliveryId !== '' && !isCurrent };
+  const answer = useAnswerFor('Content of a category', deliveryId, async (id) => ({
+    page: await CmsPageService.getAmplienceDataForCategory(id),
+  }));
+  return { categoryCmsData: answer?.page, isLoading: deliveryId !== '' && !answer };
 }

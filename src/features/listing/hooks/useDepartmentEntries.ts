@@ -1,19 +1,12 @@
-import { useEffect, useState } from 'react';
 import { type DepartmentEntry, loadDepartments } from '@/features/search/services/departments';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { Logger } from '@/utils/Logger';
 
-/** Empty until they are there; a search works without them. */
-export function useDepartmentEntries(): DepartmentEntry[] {
-  const [departments, setDepartments] = useState<DepartmentEntry[]>([]);
-  useEffect(() => {
-    let isShown = true;
-    loadDepartments().then(
-      (entries) => isShown && setDepartments(entries),
-      (error) => Logger.info('No departments', error),
-    );
-    return () => {
-      isShown = false;
-    };
-  }, []);
-  return departments;
-}
+const orNone = (error: unknown): DepartmentEntry[] => {
+  Logger.info('No departments', error);
+  return [];
+};
+
+/** Missing until they are there, and empty when they don't come: a search works without them. */
+export const useDepartmentEntries = (): DepartmentEntry[] | undefined =>
+  useAnswerFor('Departments', 'all', () => loadDepartments().catch(orNone));

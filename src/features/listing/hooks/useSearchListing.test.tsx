@@ -2,7 +2,11 @@ import { act, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
+import type { Area } from '@/features/address/models/Area';
+import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
+import type { SearchEngine } from '@/features/search/models/SearchCriteria';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { BloomreachSearchService } from '@/features/search/services/bloomreach/BloomreachSearchService';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { searchEngines } from '@/navigation/links/searchEngines';
@@ -13,18 +17,22 @@ import { useSearchListing } from './useSearchListing';
 
 type Listing = ReturnType<typeof useSearchListing>;
 
-interface Params extends ListingParams {
+interface Opened extends ListingParams {
+  engine?: SearchEngine;
+}
+
+interface Params extends Opened {
   record: (listing: Listing) => void;
 }
 
 function Screen() {
-  const params = useParams<Params>();
-  params.record?.(useSearchListing({ params }));
+  const { engine, ...params } = useParams<Params>();
+  params.record?.(useSearchListing({ engine, params }));
   return <Text>listing</Text>;
 }
 
 /** Opens listings on top of each other, as a stack does, without drawing products. */
-async function openListings(store: AppStore, ...opened: ListingParams[]) {
+async function openListings(store: AppStore, ...opened: Opened[]) {
   const listings: Listing[] = [];
   const unmounts: (() => void)[] = [];
   for (const [at, params] of opened.entries()) {
@@ -93,4 +101,13 @@ test('further pages go on as the first one began, whatever the engine decides me
     [0, false],
     [1, false],
   ]);
+});
+
+test('a listing of the engine that knows warehouses follows the area of the shopper', async () => {
+  const store = startStore();
+  const asked = vi.spyOn(BloomreachSearchService, 'getBLRSearchResults');
+  await openListings(store, { engine: 'bloomreach', searchCriteria: { categoryId: 'znhome', facets: [] } });
+  const area = { code: 'RUH01', warehouseCode: 'RUH1' } as Area;
+  await act(async () => store.dispatch(AreaSelectionActions.areaChosen(area, '')));
+  expect(asked.mock.calls.map(([{ warehouse }]) => warehouse)).toEqual(['', 'RUH1']);
 });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { useListing } from '@/components/list/useListing';
@@ -80,6 +80,15 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
       store.dispatch(CommonActions.resetSearchStackState(stack));
     };
   }, [opening, stack, store, loader]);
+
+  // Large items come from the warehouse of the shopper's area: another one has others.
+  const warehouse = useSelector(({ areaSelection }: RootState) => areaSelection.wareHouseCode);
+  const askedFor = useRef(warehouse);
+  useEffect(() => {
+    if (opening.engine !== 'bloomreach' || askedFor.current === warehouse) return;
+    askedFor.current = warehouse;
+    loader.reload();
+  }, [opening, loader, warehouse]);
 
   return { stack, first, state, loader };
 }

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
+import { Stars } from '@/components/product/Stars';
 import { Text } from '@/components/text/Text';
 import type { OwnReview } from '@/features/account/models/OwnReview';
-import { Stars } from '@/features/productDetails/components/Stars';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';

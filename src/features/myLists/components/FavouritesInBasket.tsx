@@ -61,7 +61,7 @@ export function FavouritesInBasket({ isTitled }: Props) {
 
   const there = list.products.filter(({ inStock }) => inStock !== 0 && inStock !== false);
   const shown = there.slice(0, Math.min(count, most));
-  const mayHaveMore = shown.length < most && (there.length > shown.length || list.hasMore);
+  const mayHaveMore = shown.length < most && (there.length > shown.length || list.state.hasMore);
   const { loadMore, reload } = list.loader;
   // A line that was saved for later appears at once, even if it had been moved to the basket from here.
   const kept = useSelector(FavouriteSelector.getFavouriteProductsIds).length;
@@ -74,8 +74,8 @@ export function FavouritesInBasket({ isTitled }: Props) {
     keptBefore.current = kept;
   }, [kept, reload]);
   useEffect(() => {
-    if (there.length < count && list.hasMore) loadMore();
-  }, [there.length, count, list.hasMore, loadMore]);
+    if (there.length < count && list.state.hasMore) loadMore();
+  }, [there.length, count, list.state.hasMore, loadMore]);
 
   if (shown.length === 0) return null;
   return (
@@ -120,7 +120,7 @@ export function FavouritesInBasket({ isTitled }: Props) {
           title={t('common:showMore')}
           icon="chevron-down"
           isIconAtEnd
-          isBusy={list.isLoadingMore}
+          isBusy={list.state.isLoadingMore}
           onPress={() => setCount((now) => now + PAGE)}
           testIdButton="btnMoreFavourites"
         />

@@ -10,17 +10,15 @@ import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { useRailReports } from '@/features/recommendations/components/useRailReports';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
 import { createStyles } from '@/theme/createStyles';
 
 const PAGE = 'mylist';
 const MOST = 20;
 
-const open = ({ id, name, imagePortrait, price, wasPrice }: SearchProduct): void =>
-  openProduct(
-    { code: id, name, picture: imagePortrait, price, wasPrice },
-    { from: PAGE, list: { listId: '', listName: '', listType: '' } },
-  );
+const open = (product: SearchProduct): void =>
+  openProduct(seenOf(product), { from: PAGE, list: { listId: '', listName: '', listType: '' } });
 
 /** Recommended products below a list. */
 export function ListRecommendations() {

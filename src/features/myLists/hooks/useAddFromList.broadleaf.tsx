@@ -1,7 +1,9 @@
 import { useRef, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAdd';
-import { type AddReport, blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
+import { articleOf } from '@/features/cart/broadleaf/articleOf';
+import { addToBasket } from '@/features/cart/services/addToBasket';
+import { isReady, loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { PieceSheet } from '@/features/productDetails/broadleaf/PieceSheet';
 import { usePieceSheet } from '@/features/productDetails/broadleaf/usePieceSheet';
@@ -16,12 +18,7 @@ interface Wanted {
   city: ListedChoice['city'];
 }
 
-const reportOf = (choice: VariantChoice): AddReport => ({
-  product: choice.productData,
-  choice,
-  page: ListNamesForScreens.favourite,
-  source: 'MyList',
-});
+const IN_LIST = { page: ListNamesForScreens.favourite, source: 'MyList' };
 
 /** Adds listed products to the basket, after asking for colour and size. `source` names the place in reports of failures. */
 export function useAddFromList(onAdded: (product: SearchProduct) => void, source?: string) {
@@ -31,13 +28,11 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
   const [begin] = useState(latestOnly);
 
   async function put({ product, city }: Wanted, choice: VariantChoice): Promise<void> {
-    const outcome = await blAddFlow.addChoice(choice, 1, {
-      warehouseCode: city.warehouse,
-      report: reportOf(choice),
-    });
-    if (!outcome) return;
-    if (!outcome.isAdded) {
-      AlertHelper.error({ message: outcome.message });
+    const article = articleOf(choice, { warehouseCode: city.warehouse, ...IN_LIST });
+    if (!article) return;
+    const { result, reason } = await addToBasket(article);
+    if (result !== 'added') {
+      AlertHelper.error({ message: reason });
       reportFailedAdd(source);
       return;
     }
@@ -63,9 +58,9 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
     add: (product: SearchProduct, { city }: ListedChoice) =>
       during(product, async () => {
         const isCurrent = begin();
-        const choice = await blAddFlow.begin(product.sku, product.id);
+        const choice = await loadChoice(product.sku, product.id);
         if (!choice) throw new Error('The product is gone');
-        if (blAddFlow.isReady(choice)) return put({ product, city }, choice);
+        if (isReady(choice)) return put({ product, city }, choice);
         // The sheet shows the product that was pressed last.
         if (!isCurrent()) return undefined;
         wanted.current = { product, city };

@@ -17,21 +17,19 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
     sheet: null as ReactNode,
     async add(product: SearchProduct, { size = product.id, city }: ListedChoice): Promise<void> {
       setBusy(product.id);
-      try {
-        await addToBasket({
-          code: size,
-          quantity: 1,
-          product,
-          ...(city.isNeeded && { regionCode: city.selectedCity }),
-          selectedSize: 'NA',
-          fromPage: IVueEventPageTypes.wishlist,
-        });
-      } catch {
+      const { result } = await addToBasket({
+        code: size,
+        quantity: 1,
+        product,
+        ...(city.isNeeded && { regionCode: city.selectedCity }),
+        selectedSize: 'NA',
+        fromPage: IVueEventPageTypes.wishlist,
+      });
+      setBusy((now) => (now === product.id ? '' : now));
+      if (result !== 'added') {
         AlertHelper.error({ message: I18nService.t('discovery:failedToAddToCart') });
         reportFailedAdd(source);
         return;
-      } finally {
-        setBusy((now) => (now === product.id ? '' : now));
       }
       city.saveWarehouse();
       onAdded(product);

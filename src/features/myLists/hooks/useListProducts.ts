@@ -9,7 +9,7 @@ import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector
 import type { SearchProduct } from '@/models/SearchProduct';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
-const idOf = ({ id }: SearchProduct): string => id;
+export const idOf = ({ id }: SearchProduct): string => id;
 
 /** A list's products, page by page. Reads the list again when it has changed elsewhere. */
 export function useListProducts(navigation: AppNavigation, open: () => Promise<OpenList>) {
@@ -54,11 +54,9 @@ export function useListProducts(navigation: AppNavigation, open: () => Promise<O
 
   const products = gone.length > 0 ? state.items.filter(({ id }) => !gone.includes(id)) : state.items;
   return {
-    ...state,
+    state: { ...state, items: products },
     products,
     list: opened.current?.list,
-    isKnown: seen.current >= 0 && !(state.isLoading && state.items.length === 0),
-    isEmpty: !state.isLoading && !state.error && products.length === 0 && !state.hasMore,
     loader,
     /** Removes a product from the shown list without reading it again. */
     drop({ id }: SearchProduct): void {

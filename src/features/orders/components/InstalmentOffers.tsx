@@ -1,22 +1,15 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { WebPagesModal } from '@/components/media/WebPagesModal';
 import { InstalmentStrip } from '@/components/payment/InstalmentStrip';
-import { TabbyInfoModal } from '@/components/payment/TabbyInfoModal';
 import { createStyles } from '@/theme/createStyles';
-import { paymentModes, providerPage } from '../waysToPay';
+import { advertisedWays, type Provider, providerPage } from '../waysToPay';
 
 interface Offer {
   eligible?: boolean;
   priceData?: { value: number };
   installmentsCount?: number;
 }
-
-const PROVIDERS = [
-  ['tamara', paymentModes.TAMARA_INSTALLMENTS],
-  ['tabby', paymentModes.TABBY_INSTALLMENT],
-] as const;
-
-type Provider = (typeof PROVIDERS)[number][0];
 
 interface Props {
   offers: Partial<Record<Provider, Offer>>;
@@ -39,11 +32,13 @@ function inLines(known: readonly Provider[], offers: Props['offers']): Provider[
 /** Who splits an amount into payments; nothing where nobody does. */
 export function InstalmentOffers({ offers, amount, Ground }: Props) {
   const [open, setOpen] = useState<readonly Provider[]>([]);
-  const known = PROVIDERS.map(([provider]) => provider).filter((provider) => offers[provider]?.eligible);
+  const known = advertisedWays
+    .map(({ provider }) => provider)
+    .filter((provider) => offers[provider]?.eligible);
   if (known.length === 0) return null;
   const Around = Ground ?? Lines;
-  const pages = PROVIDERS.filter(([provider]) => open.includes(provider)).flatMap(
-    ([, code]) => providerPage(code, amount) ?? [],
+  const pages = advertisedWays.flatMap(({ code, provider }) =>
+    open.includes(provider) ? (providerPage(code, amount) ?? []) : [],
   );
   return (
     <Around testID="instalmentOffers">
@@ -57,7 +52,7 @@ export function InstalmentOffers({ offers, amount, Ground }: Props) {
           isPlain={!Ground}
         />
       ))}
-      {pages.length > 0 && <TabbyInfoModal pages={pages} isVisible isClosed={() => setOpen([])} />}
+      {pages.length > 0 && <WebPagesModal pages={pages} isVisible isClosed={() => setOpen([])} />}
     </Around>
   );
 }

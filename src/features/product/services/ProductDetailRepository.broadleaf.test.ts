@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { CommonService } from '@/api/CommonService';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
 import { ProductDetailRepository } from './ProductDetailRepository';
 import { ProductService } from './ProductService';
 
@@ -10,7 +11,8 @@ test('sizes are mapped by the catalogue and, without it, by the commerce back en
   const pathParams = { ...CommonService.getBasePathParams(), categoryCode: 'znmen-clothing' };
   const mapped = await ProductDetailRepository.getFacetMapping({ pathParams });
   expect(mapped.facetMappingDataList).toHaveLength(1);
-  expect(await ProductDetailRepository.getFacetMapping({ pathParams, isFallback: true })).toEqual(mapped);
+  sandbox.shared.faults.push({ path: 'size-facet-mappings', times: 1, delay: 0, failure: 'error' });
+  expect(await ProductDetailRepository.getFacetMapping({ pathParams })).toEqual(mapped);
 });
 
 test('a maker has written about some products', async () => {

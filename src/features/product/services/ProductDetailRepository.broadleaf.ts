@@ -22,17 +22,14 @@ const flexPath = (...parts: string[]): string => parts.map(encodeURIComponent).j
 export const ProductDetailRepository = {
   ...productCalls,
   /** The catalogue knows which sizes of one system are which of another; the commerce back end is the way out. */
-  getFacetMapping: ({
-    isFallback = false,
-    ...request
-  }: ProductRequest & { isFallback?: boolean }): Promise<Json> =>
-    isFallback
-      ? mapAtCommerce(request)
-      : BLBrowseClient.instance.get<Json>(
-          'api/catalog/categories/size-facet-mappings',
-          { categoryCode: `(${request.pathParams.categoryCode ?? ''})` },
-          { apiName: HybrisApiNames.products.getFacetMapping },
-        ),
+  getFacetMapping: (request: ProductRequest): Promise<Json> =>
+    BLBrowseClient.instance
+      .get<Json>(
+        'api/catalog/categories/size-facet-mappings',
+        { categoryCode: `(${request.pathParams.categoryCode ?? ''})` },
+        { apiName: HybrisApiNames.products.getFacetMapping },
+      )
+      .catch(() => mapAtCommerce(request)),
   getMerchandisableCategories: (): Promise<Json> =>
     BLBrowseClient.instance.get<Json>('api/catalog/categories/merchandisable', undefined, {
       apiName: HybrisApiNames.products.getMerchandisableCategories,

@@ -1,8 +1,6 @@
-import { put, select, takeEvery, takeLatest } from 'redux-saga/effects';
+import { put, select, takeEvery } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { SearchActions } from '@/features/search/state/SearchActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { isHybris } from '@/root';
@@ -10,13 +8,10 @@ import { request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { ProductDetailRepository } from '../services/ProductDetailRepository';
 import { productRequest } from '../services/productRequests';
-import { fetchFacetMapping } from './facetMapping';
-import { merchandiseWatcher } from './merchandiseWatcher';
-import { ProductActions, ProductActionTypes, pageSlot } from './ProductActions';
+import { ProductActions, pageSlot } from './ProductActions';
 import { ProductSelector } from './ProductSelector';
 import { pageFollowUps } from './pageFollowUps';
 import { askStaticPart, productFlow, type Steps } from './productFlow';
-import { getSelectedItem, getVariantDetails } from './railProduct';
 import type { Asked } from './slotReducer';
 
 const page = productFlow(
@@ -42,7 +37,6 @@ const fetchLook = request({
     const { product } = (yield select(ProductSelector.getAsked)) as Asked;
     if (product === code) yield put(ProductActions.getModularLookProductsForPDPSuccess(look));
   },
-  failure: ProductActions.getModularLookProductsForPDPFailure,
 });
 
 /** The page shows the vote at once; the back end counts it in its own time. */
@@ -65,34 +59,11 @@ function* fetchKeyBenefits({ payload }: KeyBenefits): Steps<void> {
     yield put(ProductActions.updateKeyBenifits2Success(ObjectMapper.deserialize(ProductDetail, json)));
 }
 
-type Basic = ReturnType<typeof ProductActions.getBasicProduct>;
-
-/** Tells whether there is a product of that code, scanned or typed. */
-const fetchBasic = request({
-  name: 'Basic product',
-  isPublic: true,
-  call: ({ code }: Omit<Basic['payload'], 'onCallback'>) =>
-    ProductDetailRepository.getStaticProduct(productRequest(code, { isBasicReq: true, options: 'BASIC' })),
-});
-
-function* findBasic({ payload: { code, onCallback } }: Basic): Steps<void> {
-  const callback = ({ status }: { status: boolean }) => onCallback?.(status, code);
-  yield* fetchBasic({ type: '', payload: { code, callback } as { code: string } });
-}
-
-const { PRODUCT, MODULAR, SIZE_GUIDE, SVI, PRODUCT_REVIEW } = ProductActionTypes;
-
 export function* watchGetProductData(): Generator {
-  yield takeEvery(PRODUCT.FETCH, page.loadProduct);
-  if (isHybris) yield takeEvery(PRODUCT.UPDATE_GROUPED_KEYBENIFITS, fetchKeyBenefits);
-  yield takeEvery(MODULAR.FETCH, fetchLook);
-  yield takeEvery(PRODUCT.FETCH_VARIANT_DETAILS, page.loadVariant);
-  yield takeEvery(SIZE_GUIDE.FETCH_SIZE_GUIDE, page.loadSizeGuide);
-  yield takeEvery(SVI.FETCH, page.loadStock);
-  yield takeEvery(PRODUCT_REVIEW.UPDATE_USEFULNESS, sendVote);
-  if (isHybris) yield takeEvery(PRODUCT.FETCH_BASIC, findBasic);
-  yield takeLatest(SearchActions.getFacetMapping, fetchFacetMapping);
-  yield* merchandiseWatcher();
-  yield takeEvery(RecommendationActions.fetchRecommendationSelectedItem, getSelectedItem);
-  yield takeEvery(RecommendationActions.getRecommendationVariantDetails, getVariantDetails);
+  yield takeEvery(pageSlot.load, page.loadProduct);
+  if (isHybris) yield takeEvery(ProductActions.getGroupedKeyBenefits, fetchKeyBenefits);
+  yield takeEvery(ProductActions.getModularLookProductsForPDP, fetchLook);
+  yield takeEvery(pageSlot.loadVariant, page.loadVariant);
+  yield takeEvery(pageSlot.loadStock, page.loadStock);
+  yield takeEvery(ProductActions.updateReviewUsefulness, sendVote);
 }

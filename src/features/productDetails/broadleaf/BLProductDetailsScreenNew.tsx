@@ -1,4 +1,4 @@
-import { type RefObject, useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { SectionTable } from '@/components/wrappers/SectionTable';
@@ -9,8 +9,9 @@ import { sizeVariantProductDetails } from '@/features/product/broadleaf/variants
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { PageOutline } from '../components/PageOutline';
-import { type FrameHandle, ProductFrame } from '../components/ProductFrame';
+import { ProductFrame } from '../components/ProductFrame';
 import { SimilarProducts } from '../components/SimilarProducts';
+import { usePlaces } from '../hooks/usePlaces';
 import type { BLProductParams } from './BLProductParams';
 import { catalogueFacts, isSoldInSquares, picturesOf, pricesOf } from './catalogueFacts';
 import { lookOf, sizeText } from './pageChoice';
@@ -20,7 +21,6 @@ import { Sizes } from './sections/ChoiceSections';
 import { GoesWellWith } from './sections/GoesWellWith';
 import { BadgesOverPictures } from './sections/HeadSections';
 import { hasLook, LookOverPictures } from './sections/OtherSections';
-import type { Places } from './sections/Place';
 import { Rails } from './sections/Rails';
 import { SizeGuideWebModal } from './sections/SizeGuideWebModal';
 import { useBLProductDetails } from './useBLProductDetails';
@@ -48,8 +48,7 @@ function CatalogueProductPage() {
     [choice, isSquare],
   );
 
-  const frame = useRef<FrameHandle>(null);
-  const places = useRef<Places>({});
+  const { frame, places, goTo } = usePlaces();
   const words = product && catalogueFacts(product);
   const priceRange =
     choice && !choice.productVariant
@@ -61,7 +60,7 @@ function CatalogueProductPage() {
     page,
     side,
     places,
-    goTo: (place) => frame.current?.scrollTo(places.current[place] ?? 0),
+    goTo,
     name: words?.name || name,
     brand: words?.brand || (listed?.brand ?? ''),
     ...(choice ? pricesOf(choice) : known),
@@ -87,7 +86,7 @@ function CatalogueProductPage() {
 
   return (
     <ProductFrame
-      ref={frame as RefObject<FrameHandle>}
+      ref={frame}
       navigation={navigation}
       moves={page.moves}
       isMissing={status === 'missing'}

@@ -97,7 +97,7 @@ export function BLSizes({ choice, stock, choose, fast, missingOf, furtherSizes =
     if (values.length === 0) return null;
     const isSize = isSizeOption(option);
     const missing = missingOf(option);
-    const note = choice.productVariant && option === options.at(-1) ? stockNote(stockOf(choice, stock)) : {};
+    const isLast = option === options.at(-1);
     return (
       <SizeChips
         key={option.id}
@@ -107,7 +107,7 @@ export function BLSizes({ choice, stock, choose, fast, missingOf, furtherSizes =
             code: value.value,
             label: labelOf(option, value),
             isSoldOut: isSoldOut(choice, option, value, stock),
-            isFast: option === options.at(-1) && isFast(chooseIn(choice, option, value), fast),
+            isFast: isLast && isFast(chooseIn(choice, option, value), fast),
           })),
           ...(isSize ? furtherSizes : []).map((label) => ({
             code: FURTHER + label,
@@ -124,7 +124,7 @@ export function BLSizes({ choice, stock, choose, fast, missingOf, furtherSizes =
           else press.onFurtherSizePress?.(code.slice(FURTHER.length));
         }}
         onSizeGuidePress={isSize ? press.onSizeGuidePress : undefined}
-        {...note}
+        {...(isLast && stockNote(choice.productVariant && stockOf(choice, stock)))}
       />
     );
   });

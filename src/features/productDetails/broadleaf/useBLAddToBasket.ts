@@ -1,14 +1,11 @@
 import { useLatest } from '@/components/base/useLatest';
 import { type Recipient, useRecipientForm } from '@/components/form/shopper/RecipientForm';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { type AddReport, blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
+import { articleOf } from '@/features/cart/broadleaf/articleOf';
+import { addToBasket } from '@/features/cart/services/addToBasket';
 import { type Cover, dependentItemOf } from '@/features/product/broadleaf/covers';
 import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
-import {
-  addItemRequestOf,
-  isSizeMissing,
-  type VariantChoice,
-} from '@/features/product/broadleaf/variants/variantChoice';
+import { isSizeMissing, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { InventoryType, IPageSource, ListNamesForScreens } from '@/utils/AppConstants';
 import type { City } from '../hooks/useCity';
@@ -29,13 +26,8 @@ interface Settings {
   onAdded: (choice: VariantChoice, cover?: Cover) => void;
 }
 
-/** What is told of an article that was added on the page. */
-export const reportOf = (choice: VariantChoice): AddReport => ({
-  product: choice.productData,
-  choice,
-  page: ListNamesForScreens.productDetails,
-  source: IPageSource.pdp,
-});
+/** Tells reports that an article was added on the page. */
+export const ON_PAGE = { page: ListNamesForScreens.productDetails, source: IPageSource.pdp };
 
 /** What the shopper writes on an e-gift card, under the names of the cart service. */
 const inscriptionOf = ({ fullName, email, note }: Recipient) => ({
@@ -50,24 +42,20 @@ export function useBLAddToBasket(settings: Settings) {
 
   async function add(choice: VariantChoice, recipient?: Recipient): Promise<void> {
     const { quantity, cover, city, interaction, onAdded } = latest.current;
-    const item = addItemRequestOf(choice);
-    if (!item) {
+    const article = articleOf(choice, { quantity, warehouseCode: city?.warehouse, ...ON_PAGE });
+    if (!article) {
       // The chosen colour and size do not exist together.
       askFor('size');
       return;
     }
     await interaction.run(async () => {
-      const outcome = await blAddFlow.add(
-        {
-          ...item,
-          quantity,
-          ...(cover && { dependentCartItems: [dependentItemOf(cover, quantity)] }),
-          ...(recipient && inscriptionOf(recipient)),
-        },
-        { warehouseCode: city?.warehouse, report: reportOf(choice) },
-      );
-      if (!outcome.isAdded) {
-        AlertHelper.error({ message: outcome.message });
+      const { result, reason } = await addToBasket({
+        ...article,
+        ...(cover && { dependentCartItems: [dependentItemOf(cover, quantity)] }),
+        ...(recipient && inscriptionOf(recipient)),
+      });
+      if (result !== 'added') {
+        AlertHelper.error({ message: reason });
         return;
       }
       city?.saveWarehouse();

@@ -1,8 +1,10 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { type AddOutcome, type BasketItem, blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
+import { type Article, articleOf } from '@/features/cart/broadleaf/articleOf';
+import { type AddOutcome, addToBasket } from '@/features/cart/services/addToBasket';
 import { BLProductAPIConstantType } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import { loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
 import { extractTargetProductSkuCodes, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
 import { addItemRequestOf, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
@@ -16,7 +18,7 @@ import type { Ask } from '../hooks/useQuestion';
 import { addedOf, pricesOf } from './catalogueFacts';
 import { isLargeItem } from './isLargeItem';
 import { inColour, inSize, type LookPiece, loadColour, loadLook } from './lookPieces';
-import { reportOf } from './useBLAddToBasket';
+import { ON_PAGE } from './useBLAddToBasket';
 import { usePieceSheet } from './usePieceSheet';
 
 interface Settings {
@@ -77,10 +79,10 @@ export function useBLLook(settings: Settings) {
     latest.current.interaction.run(async () => {
       try {
         const outcome = await step();
-        if (outcome?.isAdded) {
+        if (outcome?.result === 'added') {
           latest.current.city.saveWarehouse();
           latest.current.onAdded(pieces);
-        } else if (outcome) AlertHelper.error({ message: outcome.message });
+        } else if (outcome) AlertHelper.error({ message: outcome.reason });
       } catch (error) {
         Logger.warn('A piece of the look could not be added', error);
         AlertHelper.error({ message: I18nService.t('discovery:failedToAddCart') });
@@ -89,7 +91,7 @@ export function useBLLook(settings: Settings) {
 
   /** The page's own product is had as it is chosen there. */
   async function choiceFor({ isOwn, code, size }: LookPiece): Promise<VariantChoice> {
-    const found = isOwn ? latest.current.choice : await blAddFlow.begin(size || code);
+    const found = isOwn ? latest.current.choice : await loadChoice(size || code);
     if (!found) throw new Error('The catalogue has no such product');
     return found;
   }
@@ -112,12 +114,11 @@ export function useBLLook(settings: Settings) {
     return isOpen;
   }
 
-  function lineOf(wanted: VariantChoice, quantity: number): BasketItem {
-    const item = addItemRequestOf(wanted);
-    if (!item) throw new Error(`${wanted.productData.id} has to be chosen first`);
-    const { warehouse: warehouseCode } = latest.current.city;
-    const isSentFromThere = warehouseCode && isLargeItem(wanted.productData);
-    return { ...item, quantity, ...(isSentFromThere && { itemInternalAttributes: { warehouseCode } }) };
+  function lineOf(wanted: VariantChoice, quantity: number): Article {
+    const warehouseCode = isLargeItem(wanted.productData) ? latest.current.city.warehouse : undefined;
+    const article = articleOf(wanted, { quantity, warehouseCode, ...ON_PAGE });
+    if (!article) throw new Error(`${wanted.productData.id} has to be chosen first`);
+    return article;
   }
 
   function onAddPress(piece: LookPiece): void {
@@ -126,7 +127,7 @@ export function useBLLook(settings: Settings) {
       const wanted = await choiceFor(piece);
       if (piece.needsChoice) sheet.open(wanted);
       else if (!isCityOpen([wanted], () => onAddPress(piece))) {
-        return blAddFlow.add(lineOf(wanted, piece.quantity || 1), { report: reportOf(wanted) });
+        return addToBasket(lineOf(wanted, piece.quantity || 1));
       }
       return undefined;
     });
@@ -139,7 +140,7 @@ export function useBLLook(settings: Settings) {
       const wanted = await Promise.all(chosen.map(choiceFor));
       if (isCityOpen(wanted, onAddAllPress)) return undefined;
       const lines = wanted.map((each, at) => lineOf(each, chosen[at].quantity));
-      const outcome = await blAddFlow.addMany(lines, { reports: wanted.map(reportOf) });
+      const outcome = await addToBasket(lines);
       // Also after a failure: some of them may be in the basket, and a repetition would double them.
       setItems((now) => now.map((item) => ({ ...item, quantity: 0 })));
       return outcome;
@@ -155,8 +156,8 @@ export function useBLLook(settings: Settings) {
       return;
     }
     run([addedOf(picked)], async () => {
-      const outcome = await blAddFlow.add(lineOf(picked, 1), { report: reportOf(picked) });
-      if (outcome.isAdded) sheet.close();
+      const outcome = await addToBasket(lineOf(picked, 1));
+      if (outcome.result === 'added') sheet.close();
       return outcome;
     });
   }
@@ -172,7 +173,7 @@ export function useBLLook(settings: Settings) {
       const isCurrent = begin(code);
       replace(code, (item) => inSize(item, size));
       try {
-        const found = await blAddFlow.begin(size);
+        const found = await loadChoice(size);
         if (found && isCurrent()) replace(code, (item) => ({ ...item, ...pricesOf(found) }));
       } catch (error) {
         Logger.info('The price of a piece did not come', messageOf(error));

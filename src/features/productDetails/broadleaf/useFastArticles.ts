@@ -3,7 +3,7 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { getSKUCodesForProduct } from '@/features/product/broadleaf/variants/skus';
 import { FfsService } from '@/features/product/services/FfsService';
-import { useAnswerFor } from '../hooks/useAnswerFor';
+import { useAnswerFor } from '@/store/useAnswerFor';
 
 export interface FastArticles {
   skus: ReadonlySet<string>;

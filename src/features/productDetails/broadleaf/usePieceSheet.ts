@@ -1,6 +1,5 @@
 import { useCallback, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
 import { heldCart } from '@/features/cart/broadleaf/keepCart';
 import { askAvailability } from '@/features/product/broadleaf/askAvailability';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
@@ -9,6 +8,7 @@ import type {
   Choice,
   ProductOption,
 } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import { loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
 import { getSKUCodesForProduct } from '@/features/product/broadleaf/variants/skus';
 import { getStockData, type StockMap, withoutHeldBack } from '@/features/product/broadleaf/variants/stockMap';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
@@ -83,7 +83,7 @@ export function usePieceSheet() {
     async exchange(sku: string): Promise<void> {
       setStockPending(true);
       try {
-        const choice = await blAddFlow.begin(sku);
+        const choice = await loadChoice(sku);
         if (choice) open(choice);
         else setStockPending(false);
       } catch (error) {

@@ -3,10 +3,10 @@ import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository'
 import { hasCovers } from '@/features/product/broadleaf/covers';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import type { ProductReview } from '@/models/ProductDetail';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
 import type { ReviewFacts } from '../components/reviews/ReviewFacts';
-import { useAnswerFor } from '../hooks/useAnswerFor';
 
 const STARS = [1, 2, 3, 4, 5];
 

@@ -3,6 +3,7 @@ import { Button } from '@/components/button/Button';
 import { WasPrice } from '@/components/product/WasPrice';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
+import { HELD_BACK } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { apart } from '@/i18n/apart';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -41,7 +42,13 @@ export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSiz
         {(price > 0 || range !== '') && (
           <View style={styles.price}>
             <View style={styles.prices}>
-              <Text type="large" textType="bold" numberOfLines={1} testID="txtFooterPrice">
+              <Text
+                type="large"
+                textType="bold"
+                numberOfLines={1}
+                maxFontSizeMultiplier={HELD_BACK}
+                testID="txtFooterPrice"
+              >
                 {range === '' ? priceText(price) : withCurrency(range.trim())}
               </Text>
               {price > 0 && wasPrice > price && <WasPrice price={wasPrice} testID="txtFooterWasPrice" />}
@@ -92,5 +99,5 @@ const styles = createStyles(({ colors, layout }) => ({
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
   vat: { color: colors.gray },
   size: { color: colors.gray },
-  button: { flex: 1, height: 48, paddingHorizontal: 8 },
+  button: { flex: 1, paddingHorizontal: 8 },
 }));

@@ -44,8 +44,8 @@ interface LookListProps<Item> {
   isBusy: boolean;
   onItemPress: (item: Item) => void;
   onAddPress: (item: Item) => void;
-  /** Takes an item into the choice as often as wanted, and out of it. */
-  onChoose: (code: string, quantity: number) => void;
+  /** Takes an item into the choice as often as wanted, and out of it. Without it each is bought by itself. */
+  onChoose?: (code: string, quantity: number) => void;
   onColourPress?: (code: string, colour: string) => void;
   onSizePress: (code: string, size: string) => void;
   onAddAllPress: () => void;
@@ -90,7 +90,7 @@ export function LookList<Item extends LookItem>({
               <Touchable onPress={() => onItemPress(item)} aria-label={item.name}>
                 <RowPicture picture={item.picture} width={WIDTH} />
               </Touchable>
-              {!item.isSoldOut && !item.needsChoice && (
+              {onChoose && !item.isSoldOut && !item.needsChoice && (
                 <Touchable
                   role="checkbox"
                   aria-checked={item.quantity > 0}
@@ -100,7 +100,11 @@ export function LookList<Item extends LookItem>({
                   testID={`chkPiece_${item.code}`}
                 >
                   <View style={[styles.box, item.quantity > 0 && styles.checked]}>
-                    {item.quantity > 0 && <Text style={styles.tick}>✓</Text>}
+                    {item.quantity > 0 && (
+                      <Text maxFontSizeMultiplier={1} style={styles.tick}>
+                        ✓
+                      </Text>
+                    )}
                   </View>
                   <Text type="small">{t('common:select')}</Text>
                 </Touchable>
@@ -110,7 +114,7 @@ export function LookList<Item extends LookItem>({
               {item.name}
             </Text>
             <TilePrice price={item.price} wasPrice={item.wasPrice} />
-            {item.quantity > 0 && item.most !== undefined && (
+            {onChoose && item.quantity > 0 && item.most !== undefined && (
               <QuantityStepper
                 quantity={item.quantity}
                 most={item.most}

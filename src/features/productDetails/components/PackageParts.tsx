@@ -17,6 +17,7 @@ export interface PackagePart extends RowProduct {
 }
 
 interface Props<Part extends PackagePart> {
+  title?: string;
   parts: readonly Part[];
   onPartPress: (part: Part) => void;
   /** What is to be chosen of a part. */
@@ -27,7 +28,12 @@ interface Props<Part extends PackagePart> {
 const FEW = 8;
 
 /** What a package is made of. */
-export function PackageParts<Part extends PackagePart>({ parts, onPartPress, renderChoice }: Props<Part>) {
+export function PackageParts<Part extends PackagePart>({
+  title,
+  parts,
+  onPartPress,
+  renderChoice,
+}: Props<Part>) {
   const { t } = useTranslation();
   const [isUnfolded, setUnfolded] = useState(false);
   // Where each part is to be chosen, all of them are there at once.
@@ -35,7 +41,7 @@ export function PackageParts<Part extends PackagePart>({ parts, onPartPress, ren
   return (
     <>
       <Text role="heading" type="medium" textType="bold">
-        {t('discovery:packageParts')}
+        {title ?? t('discovery:packageParts')}
       </Text>
       {isFolded && (
         <ImageBundleGrid

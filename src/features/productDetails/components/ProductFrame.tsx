@@ -172,7 +172,13 @@ export function ProductFrame(props: FrameProps) {
       {props.children}
       {isReady && (
         <>
-          <QuestionSheet state={props.questions} sizes={sizes} city={city} isBusy={isBusy} />
+          <QuestionSheet
+            state={props.questions}
+            sizes={sizes}
+            size={props.size}
+            city={city}
+            isBusy={isBusy}
+          />
           <NotifySheet
             productId={props.article}
             isVisible={isNotifying}

@@ -5,6 +5,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import { VideoBanner } from '@/components/media/VideoBanner';
+import { prefersLessMotion } from '@/components/motion/motion';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -41,7 +42,7 @@ export function ProductGallery({
   children,
 }: Props) {
   const { t } = useTranslation();
-  const [isPaused, setPaused] = useState(false);
+  const [isPaused, setPaused] = useState(prefersLessMotion);
   const { width } = theme.viewport;
   const zoom = useZoom({ pages, isSquare: height <= width, name });
   const open = useLatest((index: number) => {
@@ -65,7 +66,6 @@ export function ProductGallery({
               isVideoPaused={isPaused}
               loopVideo
               isFromProductDetailsScreen
-              isViewportAwareVideo
               onVideoPress={() => open.current(at)}
               aria-label={t('discovery:videoOf', { name })}
               containerStyle={{ height }}

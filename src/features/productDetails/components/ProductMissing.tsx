@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { isOffline } from '@/api/isOffline';
 import { useOnReconnect } from '@/api/useOnReconnect';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
@@ -19,6 +20,8 @@ interface Props {
 export function ProductMissing({ onBackPress, onRetryPress, onExplore }: Props) {
   const { t } = useTranslation();
   useOnReconnect(onRetryPress);
+  // Nothing is known of a product that could not be asked for, and other pages would not come either.
+  const isCutOff = isOffline();
   return (
     <View style={styles.screen}>
       <StatusBarColor />
@@ -26,11 +29,13 @@ export function ProductMissing({ onBackPress, onRetryPress, onExplore }: Props) 
       <View style={styles.middle}>
         <Picture source={Images.emptyState} resizeMode="contain" style={styles.picture} />
         <Text role="alert" type="large" textType="bold" style={styles.title} testID="txtProductMissingTitle">
-          {t('discovery:productMissingTitle')}
+          {t(isCutOff ? 'common:offlineRetry' : 'discovery:productMissingTitle')}
         </Text>
-        <Text style={styles.words} testID="productMissingDescriptions">
-          {t('discovery:productMissingDescriptions')}
-        </Text>
+        {!isCutOff && (
+          <Text style={styles.words} testID="productMissingDescriptions">
+            {t('discovery:productMissingDescriptions')}
+          </Text>
+        )}
         <Button
           title={t('common:retry')}
           viewClassName="checkout:ctaButton"
@@ -38,15 +43,17 @@ export function ProductMissing({ onBackPress, onRetryPress, onExplore }: Props) 
           containerStyle={styles.button}
           testIdButton="btnRetry"
         />
-        <Button
-          type="ghost"
-          title={t('discovery:exploreDepartments')}
-          viewClassName="checkout:ctaGhost"
-          textClassName="checkout:ctaText"
-          onPress={onExplore}
-          containerStyle={styles.button}
-          testIdButton="btnExplore"
-        />
+        {!isCutOff && (
+          <Button
+            type="ghost"
+            title={t('discovery:exploreDepartments')}
+            viewClassName="checkout:ctaGhost"
+            textClassName="checkout:ctaText"
+            onPress={onExplore}
+            containerStyle={styles.button}
+            testIdButton="btnExplore"
+          />
+        )}
       </View>
     </View>
   );

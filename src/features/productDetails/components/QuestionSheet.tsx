@@ -12,13 +12,17 @@ import { CityChoice } from './CityChoice';
 interface Props {
   state: QuestionState;
   sizes: ReactNode;
+  /** The chosen one. */
+  size?: string;
   city: City;
   isBusy: boolean;
 }
 
 /** Asks for the size or the city that a press was missing. */
-export function QuestionSheet({ state: { question, isOpen, setOpen }, sizes, city, isBusy }: Props) {
+export function QuestionSheet({ state, sizes, size, city, isBusy }: Props) {
   const { t } = useTranslation();
+  const { question, isOpen, setOpen } = state;
+  const isMissing = state.isInsisting && !size;
   const isAboutCity = question?.about === 'city';
   return (
     <BottomSheetModal
@@ -28,7 +32,12 @@ export function QuestionSheet({ state: { question, isOpen, setOpen }, sizes, cit
       content={
         question && (
           <View style={styles.content}>
-            <Text role="heading" textType="bold" type="medium">
+            <Text
+              role={isMissing ? 'alert' : 'heading'}
+              textType="bold"
+              type="medium"
+              style={isMissing && styles.missing}
+            >
               {t(isAboutCity ? 'myAccount:requiredCityMessage' : 'discovery:selectASize')}
             </Text>
             {isAboutCity ? <CityChoice city={city} /> : sizes}
@@ -47,6 +56,7 @@ export function QuestionSheet({ state: { question, isOpen, setOpen }, sizes, cit
   );
 }
 
-const styles = createStyles(({ layout }) => ({
+const styles = createStyles(({ colors, layout }) => ({
+  missing: { color: colors.errorRed },
   content: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 20 },
 }));

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { TouchableWrapper } from '@/components/button/TouchableWrapper';
 import { DrawingBack } from '@/components/motion/DrawingBack';
 import { Text } from '@/components/text/Text';
+import { HELD_BACK } from '@/components/text/textLook';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import type { Picture as PictureFile } from '@/theme/images/Picture';
@@ -32,7 +33,7 @@ export function ViewLookButton({ label, icon, onPress }: Props) {
     >
       <Picture source={icon} resizeMode="contain" style={styles.icon} />
       <DrawingBack isAway={isRead}>
-        <Text numberOfLines={1} style={styles.words}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={HELD_BACK} style={styles.words}>
           {label}
         </Text>
       </DrawingBack>

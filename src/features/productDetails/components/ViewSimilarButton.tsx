@@ -1,5 +1,6 @@
 import { TouchableWrapper } from '@/components/button/TouchableWrapper';
 import { Text } from '@/components/text/Text';
+import { HELD_BACK } from '@/components/text/textLook';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -11,14 +12,16 @@ export function ViewSimilarButton({ onPress }: { onPress: () => void }) {
   return (
     <TouchableWrapper onPress={onPress} hitSlop={8} style={styles.chip} testID="btnViewSimilar">
       <Picture source={Images.viewSimilar} resizeMode="contain" style={styles.icon} />
-      <Text type="increasedRegular">{t('discovery:viewSimilar')}</Text>
+      <Text type="increasedRegular" maxFontSizeMultiplier={HELD_BACK}>
+        {t('discovery:viewSimilar')}
+      </Text>
     </TouchableWrapper>
   );
 }
 
 const styles = createStyles(({ colors }) => ({
   chip: {
-    height: 28,
+    minHeight: 28,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { DateUtil } from '@/utils/DateUtil';
-import { useAnswerFor } from './useAnswerFor';
 import { useMinutesTo } from './useMinutesTo';
 
 export interface Promised {

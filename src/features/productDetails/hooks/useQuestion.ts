@@ -9,18 +9,25 @@ export interface Question {
   again: () => void;
 }
 
+interface Asked {
+  question?: Question;
+  isOpen: boolean;
+  /** The shopper has pressed on without an answer. */
+  isInsisting: boolean;
+}
+
 /** Asks for what a press was missing. The answer makes the same press again, with all its checks. */
 export function useQuestion() {
-  const [question, setQuestion] = useState<Question>();
-  const [isOpen, setOpen] = useState(false);
+  const [asked, setAsked] = useState<Asked>({ isOpen: false, isInsisting: false });
   return {
-    question,
-    isOpen,
-    setOpen,
-    ask(next: Question): void {
-      setQuestion(next);
-      setOpen(true);
-    },
+    ...asked,
+    setOpen: (isOpen: boolean): void => setAsked((now) => ({ ...now, isOpen, isInsisting: false })),
+    ask: (question: Question): void =>
+      setAsked((now) => ({
+        question,
+        isOpen: true,
+        isInsisting: now.isOpen && now.question?.about === question.about,
+      })),
   };
 }
 

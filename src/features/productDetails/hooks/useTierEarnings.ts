@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import type { TierEarnings } from '@/features/product/models/TierEarnings';
 import { fetchTierEarnings } from '@/features/product/services/tierEarnings';
 import { shopperOf } from '@/store/shopper';
-import { useAnswerFor } from './useAnswerFor';
+import { useAnswerFor } from '@/store/useAnswerFor';
 
 /** What the chosen article earns this shopper; nothing while that is not known, or where nothing is earned. */
 export function useTierEarnings(article: string): TierEarnings | undefined {

@@ -9,9 +9,10 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GAActions, GAEvents, GALabel, IPDPDataSource } from '@/utils/AppConstants';
 import { CommonUtils } from '@/utils/CommonUtils';
 import { PageOutline } from '../components/PageOutline';
-import { type FrameHandle, ProductFrame } from '../components/ProductFrame';
+import { ProductFrame } from '../components/ProductFrame';
 import { SimilarProducts } from '../components/SimilarProducts';
 import { pagesOfGallery } from '../galleryPages';
+import { usePlaces } from '../hooks/usePlaces';
 import { useWaysOn } from '../hooks/useWaysOn';
 import type { ProductParams } from '../ProductParams';
 import { isSavingTold, savingOf } from '../saving';
@@ -20,7 +21,7 @@ import { articleOf, isInStock } from './basketRules';
 import { LookButton } from './LookButton';
 import { PictureBadges } from './PictureBadges';
 import { priceInParts } from './packagePrice';
-import type { PageFacts, Place } from './pageFacts';
+import type { PageFacts } from './pageFacts';
 import { pageSections } from './pageSections';
 import { AfterAdd } from './sections/AfterAdd';
 import { SizeChoice } from './sections/Choices';
@@ -43,8 +44,7 @@ function HybrisProduct() {
   const page = useProductDetails(navigation);
   const { product, variant, moves, added, city } = page;
   const { openLink, continueShopping } = useWaysOn(navigation, moves.goBack);
-  const frame = useRef<FrameHandle>(null);
-  const places = useRef<Partial<Record<Place, number>>>({});
+  const { frame, places, goTo } = usePlaces();
   const gallery = variant?.galleryImages.length ? variant.galleryImages : product?.galleryImages;
   const hasInfographics = useSelector(RecommendationSelector.hasInfographics);
   const pictures = useMemo(() => {
@@ -86,12 +86,8 @@ function HybrisProduct() {
             picture: pictures.find(({ isVideo }) => !isVideo)?.url ?? '',
           },
         }),
-      mark:
-        (place) =>
-        ({ nativeEvent: { layout } }) => {
-          places.current[place] = layout.y;
-        },
-      goTo: (place) => frame.current?.scrollTo(places.current[place] ?? 0),
+      places,
+      goTo,
     };
 
   const isAskedForReview = useRef(params.shouldNavigateToAddReview);
@@ -103,8 +99,8 @@ function HybrisProduct() {
   }, [isWhole, writeReview]);
 
   const inParts =
-    facts && !canBeBought && page.look.parts.length > 0
-      ? priceInParts(facts.product, facts.variant, page.look.parts)
+    facts && !canBeBought && page.look.package.parts.length > 0
+      ? priceInParts(facts.product, facts.variant, page.look.package.parts)
       : undefined;
   // What the pressed tile said holds until the article's own answer, also when that one tells no price.
   const isAnswered = variant && variant.pdpDataSource !== IPDPDataSource.STATIC;

@@ -116,7 +116,6 @@ export function Sizes({
   const { marked: sizes, areAllFast } = markFast(sizeChoices(product, variant), isMarked ? fast : NONE);
   const isStockShown =
     product.isPDPDataFetchComplete && product.purchasable && !(sizes.length > 0 && !variant.sizeCode);
-  const note = isStockShown ? stockNote(stockLevelOf(variant, warehouse)) : {};
   if (sizes.length === 0) return null;
   return (
     <InlineLoadingOverlay visible={isPriceLoading || isOnItsWay(product)}>
@@ -132,7 +131,7 @@ export function Sizes({
         }}
         onSizeGuidePress={product.sizeGuideCode ? press.onSizeGuidePress : undefined}
         canChooseSoldOut
-        {...note}
+        {...stockNote(isStockShown ? stockLevelOf(variant, warehouse) : undefined)}
       />
       {areAllFast && <AllFast message="discovery:allFfsSizeProductMsg" />}
     </InlineLoadingOverlay>

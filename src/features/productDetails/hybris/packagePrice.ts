@@ -1,9 +1,5 @@
-import type { ModularProducts } from '@/features/product/models/ModularProducts';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { roundAmount } from '@/utils/money';
-
-/** How the back end marks what a package is made of, and what goes with a product. */
-export const REFERENCES = { part: 'PACKAGE', look: 'PERFECT_WITH' } as const;
 
 export interface PackagePart {
   quantity: number;
@@ -11,9 +7,6 @@ export interface PackagePart {
   /** 0 where nothing is taken off. */
   wasPrice: number;
 }
-
-export const referencesOf = (modular: ModularProducts | null | undefined, kind: string) =>
-  modular?.productReferences.filter(({ referenceType }) => referenceType === kind) ?? [];
 
 /** What a product costs that goes into the basket in its parts only. */
 export const priceInParts = (

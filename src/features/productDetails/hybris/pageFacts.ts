@@ -1,10 +1,10 @@
-import type { LayoutChangeEvent } from 'react-native';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import type { PlaceFacts } from '../hooks/usePlaces';
 import type { useProductDetails } from './useProductDetails';
 
 /** What the sections of the page are made of. All that is said of price, stock and offers comes from the variant. */
-export interface PageFacts {
+export interface PageFacts extends PlaceFacts {
   page: ReturnType<typeof useProductDetails>;
   product: ProductDetail;
   /** The chosen colour, with the chosen size in it. */
@@ -18,9 +18,4 @@ export interface PageFacts {
   navigation: AppNavigation;
   openLink: (address: string) => void;
   writeReview: () => void;
-  /** For a section to which others lead. */
-  mark: (place: Place) => (event: LayoutChangeEvent) => void;
-  goTo: (place: Place) => void;
 }
-
-export type Place = 'look' | 'reviews';

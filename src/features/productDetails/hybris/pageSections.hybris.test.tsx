@@ -45,6 +45,29 @@ test('a package that is sold in parts costs their sum, and all of them go into t
   ]);
 });
 
+test.each([
+  ['an offer on several products', 'zento', special.togetherClutch, 'Together', '38', 4, 284.8],
+  ['a package with a price of its own', 'dovrin', special.packageAtOwnPrice, 'Package', '', 3, 999],
+] as const)(
+  '%s costs in the basket what the page has said',
+  async (_, concept, product, name, size, count, price) => {
+    shop = await enterShop(concept);
+    const page = await shop.open(product);
+    await page.findByTestId(`btnAdd${name}`);
+    expect(page.getByTestId(`txt${name}Price`).textContent).toBe(priceText(price));
+    if (size) {
+      await page.press(`btnAdd${name}`);
+      expect(page.getByRole('alert').textContent).toBe('Choose a size');
+      await page.press(`btnSizeVariant_${size}`);
+    }
+    await page.press(`btnAdd${name}`);
+    await page.findByTestId('addedSheet');
+    expect((await page.findByTestId('txtBasketSoFar')).textContent).toContain(`${count} items`);
+    expect(page.getByTestId('txtBasketSoFar').textContent).toContain(priceText(price));
+    expect(page.queryAllByTestId('txtAddedPrice')).toEqual([]);
+  },
+);
+
 test('a large package is seen as pictures first, and tells of each part when asked', async () => {
   shop = await enterShop('dovrin');
   const page = await shop.open(special.bundleOfNine);

@@ -3,6 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { PageFacts } from './pageFacts';
 import { AboveWaysToPay } from './sections/AdAt';
 import { BuyWithConfidenceSection } from './sections/BuyWithConfidenceSection';
+import { CheaperTogether } from './sections/CheaperTogether';
 import { Choices } from './sections/Choices';
 import { Delivery } from './sections/Delivery';
 import { FeaturePictures, featuresOf } from './sections/FeaturePictures';
@@ -28,7 +29,7 @@ export const pageSections: SectionRow<PageFacts>[] = [
     isDue: ({ canBeBought }) => canBeBought || !ConfigHelper.isNonSellableProductHideComponents(),
   },
   { name: 'voucher', Section: Voucher, isDue: ({ canBeBought }) => canBeBought },
-  { name: 'package', Section: Packages, isDue: ({ page }) => page.look.parts.length > 0 },
+  { name: 'package', Section: Packages, isDue: ({ page }) => page.look.package.parts.length > 0 },
   { name: 'delivery', Section: Delivery },
   { name: 'advertisement', Section: AboveWaysToPay },
   {
@@ -48,6 +49,7 @@ export const pageSections: SectionRow<PageFacts>[] = [
   },
   { name: 'overview', Section: Overview },
   { name: 'features', Section: FeaturePictures, isDue: (facts) => featuresOf(facts).length > 0 },
+  { name: 'cheaper together', Section: CheaperTogether },
   { name: 'look', Section: Look },
   { name: 'reviews', Section: Reviews },
   { name: 'suggestions', Section: Suggestions },

@@ -1,5 +1,5 @@
 import { mostPieces } from '@/features/cart/models/mostPieces';
-import type { ModularProductReference } from '@/features/product/models/ModularProducts';
+import type { ModularProductReference, ModularProducts } from '@/features/product/models/ModularProducts';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import type { LookItem } from '../components/LookList';
@@ -68,8 +68,19 @@ export function ownPiece(product?: ProductDetail, variant?: ProductDetail, wareh
   };
 }
 
-/** A product that belongs to another one. */
-export function pieceOf({ target, quantity }: ModularProductReference): Piece {
+function pieceOf({ target, quantity }: ModularProductReference): Piece {
   const piece = pieceFrom(ObjectMapper.deserialize(ProductDetail, target), quantity);
   return { ...piece, most: mostPieces(piece.most, MOST) };
 }
+
+/** How the back end marks what a package is made of, and what goes with a product. */
+const REFERENCES = { part: 'PACKAGE', look: 'PERFECT_WITH' } as const;
+
+/** The products that belong to another one. */
+export const piecesOf = (
+  modular: ModularProducts | null | undefined,
+  kind: keyof typeof REFERENCES,
+): Piece[] =>
+  (modular?.productReferences ?? [])
+    .filter(({ referenceType }) => referenceType === REFERENCES[kind])
+    .map(pieceOf);

@@ -3,6 +3,7 @@ import { SearchUtils } from '@/features/search/services/SearchUtils';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { seenOf } from '@/models/seenOf';
 import { getSearchParameters } from '@/navigation/links/searchCriteria';
 import { Logger } from '@/utils/Logger';
 import type { RowProduct } from '../components/ProductRow';
@@ -43,25 +44,28 @@ export interface PromotionRow {
   browseUrl: string;
 }
 
-/** A few of an offer's products that can be bought now. */
-async function productsAt(address: string): Promise<OfferedProduct[]> {
+/** The first products of an offer, also those that are sold out unless a filter says more. */
+export async function productsAt(
+  address: string,
+  pageSize: number,
+  ...filters: string[]
+): Promise<SearchProduct[]> {
   const [facet] = getSearchParameters(address).facets;
   const { products } = await AlgoliaService.getSearchResults({
     query: '*',
     page: 0,
-    pageSize: FEW,
+    pageSize,
     facets: [],
     queryFcc: false,
-    facetFilter: ['inStock:1', 'approvalStatus:1', ...(facet ? [`${facet.key}:${facet.value}`] : [])],
+    facetFilter: [...filters, 'approvalStatus:1', ...(facet ? [`${facet.key}:${facet.value}`] : [])],
   });
-  return products.map((product) => ({
-    code: product.id,
-    name: product.name,
-    picture: product.imagePortrait || product.imageSquare,
-    price: product.price,
-    wasPrice: product.wasPrice,
-    listed: product,
-  }));
+  return products;
+}
+
+/** A few that can be bought now. */
+async function offeredAt(address: string): Promise<OfferedProduct[]> {
+  const products = await productsAt(address, FEW, 'inStock:1');
+  return products.map((product) => ({ ...seenOf(product), listed: product }));
 }
 
 /** Nothing when none of its products can be shown: the page does without. */
@@ -69,7 +73,7 @@ export async function rowOfPromotion(promotion: PotentialPromotion): Promise<Pro
   const { title, description, percentageDiscount } = promotion;
   const browseUrl = promotion.browseUrl || SearchUtils.searchPromotionUrl(title);
   try {
-    const products = await productsAt(browseUrl);
+    const products = await offeredAt(browseUrl);
     return products.length > 0 ? { title, description, percentageDiscount, products, browseUrl } : undefined;
   } catch (error) {
     Logger.warn('The products of an offer did not come', error);

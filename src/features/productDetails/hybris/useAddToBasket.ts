@@ -5,7 +5,7 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { addRefusal, addToBasket } from '@/features/cart/services/addToBasket';
+import { addToBasket } from '@/features/cart/services/addToBasket';
 import { I18nService } from '@/i18n/I18nService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { GACustomDimensionKey, IVueEventPageTypes } from '@/utils/AppConstants';
@@ -45,25 +45,25 @@ export function useAddToBasket(settings: Settings) {
       startPerformanceTracking(PerfBreakPoints.PDP_ADD_TO_CART);
       events.adding(product, variant);
       const code = articleOf(variant);
-      try {
-        await addToBasket({
-          code,
-          quantity,
-          product: variant,
-          ...(city.selectedCity && { regionCode: city.selectedCity }),
-          fromBasket: false,
-          selectedSize: chosenSizeCode(variant),
-          fromPage: IVueEventPageTypes.pdp,
-          vueRecoInfo: {
-            correlationId,
-            page_type: IVueEventPageTypes.pdp,
-            page_name: IVueEventPageTypes.pdp,
-          },
-          pageSource: GACustomDimensionKey.productPage,
-        });
-      } catch (error) {
+      const { result, reason } = await addToBasket({
+        code,
+        quantity,
+        threshold: product.threshold ?? quantity,
+        product: variant,
+        ...(city.selectedCity && { regionCode: city.selectedCity }),
+        fromBasket: false,
+        selectedSize: chosenSizeCode(variant),
+        fromPage: IVueEventPageTypes.pdp,
+        vueRecoInfo: {
+          correlationId,
+          page_type: IVueEventPageTypes.pdp,
+          page_name: IVueEventPageTypes.pdp,
+        },
+        pageSource: GACustomDimensionKey.productPage,
+      });
+      if (result !== 'added') {
         reportFailure();
-        refuse(addRefusal(error, product.threshold ?? quantity));
+        refuse(reason);
         return;
       }
       events.added(code);

@@ -6,7 +6,7 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import type { FfsLine } from '@/features/product/models/FfsLine';
 import { FfsService } from '@/features/product/services/FfsService';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { useAnswerFor } from '../hooks/useAnswerFor';
+import { useAnswerFor } from '@/store/useAnswerFor';
 
 /** By code of the article. */
 export type FastArticles = ReadonlyMap<string, FfsLine>;

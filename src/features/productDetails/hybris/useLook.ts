@@ -4,8 +4,7 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { addAllToBasket } from '@/features/cart/services/addToBasket';
-import type { ProductsData } from '@/features/cart/state/CartRequests';
+import { addToBasket } from '@/features/cart/services/addToBasket';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { ModularProducts } from '@/features/product/models/ModularProducts';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -13,27 +12,32 @@ import { I18nService } from '@/i18n/I18nService';
 import { wordList } from '@/i18n/wordList';
 import { pricesFor } from '@/models/employeePrice';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { messageOf } from '@/store/request';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { ConceptUtils } from '@/utils/ConceptUtils';
+import type { AddedProduct } from '../components/AddedSheet';
 import type { LookItem } from '../components/LookList';
 import type { City } from '../hooks/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
 import { COMPOSITE } from './basketRules';
-import { REFERENCES } from './packagePrice';
-import { ownPiece } from './pieces';
+import { ownPiece, piecesOf } from './pieces';
 import type { BasketEvents } from './useBasketEvents';
+import { useCheaperTogether } from './useCheaperTogether';
 import { usePieces } from './usePieces';
 
 /** The page's own product stays chosen, whatever size and colour of it. */
 const keyOf = ({ code, isOwn }: Pick<LookItem, 'code' | 'isOwn'>): string => (isOwn ? '' : code);
 
-const productsDataOf = (pieces: readonly LookItem[]): ProductsData => ({
-  addToCartProductData: pieces.map(({ code, size, quantity }) => ({ productCode: size || code, quantity })),
-});
-
 type Wanted = Pick<LookItem, 'code' | 'quantity'>;
+
+/** Products that are bought together or not at all. */
+export interface PartsForSale {
+  /** Each as often as it belongs there. */
+  parts: ReturnType<typeof usePieces>['pieces'];
+  onColourPress: (code: string, colour: string) => void;
+  onSizePress: (code: string, size: string) => void;
+  onAddPress: () => void;
+}
 
 interface Settings {
   product?: ProductDetail;
@@ -44,7 +48,7 @@ interface Settings {
   events: BasketEvents;
   interaction: Interaction;
   ask: Ask;
-  onAdded: (pieces: readonly LookItem[]) => void;
+  onAdded: (pieces: readonly AddedProduct[]) => void;
   /** A piece has sizes of its own: the shopper chooses one there. */
   openPiece: (piece: LookItem) => void;
   /** Adds the page's own product, and asks for what is missing. */
@@ -60,13 +64,16 @@ export function useLook(settings: Settings) {
   const experiments = useSelector(RecommendationSelector.getABTestExperienceForPDP);
   const [chosen, setChosen] = useState<Partial<Record<string, number>>>({});
 
-  const { pieces, showColour, chooseSize } = usePieces(modular, REFERENCES.look, warehouse);
-  const inParts = usePieces(
-    ConfigHelper.isPDPpackagesEnabled() ? modular : undefined,
-    REFERENCES.part,
+  const { pieces, showColour, chooseSize } = usePieces(
+    useMemo(() => piecesOf(modular, 'look'), [modular]),
     warehouse,
   );
-  const parts = inParts.pieces;
+  const ofPackage = usePieces(
+    useMemo(() => (ConfigHelper.isPDPpackagesEnabled() ? piecesOf(modular, 'part') : []), [modular]),
+    warehouse,
+  );
+  const cheaper = useCheaperTogether(variant);
+  const ofOffer = usePieces(cheaper.parts, warehouse);
   const isEmployee = useSelector(UserSelector.isEmployee);
   const items = useMemo(() => {
     const own = ownPiece(shown, variant, isLarge ? warehouse : undefined);
@@ -82,23 +89,21 @@ export function useLook(settings: Settings) {
       return { ...piece, isOwn, quantity: Math.min(quantity, piece.most) };
     });
   }, [pieces, chosen, isEmployee, isLarge, shown, variant, warehouse]);
-  const latest = useLatest({ ...settings, items, parts });
+  const latest = useLatest({
+    ...settings,
+    items,
+    ofPackage: ofPackage.pieces,
+    ofOffer: ofOffer.pieces,
+  });
 
-  /** It tells of an add in passing. */
+  /** Each piece is bought by itself, and its add is told in passing. */
   const isThirdLook = ConfigHelper.isCtcV3() && experiments?.ctcV3?.isVariant;
 
-  function refuse(reason: string): void {
-    const { t } = I18nService;
-    // A refusal comes as a code, a failure in words.
-    const words = reason.includes(' ') ? reason : t('checkOut:oops');
-    AlertHelper.error({
-      title: isThirdLook ? '' : ConceptUtils.getLocalizedConceptName(),
-      message: reason === 'noStock' ? t('checkOut:productOutOfStockError') : words,
-    });
-  }
+  const refuse = (message: string): void =>
+    AlertHelper.error({ title: isThirdLook ? '' : ConceptUtils.getLocalizedConceptName(), message });
 
-  function report({ addToCartProductData: added }: ProductsData): void {
-    const codes = added.map(({ productCode }) => productCode);
+  function report(added: readonly Wanted[]): void {
+    const codes = added.map(({ code }) => code);
     latest.current.events.added(...codes);
     dispatch(
       AnalyticsActions.trackCdpAddToCart('CTC', {
@@ -114,7 +119,7 @@ export function useLook(settings: Settings) {
   }
 
   /** The same press goes on once the city is known, whose warehouse may have none of a piece. */
-  function add(wanted: readonly Wanted[], from: 'items' | 'parts' = 'items'): void {
+  function add(wanted: readonly Wanted[], from: 'items' | 'ofPackage' | 'ofOffer' = 'items'): void {
     const { city, ask, interaction } = latest.current;
     const pieces = wanted.flatMap(({ code, quantity }) => {
       const piece = latest.current[from].find((each) => each.code === code);
@@ -126,10 +131,10 @@ export function useLook(settings: Settings) {
       return;
     }
     if (pieces.length < wanted.length || pieces.some(({ isSoldOut }) => isSoldOut)) {
-      refuse('noStock');
+      refuse(I18nService.t('checkOut:productOutOfStockError'));
       return;
     }
-    const productsData = productsDataOf(pieces);
+    const articles = pieces.map(({ code, size, quantity }) => ({ code: size || code, quantity }));
     interaction.run(async () => {
       const { product, events, onAdded } = latest.current;
       if (product && !product.purchasable && product.itemType === COMPOSITE && product.name)
@@ -137,13 +142,12 @@ export function useLook(settings: Settings) {
       if (experiments?.newCTC?.isVariant && ConfigHelper.getNewCTCStatus())
         events.track(GAEvents.addToBasket, GAActions.ctcV2Click, GALabel.bundleAtc);
 
-      try {
-        await addAllToBasket({ productsData, isProductReference: true });
-      } catch (error) {
-        refuse(messageOf(error));
+      const { result, reason } = await addToBasket(articles);
+      if (result !== 'added') {
+        refuse(reason);
         return;
       }
-      report(productsData);
+      report(articles);
       city.saveWarehouse();
       const keys = pieces.map(keyOf);
       setChosen((now) => Object.fromEntries(Object.entries(now).filter(([key]) => !keys.includes(key))));
@@ -153,22 +157,32 @@ export function useLook(settings: Settings) {
       }
       const inWords = ({ choice = '', quantity }: LookItem) =>
         wordList([choice, quantity > 1 && `× ${quantity}`]);
-      onAdded(pieces.map((piece) => ({ ...piece, choice: inWords(piece) })));
+      // What is only sold together has one price, which the basket tells.
+      const priceOf = ({ price }: LookItem) => (from === 'items' ? price : undefined);
+      onAdded(pieces.map((piece) => ({ ...piece, choice: inWords(piece), price: priceOf(piece) })));
     });
   }
 
+  const forSale = (set: ReturnType<typeof usePieces>, from: 'ofPackage' | 'ofOffer'): PartsForSale => ({
+    parts: set.pieces,
+    onColourPress: set.showColour,
+    onSizePress: set.chooseSize,
+    onAddPress: () => add(set.pieces, from),
+  });
+
   return {
     items,
-    /** What the product itself is made of, each as often as it belongs there. */
-    parts,
-    onPartColourPress: inParts.showColour,
-    onPartSizePress: inParts.chooseSize,
-    onAddPartsPress: () => add(parts, 'parts'),
+    /** What the product itself is made of. */
+    package: forSale(ofPackage, 'ofPackage'),
+    /** What costs less when it is bought together with the product. */
+    together: { ...forSale(ofOffer, 'ofOffer'), price: cheaper.price },
     addTogether: (together: readonly LookItem[]) => add(together.map(({ code }) => ({ code, quantity: 1 }))),
-    onChoose(code: string, quantity: number): void {
-      const piece = items.find((item) => item.code === code);
-      if (piece) setChosen((others) => ({ ...others, [keyOf(piece)]: quantity }));
-    },
+    onChoose: isThirdLook
+      ? undefined
+      : (code: string, quantity: number): void => {
+          const piece = items.find((item) => item.code === code);
+          if (piece) setChosen((others) => ({ ...others, [keyOf(piece)]: quantity }));
+        },
     onSizePress: chooseSize,
     async onColourPress(code: string, colour: string): Promise<void> {
       const shown = await showColour(code, colour);

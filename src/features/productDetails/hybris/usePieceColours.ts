@@ -2,9 +2,9 @@ import { useMemo, useState } from 'react';
 import { ProductService } from '@/features/product/services/ProductService';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { messageOf } from '@/store/request';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
-import { useAnswerFor } from '../hooks/useAnswerFor';
 import { coloursOf } from '../quickAdd/listedChoices';
 import { fromWarehouse, type Piece, pieceFrom } from './pieces';
 

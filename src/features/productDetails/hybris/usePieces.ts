@@ -1,24 +1,21 @@
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { ModularProducts } from '@/features/product/models/ModularProducts';
 import { ProductService } from '@/features/product/services/ProductService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { pricesFor } from '@/models/employeePrice';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
-import { referencesOf } from './packagePrice';
-import { type Piece, pieceOf } from './pieces';
+import type { Piece } from './pieces';
 import { usePieceColours } from './usePieceColours';
 
 type Cost = Pick<Piece, 'price' | 'wasPrice' | 'employeePrice'>;
 type By<Value> = Partial<Record<string, Value>>;
 
-/** What belongs to a product, each piece in the colour and size that were chosen for it and at that size's price. */
-export function usePieces(modular: ModularProducts | null | undefined, kind: string, warehouse?: string) {
+/** Pieces that belong together, each in the colour and size that were chosen for it and at that size's price. */
+export function usePieces(references: readonly Piece[], warehouse?: string) {
   const isEmployee = useSelector(UserSelector.isEmployee);
   const [chosen, setChosen] = useState<By<string>>({});
   const [costs, setCosts] = useState<By<Cost>>({});
-  const references = useMemo(() => referencesOf(modular, kind).map(pieceOf), [modular, kind]);
   const { pieces, showColour } = usePieceColours(references, warehouse);
   return {
     pieces: useMemo(

@@ -2,8 +2,10 @@ import { useEffect, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAdd';
-import { type AddReport, blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
+import { type AddPlace, articleOf } from '@/features/cart/broadleaf/articleOf';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
+import { addToBasket } from '@/features/cart/services/addToBasket';
+import { isReady, loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isOnBloomreach } from '@/navigation/links/searchEngines';
@@ -18,7 +20,7 @@ import { useCity } from '../hooks/useCity';
 import { sourceOfAdd } from './sourceOfAdd';
 
 /** Where it was pressed: in a listing, or on one of the basket's own rails. */
-function placeOf({ listType, listId, listName }: QuickAddProps['list']): Partial<AddReport> {
+function placeOf({ listType, listId, listName }: QuickAddProps['list']): AddPlace {
   const { cartReco, categoryListing } = GACustomDimensionKey;
   if (listType === cartReco) return { pageSource: cartReco, isFromRecommendation: true, source: 'Cart' };
   const from = listType === categoryListing ? { category: listId } : { searchTerm: listName };
@@ -50,20 +52,17 @@ export function AddToBasketModal({
   }
 
   async function put(choice: VariantChoice): Promise<void> {
+    const article = articleOf(choice, { warehouseCode: city.warehouse, ...placeOf(list) });
+    if (!article) {
+      AlertHelper.error({ message: t('discovery:selectASize') });
+      return;
+    }
     const trace = isOnBloomreach() ? PerfBreakPoints.PLP_BLR_ADD_TO_CART : PerfBreakPoints.PLP_ADD_TO_CART;
     startPerformanceTracking(trace);
     setBusy(true);
-    const outcome = await blAddFlow.addChoice(choice, 1, {
-      warehouseCode: city.warehouse,
-      report: {
-        product: choice.productData,
-        choice,
-        ...placeOf(list),
-      },
-    });
+    const { result, reason } = await addToBasket(article);
     setBusy(false);
-    if (!outcome) AlertHelper.error({ message: t('discovery:selectASize') });
-    else if (!outcome.isAdded) refuse(outcome.message);
+    if (result !== 'added') refuse(reason);
     else {
       endPerformanceTracking(trace);
       city.saveWarehouse();
@@ -75,9 +74,9 @@ export function AddToBasketModal({
 
   async function begin(): Promise<void> {
     try {
-      const choice = await blAddFlow.begin(product.sku, product.id, list.size);
+      const choice = await loadChoice(product.sku, product.id, list.size);
       if (!choice) throw new Error('The product is gone');
-      if (blAddFlow.isReady(choice) && !city.isNeeded) {
+      if (isReady(choice) && !city.isNeeded) {
         await put(choice);
         onClose();
       } else if (mayOpen()) {

@@ -5,7 +5,6 @@ import { sendThrough } from '@/api/ApiClient';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
-import { CartGateway } from '@/features/cart/services/CartGateway';
 import { BuyAgain } from '@/features/home/personal/BuyAgain';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -15,6 +14,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { catalogue, hybrisCode, sell, special } from '@/testing/catalogue';
 import { liveNearStore } from '@/testing/liveNearStore';
+import { putInBasket } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, type Shop } from '@/testing/shop';
@@ -113,7 +113,7 @@ test('whoever has as many as one may have hears of that, and no wrong number', a
   await vi.waitFor(async () => expect(await shop.basket()).toHaveLength(1));
   const [{ skus }] = special.standard.colours;
   const { threshold } = special.standard.delivery;
-  await CartGateway.add({ code: skus[0].sku, quantity: threshold - 1 });
+  await putInBasket(skus[0].sku, threshold - 1);
   const [product] = (
     await AlgoliaService.getModularResults({ facetFilters: [`objectID:${special.standard.colours[0].id}`] })
   ).products;

@@ -3,9 +3,6 @@ import { NetworkActions } from '@/api/networkState';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
-import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
-import { ObjectMapper } from '@/models/ObjectMapper';
-import { ProductDetail } from '@/models/ProductDetail';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
 import { special } from '@/testing/catalogue';
@@ -134,37 +131,6 @@ test('a request that lacks its question still answers, and a yes is told once', 
   store.dispatch(RecommendationActions.fetchBundleDiscountABTest({ abTestData: {}, callback: bundle }));
   await settle();
   expect([broken, bundle].map((callback) => callback.mock.calls.length)).toEqual([1, 1]);
-});
-
-test('two quick taps on rail tiles each get their own product, a failed load says so', async () => {
-  const load = vi
-    .spyOn(ProductDetailRepository, 'getProduct')
-    .mockImplementation(async ({ pathParams, params }) => {
-      expect(params).toMatchObject({
-        fields: 'FULL',
-        deviceId: await RecommendationsService.engine.getUserId(),
-      });
-      if (pathParams.productId === 'gone') throw new Error('gone');
-      await settle(pathParams.productId === 'first' ? 10 : 1);
-      const selectedVariant = { code: 'v', variantType: 'SIZE', variants: [{ code: 's', size: 'S' }] };
-      return ObjectMapper.deserialize(ProductDetail, { code: pathParams.productId, selectedVariant });
-    });
-  const heard = vi.fn();
-  for (const code of ['first', 'second', 'gone']) {
-    store.dispatch(
-      RecommendationActions.fetchRecommendationSelectedItem({
-        code,
-        callBack: ({ status, item, product }) => heard(code, status, product?.code, item?.variants[0]?.code),
-      }),
-    );
-  }
-  await vi.waitFor(() => expect(heard).toHaveBeenCalledTimes(3));
-  expect(heard.mock.calls.sort()).toEqual([
-    ['first', true, 'first', 's'],
-    ['gone', false, undefined, undefined],
-    ['second', true, 'second', 's'],
-  ]);
-  load.mockRestore();
 });
 
 test('how much a product is wanted is told of that product only', async () => {

@@ -1,15 +1,8 @@
-import { useMemo } from 'react';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { SheetPage } from '@/components/modal/SheetPage';
 import { Text } from '@/components/text/Text';
-import { ConfigHelper } from '@/config/ConfigHelper';
-import { CMSPageRenderer } from '@/features/home/renderer/CMSPageRenderer';
-import type { PageFacts } from '@/features/home/renderer/PageContext';
-import { useNoResultsContent } from '@/features/listing/hooks/useNoResultsContent';
+import { NoResultsContent } from '@/features/listing/components/NoResultsContent';
 import { useTranslation } from '@/i18n/useTranslation';
-import { navigateToUrl } from '@/navigation/openLink';
-import { StackNames } from '@/navigation/StackNames';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -22,20 +15,6 @@ interface Props {
 /** The shop has no product with that code: where else to look. */
 export function UnknownSheet({ isVisible, onClose }: Props) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
-  const content = useNoResultsContent();
-  const slotOrder = useMemo(() => ConfigHelper.getNoSearchResultSlots(), []);
-  const facts = useMemo<PageFacts>(
-    () => ({
-      openLink(url) {
-        onClose();
-        navigateToUrl(url, navigation);
-      },
-      stackName: StackNames.search,
-      categoryName: ConfigHelper.getCategoryName(),
-    }),
-    [navigation, onClose],
-  );
   return (
     <BottomSheetModal
       isModalVisible={isVisible}
@@ -48,7 +27,7 @@ export function UnknownSheet({ isVisible, onClose }: Props) {
           <Text type="small" style={[styles.middle, styles.quiet]}>
             {t('common:unableToFindProduct')}
           </Text>
-          {content && <CMSPageRenderer componentData={content} slotOrder={slotOrder} facts={facts} />}
+          <NoResultsContent onLeave={onClose} />
         </SheetPage>
       }
     />

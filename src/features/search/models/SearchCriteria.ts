@@ -30,6 +30,8 @@ export interface SearchCriteria {
   extraTagFilters?: readonly string[];
   /** Counts what the shopper's own store has as stock. */
   isSSEActive?: boolean;
+  /** Code of the one that sends large items to the shopper's area. */
+  warehouse?: string;
   /** Lets sponsored products in. */
   queryFcc?: boolean;
   isFilterRevampExpActive?: boolean;

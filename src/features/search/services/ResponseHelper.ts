@@ -13,7 +13,7 @@ import { createCategoryFilter, extractTopCategories } from './facets/categoryFil
 import { extractFacets, mergeSearchFacets } from './facets/extractFacets';
 import { getNewArrivalsFilter } from './facets/newArrivalsFilter';
 import { transformSizeFilters } from './facets/sizeGroup';
-import { extractCmsRailProducts, extractSearchProducts, extractSuggestedProducts } from './hits/hitReader';
+import { railProduct, searchProduct, suggestedProduct } from './hits/hitReader';
 
 const SUGGESTED_CATEGORIES = 5;
 
@@ -44,7 +44,7 @@ function transformSearchResults(
     : [];
   const filters = extractFacets(first, categoryFacets, language, criteria);
   return new SearchResponse({
-    products: extractSearchProducts(first.hits ?? [], language, currency),
+    products: (first.hits ?? []).map((hit) => searchProduct(hit, language, currency)),
     facets: transformSizeFilters(
       getNewArrivalsFilter(mergeSearchFacets(filters, answer, categoryFacets, language, criteria), criteria),
     ),
@@ -62,7 +62,7 @@ function transformSuggestions(result: AlgoliaResult | undefined, language: strin
   const { hits = [], nbHits = 0, queryID = '', userData = [], facets } = result;
   return new SuggestionsResponse(
     extractTopCategories(facets?.[categoryFacetKey(language)] ?? {}, TOP_LEVEL, SUGGESTED_CATEGORIES),
-    extractSuggestedProducts(hits, language, queryID),
+    hits.map((hit) => suggestedProduct(hit, language, queryID)),
     nbHits,
     userData,
     queryID,
@@ -112,12 +112,12 @@ export const ResponseHelper = {
   transformSubCategoryInfoResults,
   transformSearchResultsForModular: (answer: AlgoliaAnswer, language: string, currency: string) =>
     new ModularAlgoliaResponse(
-      extractSearchProducts(allHits(answer), language, currency),
+      allHits(answer).map((hit) => searchProduct(hit, language, currency)),
       answer.results?.[0]?.nbHits ?? 0,
       language,
     ),
   transformProductRailsResults: (answer: AlgoliaAnswer, language: string, currency: string): Hit[] =>
-    extractCmsRailProducts(allHits(answer), language, currency),
+    allHits(answer).map((hit) => railProduct(hit, language, currency)),
   /** Each rail gets the products of the query at its place. */
   transformProductRailsResultsList: <Rail extends object>(
     answer: AlgoliaAnswer,
@@ -127,7 +127,7 @@ export const ResponseHelper = {
   ): (Rail & { products: Hit[] })[] =>
     rails.map((rail, at) => ({
       ...rail,
-      products: extractCmsRailProducts(answer.results?.[at]?.hits ?? [], language, currency),
+      products: (answer.results?.[at]?.hits ?? []).map((hit) => railProduct(hit, language, currency)),
     })),
   /** What a service rejects with. */
   handleError: (failure: unknown): Error =>

@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { askedOnce } from '@/utils/askedOnce';
 import type { AlgoliaQuery, Hit } from '../models/AlgoliaQuery';
 import type { FilterText } from '../models/SearchCriteria';
 import { AlgoliaClient } from './AlgoliaClient';
@@ -70,16 +71,11 @@ async function ask(): Promise<DepartmentEntry[]> {
   });
 }
 
-const known = new Map<string, Promise<DepartmentEntry[]>>();
+const departmentsOf = askedOnce(ask);
 
 /**
  * Where a shopper can begin: the shop's top categories, or the brands that one shop brings together. Asked for
  * once in each language.
  */
-export function loadDepartments(): Promise<DepartmentEntry[]> {
-  const key = `${ConfigHelper.getSiteId()}/${ConfigHelper.getLanguage()}`;
-  const departments = known.get(key) ?? ask();
-  known.set(key, departments);
-  departments.catch(() => known.delete(key));
-  return departments;
-}
+export const loadDepartments = (): Promise<DepartmentEntry[]> =>
+  departmentsOf(`${ConfigHelper.getSiteId()}/${ConfigHelper.getLanguage()}`);

@@ -21,17 +21,8 @@ export const SearchActionTypes = {
     'REFINE_SEARCH',
     'REFINE_SEARCH_SUCCESS',
     'REFINE_SEARCH_FAILURE',
-    'FACET_MAPPING',
-    'FACET_MAPPING_SUCCESS',
-    'FACET_MAPPING_FAILURE',
   ),
-  SEARCH: names(
-    'UPDATE_SEARCH_CRITERIA',
-    'COPY_SEARCH_DATA',
-    'GET_MERCHANDISABLE_CATEGORIES',
-    'GET_MERCHANDISABLE_CATEGORIES_SUCCESS',
-    'GET_MERCHANDISABLE_CATEGORIES_FAILURE',
-  ),
+  SEARCH: names('UPDATE_SEARCH_CRITERIA', 'COPY_SEARCH_DATA'),
 } as const;
 
 const { REFINE, SEARCH } = SearchActionTypes;
@@ -78,12 +69,6 @@ export const SearchActions = {
     error: { message, stack },
   }),
 
-  getFacetMapping: createAction<{ categoryCode: string; onCallBack?: (result: unknown) => void }>(
-    REFINE.FACET_MAPPING,
-  ),
-  getFacetMappingSuccess: createAction<unknown>(REFINE.FACET_MAPPING_SUCCESS),
-  getFacetMappingFailure: createAction<string>(REFINE.FACET_MAPPING_FAILURE),
-
   updateSearchCriteria: createAction(
     SEARCH.UPDATE_SEARCH_CRITERIA,
     (searchCriteria: StoredCriteria, stack: string) => ({ payload: { searchCriteria, stack } }),
@@ -91,9 +76,4 @@ export const SearchActions = {
   copySearchData: createAction(SEARCH.COPY_SEARCH_DATA, (fromStack: string, toStack: string) => ({
     payload: { fromStack, toStack },
   })),
-  getMerchandisableCategories: createAction(SEARCH.GET_MERCHANDISABLE_CATEGORIES),
-  getMerchandisableCategoriesSuccess: createAction<Record<string, unknown>>(
-    SEARCH.GET_MERCHANDISABLE_CATEGORIES_SUCCESS,
-  ),
-  getMerchandisableCategoriesFailure: createAction<string>(SEARCH.GET_MERCHANDISABLE_CATEGORIES_FAILURE),
 };

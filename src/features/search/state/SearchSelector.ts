@@ -65,6 +65,4 @@ export const SearchSelector = {
   getTotalHitsForRefine: (state: State, stack: string) => stackOf(state, stack).refine.totalHits,
   isRefining: (state: State, stack: string) => stackOf(state, stack).loaders.refine,
   hasRefineError: (state: State, stack: string) => stackOf(state, stack).error.refine,
-  facetMapping: ({ search }: State) => search.facetMapping,
-  merchandisableCategories: ({ search }: State) => search.merchandisableCategories,
 };

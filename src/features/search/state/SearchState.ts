@@ -33,26 +33,19 @@ export interface StackState {
     totalHits: number;
   };
   searchCriteria: StoredCriteria;
-  error: { refine: string; facetMapping: string };
+  error: { refine: string };
   loaders: { refine: boolean };
 }
 
 export const freshStackState = (): StackState => ({
   refine: { filters: [], searchActiveFilters: [], refineActiveFilters: [], totalHits: 0 },
   searchCriteria: { query: '', categoryId: '', facets: [] },
-  error: { refine: '', facetMapping: '' },
+  error: { refine: '' },
   loaders: { refine: false },
 });
 
 export interface SearchState {
   byStack: Partial<Record<string, StackState>>;
-  facetMapping: unknown;
-  /** Null while they are on their way. */
-  merchandisableCategories: Record<string, unknown> | null;
 }
 
-export const initialSearchState: SearchState = {
-  byStack: {},
-  facetMapping: [],
-  merchandisableCategories: {},
-};
+export const initialSearchState: SearchState = { byStack: {} };

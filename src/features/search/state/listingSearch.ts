@@ -15,9 +15,6 @@ const withLasting = (active: readonly ActiveFacet[], opened: readonly ActiveFace
   return [...active, ...lasting.filter((facet) => !active.some((other) => isSame(facet, other)))];
 };
 
-const isLiveStockActive = ({ home }: RootState): boolean =>
-  (home as { isSSEActive?: boolean } | undefined)?.isSSEActive ?? false;
-
 /** What a listing asks for with these filters. Its products and the count before them would else disagree. */
 export function listingSearch(
   state: RootState,
@@ -32,7 +29,8 @@ export function listingSearch(
     facets: withLasting(active, facets),
     fromUrl: url,
     queryFcc: searchEngines.isFCCFeatureEnabled,
-    isSSEActive: ConfigHelper.getSSEEnabledStatus() && isLiveStockActive(state),
+    isSSEActive: ConfigHelper.getSSEEnabledStatus() && state.home.isSSEActive,
+    warehouse: state.areaSelection.wareHouseCode,
     isFilterRevampExpActive: RecommendationSelector.getFilterRevampExperience(),
     isVariantPriceExp: RecommendationSelector.getFilterRevampPriceExperience(state),
   };

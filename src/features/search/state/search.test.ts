@@ -121,10 +121,9 @@ test('while a discount is chosen the others stay on offer, with the chosen one m
   expect(shown(run([...before, answer('>= 30')]))).toEqual([['>= 30', false]]);
 });
 
-test('a closed listing leaves nothing behind, and a new language forgets all', () => {
+test('a closed listing leaves nothing behind', () => {
   const open = run([SearchActions.refineInit('Home~1'), SearchActions.refineInit('Home')]).search;
   expect(Object.keys(run([CommonActions.resetSearchStackState('Home~1')], open).search.byStack)).toEqual([
     'Home',
   ]);
-  expect(run([CommonActions.reInitializeApp(true)], open).search).toEqual(initialSearchState);
 });

@@ -92,21 +92,5 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
     })
     .addCase(CommonActionTypes.RESET_SEARCH_STACK_STATE, (state, { payload }: ResetStack) => {
       delete state.byStack[payload];
-    })
-    // The facets are in the language of before.
-    .addCase(CommonActionTypes.RE_INITIALIZE_APP, () => initialSearchState);
-
-  builder
-    .addCase(SearchActions.getFacetMappingSuccess, (state, { payload }) => {
-      state.facetMapping = payload;
-    })
-    .addCase(SearchActions.getMerchandisableCategories, (state) => {
-      state.merchandisableCategories = null;
-    })
-    .addCase(SearchActions.getMerchandisableCategoriesSuccess, (state, { payload }) => {
-      state.merchandisableCategories = payload;
-    })
-    .addCase(SearchActions.getMerchandisableCategoriesFailure, (state) => {
-      state.merchandisableCategories = {};
     });
 });

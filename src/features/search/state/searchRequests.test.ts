@@ -1,8 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
-import { I18nService } from '@/i18n/I18nService';
 import type { ActiveFacet } from '@/models/FilterKeys';
-import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -87,16 +84,4 @@ test('beside a chosen discount no number is left that other filters have changed
     const { totalHits } = await AlgoliaService.getSearchResults({ categoryId: 'znwomen', facets });
     expect(count).toBe(totalHits);
   }
-});
-
-test('which sizes go together is stored before who asked is told, also when the catalogue does not know', async () => {
-  await I18nService.init();
-  const store = startStore();
-  const catalogue = vi.spyOn(ProductDetailRepository, 'getFacetMapping');
-  if (!isHybris) catalogue.mockRejectedValueOnce(new Error('unknown'));
-  const known = await new Promise<unknown>((resolve) => {
-    const onCallBack = () => resolve(SearchSelector.facetMapping(store.getState()));
-    store.dispatch(SearchActions.getFacetMapping({ categoryCode: 'znwomen-clothing', onCallBack }));
-  });
-  expect(known).toMatchObject({ facetMappingDataList: [{ sourceFacet: 'size' }] });
 });

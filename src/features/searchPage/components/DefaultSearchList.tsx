@@ -10,7 +10,8 @@ import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   recentSearches: readonly RecentSearch[];
-  departments: readonly DepartmentEntry[];
+  /** Missing until they are there. */
+  departments?: readonly DepartmentEntry[];
   onRecentSearchClicked: (text: string) => void;
   clearRecentSearches: () => void;
   onDepartmentPress: (department: DepartmentEntry) => void;

@@ -98,7 +98,7 @@ export function SearchScreen() {
               <TrendingRails
                 trending={trending}
                 presses={trendingPresses(navigation, search, trending.page, origin)}
-                shown={departments.map(({ id }) => id)}
+                shown={departments?.map(({ id }) => id) ?? []}
               />
             )}
           </DefaultSearchList>

@@ -284,9 +284,6 @@ export const BLAuthFlowApi = {
   resetPassword,
   changePassword,
   logout,
-  /** Both texts are empty whatever goes wrong. */
-  silentAuthorize: (host = appHost()): Promise<CodeAndState> =>
-    authorizeSilently(host).catch(() => ({ code: '', state: '' })),
   silentAuthorization,
   getSilentAuthParams,
 };

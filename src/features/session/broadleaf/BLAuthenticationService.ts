@@ -1,4 +1,3 @@
-import { BLCheckoutClient, type GuestCartToken } from '@/api/broadleaf/BLCheckoutClient';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { beginSession, endOfSession } from '../services/sessionChanges';
@@ -32,7 +31,4 @@ export const BLAuthenticationService = {
     const answer = await BLAuthFlowApi.signup(registration);
     return readLoginResponse(answer) && enter(async () => answer);
   },
-  /** Opens a guest's cart to this phone. */
-  getBLGuestToken: ({ cartId, version }: { cartId: string; version?: number }): Promise<GuestCartToken> =>
-    BLCheckoutClient.instance.generateGuestToken(cartId, { version }),
 };

@@ -3,7 +3,7 @@ import { readAddress } from '@/navigation/links/address';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 
 /** The kinds of refusal that the sign-in tells apart. */
-export const SignInError = {
+const SignInError = {
   inactiveBLError: 'login.error.user-inactive',
   inactiveUIError: 'inactive',
   otherError: 'other',

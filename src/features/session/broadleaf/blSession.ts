@@ -38,7 +38,6 @@ async function keep(response: LoginResponse): Promise<TokenRecord> {
   await StorageService.saveUserToken(record, signInType === 'facebook', signInType === 'apple');
   await StorageService.setCookieOnDevice(CookieManager.getAllCookies());
   await StorageService.saveUserSegmentationIds(response.customer_segment_ids);
-  await StorageService.saveOfflineReceipt(true);
   TokenAccessorService.accessToken = access_token;
   StoreProviderService.getStore().dispatch(
     UserActions.loginSuccessResponse(ObjectMapper.serialize(response)),

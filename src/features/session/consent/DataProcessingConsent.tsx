@@ -16,7 +16,7 @@ const SHOWN = {
   notifications: Keys.SHOWED_BELLICON_CONSENT_POPUP,
 };
 
-export type ConsentPage = keyof typeof SHOWN;
+type ConsentPage = keyof typeof SHOWN;
 
 interface Props {
   page: ConsentPage;

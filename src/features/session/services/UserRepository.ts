@@ -97,14 +97,6 @@ export const UserRepository = {
   verifyOTPGuest: formCall('verifyOTPGuest', sitePath('/verify/mobile/verifyOtp')),
   verifyMobile: formCall('verifyMobile', userPath('/verify/device/verifyOtp')),
   ovantiMemberLookupGuest: formCall('ovantiMemberLookupGuest', sitePath('/loyalty/memberLookup')),
-  confirmDuplicateMobileNumberUpdate: formCall(
-    'confirmDuplicateMobileNumberUpdate',
-    userPath('/mobile/forceupdate', 'v3'),
-  ),
-  cancelDuplicateMobileNumberUpdate: formCall(
-    'cancelDuplicateMobileNumberUpdate',
-    userPath('/mobile/cancelupdate', 'v3'),
-  ),
 
   // Profile, passwords, end of the account
   getProfile: userCall('get', 'getProfile', userPath()),
@@ -171,12 +163,10 @@ export const UserRepository = {
   fetchBuyAgainProducts: userCall('get', 'fetchBuyAgainProducts', userPath('/buyAgain')),
   offlineOrdersDetails: userCall('get', 'offlineOrdersDetails', userPath('/storePurchases')),
   OfflineOrdersConceptList: userCall('get', 'OfflineOrdersConceptList', userPath('/storePurchases/concepts')),
-  InvoiceDetailsList: userCall('get', 'InvoiceDetailsList', userPath('/storePurchases/invoice')),
   purchaseDetialsList: userCall('get', 'purchaseDetialsList', userPath('/storePurchases/{orderNumber}')),
 
   // Onboarding
   updateTierOnboarding: formCall('updateTierOnboarding', userPath('/tierOnboarding')),
-  updateCbccUserOnboardStatus: formCall('updateCbccUserOnboardStatus', userPath('/cbccOnboarding')),
   updateCbccApprovalOnboardStatus: formCall(
     'updateCbccApprovalOnboardStatus',
     userPath('/cbccApprovalOnboarding'),

@@ -29,8 +29,6 @@ export interface SaveUserToken {
 export interface Segmentation {
   /** Page id to value. */
   segmentation: Record<string, string>;
-  cachedSegmentationDepts?: string[];
-  slotNodeId?: string;
 }
 
 /** For workers that release a waiting caller. */
@@ -53,8 +51,7 @@ const models =
   (list: Model[]) => ({ type, payload: list.map((item) => ObjectMapper.serialize(item)) });
 
 const { AUTH, USER, WALLET, PAYMENT, ADDRESSES, REFERRAL, SEGMENT_AMPLIANCE_VOCHER: VOUCHER } = Types;
-const { PURCHASE, CONCEPTSLIST, INVOICEDETAILS, PURCHASEDETAILS } = Types;
-const { NPSFEEDBACK, REVIEW, OFFLINERECEIPT } = Types;
+const { PURCHASE, CONCEPTSLIST, INVOICEDETAILS, REVIEW, OFFLINERECEIPT } = Types;
 
 const authentication = {
   loginGuest: carry<{ callback?: Callback } | undefined>(AUTH.LOGIN_GUEST),
@@ -79,8 +76,6 @@ const profile = {
     payload: ObjectMapper.serialize(loaded),
   }),
   fetchUserProfileFailure: failed(USER.FETCH_USER_PROFILE_FAILURE),
-  updateOvantiOnboardStatus: bare(USER.UPDATE_OVANTI_ONBOARD_STATUS),
-  updateCbccOnboardStatus: bare(USER.UPDATE_CBCC_ONBOARD_STATUS),
   updateCbccApprovalOnboardStatus: bare(USER.UPDATE_CBCC_APPROVAL_ONBOARD_STATUS),
 };
 
@@ -88,9 +83,6 @@ const personalisation = {
   fetchUserSegmentation: bare(USER.FETCH_USER_SEGMENTATION),
   fetchUserSegmentationDone: carry<Segmentation | null>(USER.FETCH_USER_SEGMENTATION_DONE),
   watchUserSegmentation: carry<Waiting<true>>(USER.WATCH_USER_SEGMENTATION),
-  performDepartmentABTest: carry<Waiting<Segmentation | null> & { pageId: string }>(USER.PERFORM_DEPT_ABTEST),
-  performDepartmentABTestDone: carry<Segmentation | null>(USER.PERFORM_DEPT_ABTEST_DONE),
-  performBannerABTestDone: carry<Fields | null>(USER.PERFORM_BANNER_ABTEST_DONE),
   fetchBuyAgainProducts: bare(USER.FETCH_BUYAGAIN_PRODUCTS),
   fetchBuyAgainProductsDone: carry<Fields[] | null>(USER.FETCH_BUYAGAIN_PRODUCTS_DONE),
   getSegmentAmplianceVoucher: bare(VOUCHER.FETCH),
@@ -102,11 +94,6 @@ const money = {
   fetchWallet: carry<(Answered & { requireSiteData?: boolean }) | undefined>(WALLET.FETCH_WALLET),
   fetchWalletSuccess: carry<Fields | null>(WALLET.FETCH_WALLET_SUCCESS),
   fetchWalletFailure: failed(WALLET.FETCH_WALLET_FAILURE),
-  fetchWalletTransactions: carry<(Answered & { durationInMonths: number; pageNumber?: number }) | undefined>(
-    WALLET.FETCH_TRANSACTIONS,
-  ),
-  fetchWalletTransactionsSuccess: carry<Fields>(WALLET.FETCH_TRANSACTIONS_SUCCESS),
-  fetchWalletTransactionsFailure: failed(WALLET.FETCH_TRANSACTIONS_FAILURE),
   fetchUserReferral: carry<{ pageId: string; onCallback?: RequestCallback }>(REFERRAL.FETCH_USER_REFERRAL),
   fetchUserReferralSuccess: carry<Fields>(REFERRAL.FETCH_USER_REFERRAL_SUCCESS),
   fetchUserReferralFailure: failed(REFERRAL.FETCH_USER_REFERRAL_FAILURE),
@@ -129,7 +116,6 @@ const cards = {
   ),
   fetchCustomerSavedCardSuccess: carry<object[]>(PAYMENT.FETCH_CUSTOMER_SAVED_CARD_SUCCESS),
   fetchCustomerSavedCardFailure: failed(PAYMENT.FETCH_CUSTOMER_SAVED_CARD_FAILURE),
-  updateCustomerSavedCardSuccess: carry<object[]>(PAYMENT.UPDATE_CUSTOMER_SAVED_CARD),
 };
 
 const addresses = {
@@ -151,36 +137,18 @@ const addresses = {
   deleteAddressSuccess: bare(ADDRESSES.DELETE_USER_ADDRESS_SUCCESS),
   deleteAddressFailure: failed(ADDRESSES.DELETE_USER_ADDRESS_FAILURE),
   addUserAddress: carry<Answered & { data: Fields }>(ADDRESSES.ADD_USER_ADDRESS),
-  addUserAddressSuccess: bare(ADDRESSES.ADD_USER_ADDRESS_SUCCESS),
-  addUserAddressFailure: failed(ADDRESSES.ADD_USER_ADDRESS_FAILURE),
   updateAddress: carry<{ id?: string; data: Answered & { data: Fields } }>(ADDRESSES.UPDATE_USER_ADDRESS),
-  updateAddressSuccess: bare(ADDRESSES.UPDATE_USER_ADDRESS_SUCCESS),
-  updateAddressFailure: failed(ADDRESSES.UPDATE_USER_ADDRESS_FAILURE),
 };
 
 const purchases = {
   fetchOfflineOrders: carry<Answered & { currentPage: number; brand?: string }>(PURCHASE.FETCH),
-  offlineOrderSuccess: carry<Fields>(PURCHASE.FETCH_SUCCESS),
-  offlineOrderFailure: failed(PURCHASE.FETCH_FAILURE),
   fetchOfflineConceptList: carry<Answered | undefined>(CONCEPTSLIST.FETCH),
-  offlineConceptListSuccess: carry<Fields>(CONCEPTSLIST.FETCH_SUCCESS),
-  offlineConceptListFailure: failed(CONCEPTSLIST.FETCH_FAILURE),
-  fetchInvoiceDetails: carry<Fields>(INVOICEDETAILS.FETCH),
-  fetchPurchaseDetails: carry<Fields>(PURCHASEDETAILS.FETCH),
+  fetchPurchaseDetails: carry<Fields>(INVOICEDETAILS.FETCH),
   invoiceDetailsSuccess: carry<Fields>(INVOICEDETAILS.FETCH_SUCCESS),
   invoiceDetailsFailure: failed(INVOICEDETAILS.FETCH_FAILURE),
-  fetchNpsFeedback: carry<Answered & Fields>(NPSFEEDBACK.FETCH),
-  fetchNpsFeedbackSuccess: carry<unknown>(NPSFEEDBACK.FETCH_SUCCESS),
-  fetchNpsFeedbackFailure: failed(NPSFEEDBACK.FETCH_FAILURE),
   fetchProductReviews: carry<Answered & Fields>(REVIEW.FETCH),
-  fetchProductReviewsSuccess: carry<unknown>(REVIEW.FETCH_SUCCESS),
-  fetchProductReviewsFailure: failed(REVIEW.FETCH_FAILURE),
   postProductReviews: carry<Answered & Fields>(REVIEW.POST),
-  postProductReviewsSuccess: bare(REVIEW.POST_SUCCESS),
-  postProductReviewsFailure: failed(REVIEW.POST_FAILURE),
   fetchOfflineReceipt: carry<Answered & Fields>(OFFLINERECEIPT.FETCH),
-  fetchOfflineReceiptSuccess: carry<unknown>(OFFLINERECEIPT.FETCH_SUCCESS),
-  fetchOfflineReceiptFailure: failed(OFFLINERECEIPT.FETCH_FAILURE),
 };
 
 const delivery = {
@@ -196,12 +164,7 @@ const delivery = {
 /** Facts that other features keep beside the session, and that end with it. */
 export interface UserFlags {
   tierBenefitInfo: unknown;
-  isNewTierWalkthroughDue: boolean;
-  isTierPopUpShown: boolean;
   isTierOnboardingDone: boolean;
-  isWalletUser: boolean;
-  loyaltyAccountStatus: unknown;
-  isCbccPopUpShown: boolean;
 }
 
 const flag =
@@ -210,12 +173,7 @@ const flag =
 
 const flags = {
   updateTierBenefitInfo: flag('tierBenefitInfo'),
-  updateNewOnboardStatus: flag('isNewTierWalkthroughDue'),
-  updatePopupDisplayed: flag('isTierPopUpShown'),
   updateTierOnboard: () => flag('isTierOnboardingDone')(true),
-  updateOvantiWalletStatus: flag('isWalletUser'),
-  updateLoyaltyAccountStatus: flag('loyaltyAccountStatus'),
-  updateCbccUserPopupStatus: flag('isCbccPopUpShown'),
 };
 
 export const UserActions = {

@@ -6,7 +6,6 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { PaymentCard } from '@/models/PaymentCard';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
-import { SegmentationTypes } from '@/utils/AppConstants';
 import { LoginResponse } from '../models/LoginResponse';
 import { initialUserState, type UserRequestKind, type UserState } from './userReducer';
 
@@ -42,7 +41,6 @@ function isUserLoggedIn(state: State): boolean {
 /** Who shops, and what of theirs has been loaded. */
 export const UserSelector = {
   isUserLoggedIn,
-  getToken: read('token'),
   getLoginResponse: one('loginResponse', LoginResponse),
 
   getUserProfile,
@@ -54,8 +52,6 @@ export const UserSelector = {
   getUserAddressesLoading: isLoading('addresses'),
   getUserAddressesError: errorOf('addresses'),
   getBillingAddresses: many('billingAddresses', Address),
-  getAddAddressLoading: isLoading('addAddress'),
-  getUpdateAddressLoading: isLoading('updateAddress'),
   getSetDefaultAddressLoading: isLoading('setDefaultAddress'),
   getSetDefaultAddressError: errorOf('setDefaultAddress'),
   getDeleteAddressLoading: isLoading('deleteAddress'),
@@ -68,26 +64,15 @@ export const UserSelector = {
   getSetDefaultPaymentCardLoading: isLoading('setDefaultCard'),
   getSetDefaultPaymentCardErrorMessage: errorOf('setDefaultCard'),
   getDeletePaymentCardLoading: isLoading('deleteCard'),
-  getDeletePaymentCardErrorMessage: errorOf('deleteCard'),
 
   getWallet: read('wallet'),
-  getWalletLoading: isLoading('wallet'),
-  getWalletError: errorOf('wallet'),
-  getTransactionHistory: read('transactions'),
-  getTransactionHistoryLoading: isLoading('transactions'),
-  getTransactionError: errorOf('transactions'),
   getUserReferrals: read('referral'),
   getUserReferralLoading: isLoading('referral'),
   getUserReferralError: errorOf('referral'),
 
   getTierBenefitInfo: read('tierBenefitInfo'),
   isTierOnboardingDone: read('isTierOnboardingDone'),
-  getNewTierWlkThrgh: (state: State) => userOf(state).isNewTierWalkthroughDue ?? false,
-  isPopUpDisplayed: (state: State) => userOf(state).isTierPopUpShown ?? false,
 
-  getSegmentationExperience: (state: State, type?: string) =>
-    userOf(state)[type === SegmentationTypes.DEPT_AB_TESTING ? 'departmentSegmentation' : 'segmentation'],
-  getBannerTest: read('bannerTest'),
   getBuyAgainProducts: read('buyAgainProducts'),
   /**
    * The group by which a page's content is chosen: one for all pages where the sign-in tells it, else what the
@@ -102,10 +87,6 @@ export const UserSelector = {
   },
   getSegmentVoucher: read('segmentVoucher'),
 
-  getPurchases: read('purchases'),
-  getPurchasesLoading: isLoading('purchases'),
-  getPurchasesError: errorOf('purchases'),
-  getPurchaseConcepts: read('purchaseConcepts'),
   getInvoiceDetails: read('invoiceDetails'),
   getInvoiceDetailLoading: isLoading('invoiceDetails'),
   getInvoiceDetailErrorMessage: errorOf('invoiceDetails'),

@@ -33,14 +33,12 @@ export async function loadProfile(_state: object): Promise<ProfileAnswer> {
       fields: 'DEFAULT',
     },
   };
-  const [answer, overview, toolTipShownCount] = await Promise.all([
+  const [answer, overview] = await Promise.all([
     UserRepository.getProfile(request),
     UserRepository.getProfileOverview(request),
-    StorageService.fetchToolTipCount(),
   ]);
   const email = answer.email || answer.displayUid || answer.uid;
   const profile = ObjectMapper.deserialize(Profile, { ...answer, email });
-  overview.toolTipShownCount = toolTipShownCount;
   profile.overview = overview;
   return { profile, message: '' };
 }

@@ -5,7 +5,6 @@ import { RecommendationsService } from '@/features/experiments/services/Recommen
 import { findAppAction } from '@/features/experiments/state/decisions';
 import { ABTestSlotNode } from '@/features/experiments/vocabulary';
 import type { MonetateAppAction } from '@/models/MonetateJson';
-import { ObjectMapper } from '@/models/ObjectMapper';
 import { messageOf } from '@/store/request';
 import { visit } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
@@ -23,11 +22,10 @@ const decisionOf = (slot: string, { actions }: MonetateResponse): MonetateAppAct
 
 /** The values by page stand in the entry's settings. */
 const segmentationOf = (entry?: MonetateAppAction): Segmentation | null =>
-  entry ? { segmentation: {}, slotNodeId: entry.slotNodeId, ...entry.metadata[0] } : null;
+  entry ? { segmentation: {}, ...entry.metadata[0] } : null;
 
 export function* fetchUserSegmentation(): Steps {
   let segmentation: Segmentation | null = null;
-  let banner: MonetateAppAction | undefined;
   const isOver = yield* visit();
   try {
     const answer: MonetateResponse = yield call(
@@ -36,13 +34,10 @@ export function* fetchUserSegmentation(): Steps {
     // Whoever shops now has asked anew, and answers those who wait.
     if (yield* isOver()) return;
     segmentation = segmentationOf(decisionOf(ABTestSlotNode.USER_SEGMENTATION, answer));
-    banner = decisionOf(ABTestSlotNode.BANNER_AB_SEGMENTATION, answer);
   } catch (error) {
     Logger.info('The shopper’s segments are not known', messageOf(error));
   }
   yield put(UserActions.fetchUserSegmentationDone(segmentation));
-  yield put(UserActions.performDepartmentABTestDone(segmentation));
-  yield put(UserActions.performBannerABTestDone(banner ? ObjectMapper.serialize(banner) : null));
 }
 
 type Wait = ReturnType<typeof UserActions.watchUserSegmentation>;

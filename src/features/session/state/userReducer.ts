@@ -7,14 +7,12 @@ import { UserActionTypes } from './UserActionTypes';
 type Fields = Record<string, unknown>;
 
 const { AUTH, USER, WALLET, PAYMENT, ADDRESSES, REFERRAL } = UserActionTypes;
-const { SEGMENT_AMPLIANCE_VOCHER, PURCHASE, CONCEPTSLIST, INVOICEDETAILS, PURCHASEDETAILS } = UserActionTypes;
-const { NPSFEEDBACK, REVIEW, OFFLINERECEIPT } = UserActionTypes;
+const { SEGMENT_AMPLIANCE_VOCHER, INVOICEDETAILS } = UserActionTypes;
 
 /** Each request by its name: its type, and where the slice keeps its answer. */
 const REQUESTS = {
   profile: [USER.FETCH_USER_PROFILE, 'profile'],
   wallet: [WALLET.FETCH_WALLET, 'wallet'],
-  transactions: [WALLET.FETCH_TRANSACTIONS, 'transactions'],
   payments: [PAYMENT.FETCH_USER_PAYMENT, 'payments'],
   setDefaultCard: [PAYMENT.FETCH_USER_SET_DEFAULT],
   deleteCard: [PAYMENT.FETCH_USER_DELETE_CARD],
@@ -23,19 +21,11 @@ const REQUESTS = {
   billingAddresses: [ADDRESSES.FETCH_USER_BILLING_ADDRESSES, 'billingAddresses'],
   setDefaultAddress: [ADDRESSES.SET_ADDRESS_DEFAULT],
   deleteAddress: [ADDRESSES.DELETE_USER_ADDRESS],
-  addAddress: [ADDRESSES.ADD_USER_ADDRESS],
-  updateAddress: [ADDRESSES.UPDATE_USER_ADDRESS],
   referral: [REFERRAL.FETCH_USER_REFERRAL, 'referral'],
   segmentVoucher: [SEGMENT_AMPLIANCE_VOCHER.FETCH, 'segmentVoucher'],
-  purchases: [PURCHASE.FETCH, 'purchases'],
-  purchaseConcepts: [CONCEPTSLIST.FETCH, 'purchaseConcepts'],
   invoiceDetails: [INVOICEDETAILS.FETCH, 'invoiceDetails'],
   estimate: [USER.FETCH_ESTIMATE, 'estimatedData'],
   deliveryPromise: [USER.FETCH_SLDP_ESTIMATE, 'deliveryPromise'],
-  npsFeedback: [NPSFEEDBACK.FETCH, 'npsFeedback'],
-  reviews: [REVIEW.FETCH, 'reviews'],
-  postReviews: [REVIEW.POST],
-  offlineReceipt: [OFFLINERECEIPT.FETCH, 'offlineReceipt'],
 } as const satisfies Record<string, readonly [type: string, place?: string]>;
 
 export type UserRequestKind = keyof typeof REQUESTS;
@@ -51,22 +41,14 @@ export interface UserState extends Partial<UserFlags> {
   payments: Fields[];
   savedCards: Fields[];
   wallet: Fields | null;
-  transactions: Fields | null;
   referral: Fields | null;
   segmentVoucher: unknown;
-  purchases: Fields | null;
-  purchaseConcepts: Fields | null;
   invoiceDetails: Fields | null;
   /** Of the chosen delivery area. */
   estimatedData: unknown;
   /** By way of delivery: "HD", "CNC" or "PICKUP". */
   deliveryPromise: Partial<Record<PromiseRequest['order_delivery_type'], DeliveryPromise>> | null;
-  npsFeedback: unknown;
-  reviews: unknown;
-  offlineReceipt: unknown;
   segmentation: Segmentation | null;
-  departmentSegmentation: Segmentation | null;
-  bannerTest: Fields | null;
   buyAgainProducts: Fields[] | null;
   loaders: Partial<Record<UserRequestKind, boolean>>;
   error: Partial<Record<UserRequestKind, string>>;
@@ -81,20 +63,12 @@ export const initialUserState: UserState = {
   payments: [],
   savedCards: [],
   wallet: null,
-  transactions: null,
   referral: null,
   segmentVoucher: null,
-  purchases: null,
-  purchaseConcepts: null,
   invoiceDetails: null,
   estimatedData: null,
   deliveryPromise: null,
-  npsFeedback: null,
-  reviews: null,
-  offlineReceipt: null,
   segmentation: null,
-  departmentSegmentation: null,
-  bannerTest: null,
   buyAgainProducts: null,
   loaders: {},
   error: {},
@@ -114,10 +88,7 @@ const VALUES: [type: string, place: Place][] = [
   [AUTH.LOGIN_USER_SUCCESS, 'token'],
   [AUTH.LOGIN_RESPONSE, 'loginResponse'],
   [PAYMENT.UPDATE_USER_PAYMENT, 'payments'],
-  [PAYMENT.UPDATE_CUSTOMER_SAVED_CARD, 'savedCards'],
   [USER.FETCH_USER_SEGMENTATION_DONE, 'segmentation'],
-  [USER.PERFORM_DEPT_ABTEST_DONE, 'departmentSegmentation'],
-  [USER.PERFORM_BANNER_ABTEST_DONE, 'bannerTest'],
   [USER.FETCH_BUYAGAIN_PRODUCTS_DONE, 'buyAgainProducts'],
 ];
 
@@ -149,10 +120,6 @@ export const userReducer = createReducer(initialUserState, (builder) => {
     .addCase(AUTH.CLOSED, (state) => {
       state.token = null;
       state.loginResponse = null;
-    })
-    .addCase(PURCHASEDETAILS.FETCH, ({ loaders, error }) => {
-      loaders.invoiceDetails = true;
-      delete error.invoiceDetails;
     })
     .addCase(USER.UPDATE_FLAG, (state, { payload }: Outcome) => Object.assign(state, payload));
 });

@@ -18,7 +18,6 @@ export const workers: Workers = [
   [USER.FETCH_USER_PROFILE, fetchUserProfile],
   [USER.FETCH_USER_SEGMENTATION, fetchUserSegmentation],
   [USER.WATCH_USER_SEGMENTATION, watchUserSegmentation],
-  [USER.UPDATE_CBCC_ONBOARD_STATUS, shared.updateCbccOnboarding],
   [USER.UPDATE_CBCC_APPROVAL_ONBOARD_STATUS, shared.updateCbccApproval],
   [USER.UPDATE_CUSTOMER_CNC_STORE, shop.updateCollectionStore],
 
@@ -35,9 +34,7 @@ export const workers: Workers = [
 
   [Types.REFERRAL.FETCH_USER_REFERRAL, shared.fetchReferral],
   [Types.PURCHASE.FETCH, shop.fetchPurchases],
-  [Types.INVOICEDETAILS.FETCH, shop.fetchInvoice],
-  [Types.PURCHASEDETAILS.FETCH, shop.fetchPurchaseDetails],
-  [Types.NPSFEEDBACK.FETCH, shop.fetchNpsFeedback],
+  [Types.INVOICEDETAILS.FETCH, shop.fetchPurchaseDetails],
   [Types.REVIEW.FETCH, shop.fetchReviews],
   [Types.REVIEW.POST, shop.postReviews],
   [Types.OFFLINERECEIPT.FETCH, shop.fetchReceipt],

@@ -21,14 +21,10 @@ export const workers: Workers = [
   [USER.FETCH_USER_PROFILE, fetchUserProfile],
   [USER.FETCH_USER_SEGMENTATION, fetchUserSegmentation],
   [USER.WATCH_USER_SEGMENTATION, watchUserSegmentation],
-  [USER.PERFORM_DEPT_ABTEST, personalisation.performDepartmentABTest],
   [USER.FETCH_BUYAGAIN_PRODUCTS, personalisation.fetchBuyAgainProducts],
-  [USER.UPDATE_OVANTI_ONBOARD_STATUS, shared.updateTierOnboarding],
-  [USER.UPDATE_CBCC_ONBOARD_STATUS, shared.updateCbccOnboarding],
   [USER.UPDATE_CBCC_APPROVAL_ONBOARD_STATUS, shared.updateCbccApproval],
 
   [WALLET.FETCH_WALLET, money.fetchWallet],
-  [WALLET.FETCH_TRANSACTIONS, money.fetchTransactions],
   [PAYMENT.FETCH_USER_PAYMENT, money.fetchPayments],
   [PAYMENT.FETCH_USER_SET_DEFAULT, money.setDefaultCard],
   [PAYMENT.FETCH_USER_DELETE_CARD, money.deleteCard],
@@ -45,6 +41,5 @@ export const workers: Workers = [
   [Types.REFERRAL.FETCH_USER_REFERRAL, shared.fetchReferral],
   [Types.PURCHASE.FETCH, purchase.fetchPurchases],
   [Types.CONCEPTSLIST.FETCH, purchase.fetchPurchaseConcepts],
-  [Types.INVOICEDETAILS.FETCH, purchase.fetchInvoice],
-  [Types.PURCHASEDETAILS.FETCH, purchase.fetchPurchaseDetails],
+  [Types.INVOICEDETAILS.FETCH, purchase.fetchPurchaseDetails],
 ];

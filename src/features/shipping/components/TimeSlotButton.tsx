@@ -30,7 +30,7 @@ const styles = createStyles(({ form }) => ({
   button: {
     ...form.choice,
     width: '48.5%',
-    height: 46,
+    minHeight: 46,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -74,13 +74,14 @@ describe('the cart follows the choice', () => {
     expect(cart().delivery).toEqual({ store: 'znDXB02' });
   });
 
-  test('when only the place is refused, the mode stays and the place is open', async () => {
+  test('when the cart has not heard of the place, it stays chosen and is told with the next step', async () => {
     await keeper.choose({});
     failNext('pickuppoint', { failure: 'error' });
     expect(await keeper.choose({ mode: 'store', storeCode: 'znDXB02' })).toBe(false);
     expect(agreement()).toMatchObject({ seen: 'store', had: 'store' });
-    expect(keeper.get().choice.storeCode).toBeUndefined();
-    expect(keeper.get().choice.address?.id).toBe('a1');
+    expect(keeper.get().choice).toMatchObject({ storeCode: 'znDXB02', address: { id: 'a1' } });
+    expect(await keeper.settled()).toBe(true);
+    expect(cart().delivery).toEqual({ store: 'znDXB02' });
   });
 
   test('what it costs is what the cart answers', async () => {

@@ -55,7 +55,7 @@ const NOTHING: SignUpValues = {
 };
 
 /** Whether the number has to be proved before there is an account. */
-export const needsProof = (isFromBasket: boolean): boolean =>
+const needsProof = (isFromBasket: boolean): boolean =>
   isHybris
     ? isVerificationMandatory(isFromBasket)
     : ConfigHelper.shouldEnableGuestOtpVerificationOvantiFlow();

@@ -16,7 +16,13 @@ export const StoreSign = ({ number = 0, isSelected = false, color }: Props) => (
     {isSelected || number < 1 ? (
       <FontIcon name={isSelected ? 'check' : 'click-collect'} size={16} color="#FFFFFF" />
     ) : (
-      <Text type="small" textType="bold" style={styles.number} testID="txtBadgeText">
+      <Text
+        type="small"
+        textType="bold"
+        maxFontSizeMultiplier={1}
+        style={styles.number}
+        testID="txtBadgeText"
+      >
         {number}
       </Text>
     )}

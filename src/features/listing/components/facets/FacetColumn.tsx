@@ -9,6 +9,7 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
+import { legible } from '@/theme/legible';
 
 interface Props {
   facets: readonly AnyFilter[];
@@ -34,7 +35,9 @@ export const FacetColumn = ({ facets, active, openKey, label, onOpen }: Props) =
             style={[styles.row, isOpen && { backgroundColor: ColorUtils.getPrimaryThemeLightColor() }]}
             {...testProps(`RefineElements${index}`)}
           >
-            <View style={[styles.bar, isOpen && { backgroundColor: ColorUtils.getPrimaryColor() }]} />
+            <View
+              style={[styles.bar, isOpen && { backgroundColor: legible(ColorUtils.getPrimaryColor()) }]}
+            />
             <View style={styles.words}>
               <Text textType={isOpen || chosen.length > 0 ? 'bold' : 'normal'}>{filter.title}</Text>
               {chosen.length > 0 && (

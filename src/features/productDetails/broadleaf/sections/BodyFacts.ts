@@ -1,19 +1,15 @@
-import type { RefObject } from 'react';
 import type { articleSheetOf, SheetOfProduct } from '@/features/product/broadleaf/ProductSheet';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import type { PlaceFacts } from '../../hooks/usePlaces';
 import type { BLPage } from '../useBLProductDetails';
 import type { SideFacts } from '../useSideFacts';
-import type { Places } from './Place';
 
 /** What the top of the page needs; a pressed tile has told as much. */
-export interface HeadFacts {
+export interface HeadFacts extends PlaceFacts {
   navigation: AppNavigation;
   page: BLPage;
   side: SideFacts;
-  /** To another section. */
-  goTo: (place: keyof Places) => void;
-  places: RefObject<Places>;
   name: string;
   brand: string;
   price: number;

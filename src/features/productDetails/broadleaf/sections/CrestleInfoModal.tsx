@@ -5,9 +5,9 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { loadDetailsMessages } from '@/features/home/services/detailsMessages';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { useAnswerFor } from '../../hooks/useAnswerFor';
 
 interface Props {
   onJoinCrestleClicked: () => void;

@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LookList } from '../../components/LookList';
 import { lookWords } from '../../components/lookWords';
+import { Place } from '../../components/Place';
 import { ProductReviewsSection } from '../../components/reviews/ProductReviewsSection';
 import { SuggestionChips } from '../../components/SuggestionChips';
 import { ViewLookButton } from '../../components/ViewLookButton';
@@ -10,7 +11,6 @@ import { suggestionsFor } from '../../suggestions';
 import { addedOf } from '../catalogueFacts';
 import { lookOf, sizeOf } from '../pageChoice';
 import type { BodyFacts } from './BodyFacts';
-import { Place } from './Place';
 
 const NOBODY = { average: 0, ratings: 0, stars: [] };
 

@@ -3,9 +3,9 @@ import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository'
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { isBundle } from '@/features/product/broadleaf/variants/options';
 import { getSKUCodesForProduct } from '@/features/product/broadleaf/variants/skus';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { createStyles } from '@/theme/createStyles';
 import { PackageParts } from '../../components/PackageParts';
-import { useAnswerFor } from '../../hooks/useAnswerFor';
 import { addedOf, pricesOf } from '../catalogueFacts';
 import { openingChoice } from '../pageChoice';
 import type { BodyFacts } from './BodyFacts';

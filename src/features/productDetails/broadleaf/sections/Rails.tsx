@@ -11,10 +11,10 @@ import { RecommendationRail } from '@/features/recommendations/components/Recomm
 import type { RailEvents } from '@/features/recommendations/components/useRailReports';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { seenOf } from '@/models/seenOf';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { GACustomDimensionKey } from '@/utils/AppConstants';
 import { AlsoViewed } from '../../components/AlsoViewed';
 import { ViewedRail } from '../../components/ViewedRail';
-import { useAnswerFor } from '../../hooks/useAnswerFor';
 import { useOwnRail } from '../../hooks/useOwnRail';
 import type { ProductMoves } from '../../hooks/useProductMoves';
 import { openFromRail } from '../../openFromRail';

@@ -1,45 +1,16 @@
 import { View } from 'react-native';
-import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { compositionOf } from '@/features/product/broadleaf/ProductSheet';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
-import type { PictureSource } from '@/platform/PictureProps';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { useAnswerFor } from '../../hooks/useAnswerFor';
+import { type Point, SellingPoint } from '../../components/SellingPoint';
 import type { BodyFacts } from './BodyFacts';
 import { CodRestrictionNotice } from './CodRestrictionNotice';
-
-interface Fact {
-  picture: PictureSource;
-  title?: string;
-  message: string;
-  /** Where more is said of it. */
-  onMorePress?: () => void;
-}
-
-function FactLine({ picture, title, message, onMorePress }: Fact) {
-  const { t } = useTranslation();
-  return (
-    <View style={styles.fact}>
-      <Picture source={picture} resizeMode="contain" style={styles.picture} />
-      <View style={styles.words}>
-        {Boolean(title) && <Text textType="bold">{title}</Text>}
-        <Text type="small" style={styles.message}>
-          {message}
-        </Text>
-        {onMorePress && (
-          <LinkText type="small" onPress={onMorePress} style={styles.more}>
-            {t('common:moreInformation')}
-          </LinkText>
-        )}
-      </View>
-    </View>
-  );
-}
 
 const isPaidBefore = ({ sheet }: BodyFacts): boolean =>
   ConfigHelper.getDynamicCODEligibilityFeature() &&
@@ -66,7 +37,7 @@ export function SellingPoints(facts: BodyFacts) {
   );
   const { assemblyProvided = false, warranty = '' } = sheet.ProductUSPMessage ?? {};
   const isTilloLook = isRevampedLook && !isTokenLook;
-  const points: (Fact | false)[] = [
+  const points: (Point | false)[] = [
     assemblyProvided && {
       picture: Images.freeAssembly,
       title: t('discovery:getFreeAssembly'),
@@ -103,7 +74,7 @@ export function SellingPoints(facts: BodyFacts) {
         />
       )}
       {shown.map((point) => (
-        <FactLine key={point.message} {...point} />
+        <SellingPoint key={point.message} {...point} />
       ))}
       {isOnlyOnline && <ClickCollectUnavailableNotice />}
     </View>
@@ -128,11 +99,7 @@ export const CottonLabel = ({ article }: BodyFacts) => (
 
 const styles = createStyles(({ colors }) => ({
   points: { gap: 16 },
-  fact: { flexDirection: 'row', gap: 12 },
   picture: { width: 24, height: 24 },
-  words: { flex: 1, gap: 2 },
-  message: { color: colors.gray },
-  more: { textDecorationLine: 'underline' },
   notice: {
     flexDirection: 'row',
     alignItems: 'center',

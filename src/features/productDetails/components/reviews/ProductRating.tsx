@@ -1,9 +1,9 @@
 import { Touchable } from '@/components/button/Touchable';
+import { Stars } from '@/components/product/Stars';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { Stars } from '../Stars';
 
 interface Props {
   rating: number;

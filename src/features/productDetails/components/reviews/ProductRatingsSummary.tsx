@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import { Stars } from '@/components/product/Stars';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { Stars } from '../Stars';
 import type { ReviewFacts } from './ReviewFacts';
 
 interface Props extends ReviewFacts {

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
+import { Stars } from '@/components/product/Stars';
 import { Text } from '@/components/text/Text';
 import { apart } from '@/i18n/apart';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -7,7 +8,6 @@ import type { ProductReview } from '@/models/ProductDetail';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { Stars } from '../Stars';
 
 interface Props {
   review: ProductReview;

@@ -55,7 +55,7 @@ function useHint() {
 function Film({ address, label }: { address: string; label: string }) {
   const { t } = useTranslation();
   const [isPaused, setPaused] = useState(false);
-  const isWhole = ConfigHelper.getPDPZoomModalOptimizationConfig().isFullAspectRatioVideoEnabled;
+  const isWhole = ConfigHelper.getPDPZoomModalOptimizationConfig().isPDPZoomFullAspectRatioVideoEnabled;
   return (
     <View style={styles.film}>
       <Video

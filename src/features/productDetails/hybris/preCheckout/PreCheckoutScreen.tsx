@@ -7,6 +7,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
@@ -83,7 +84,7 @@ export function PreCheckoutScreen() {
   });
   const showBasket = () => navigation.navigate('basketStack', { screen: 'basket' });
   /** Tells whether all of the look lies in the basket by now. */
-  function mark(now: readonly LookItem[]): boolean {
+  function mark(now: readonly Pick<LookItem, 'code'>[]): boolean {
     const all = [...added, ...now.map(({ code }) => code)];
     setAdded(all);
     return items.every(({ code }) => all.includes(code));
@@ -136,7 +137,9 @@ export function PreCheckoutScreen() {
         )}
         <RecommendationRail rail={like} events={likeEvents} onProductPress={openTile} />
         <RecommendationRail rail={viewed} events={likeEvents} onProductPress={openTile} />
-        {product && <RecentlyViewedRail product={product} onProductPress={openTile} />}
+        {product && ConfigHelper.isNewRecentlyViewed() && (
+          <RecentlyViewedRail product={product} onProductPress={openTile} />
+        )}
       </ScrollView>
       {together.length > 1 && (
         <View style={styles.bar} testID="txtbgPreCheckout">

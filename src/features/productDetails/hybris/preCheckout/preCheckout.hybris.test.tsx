@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { hybrisCode, special } from '@/testing/catalogue';
+import { sandbox } from '@/testing/sandbox';
 import { enterShop } from '@/testing/shop';
 import { PreCheckoutScreen } from './PreCheckoutScreen';
 
@@ -21,4 +22,16 @@ test('a piece of the whole look whose size was chosen there counts as added', as
   await page.press('btnAddToBasketButton');
   await vi.waitFor(() => expect(words()).toBe('Added'));
   expect(await shop.basket()).toEqual([`1 ${special.secondSponsored.name.en} Fuchsia 39`]);
+});
+
+test('an offer that the look takes part in invites to what is still missing for it', async () => {
+  const shop = await enterShop();
+  sandbox.shared.settingsOf('monetate').switches.PROMOTION_EXPOSURE_PREBASKET = 'visible';
+  const page = await shop.open(special.crossSellingDots, {
+    preCheckout: PreCheckoutScreen,
+  });
+  await page.findByTestId('btnWholeLook');
+  await page.press('btnWholeLook');
+  const [{ invitation }] = special.crossSellingDots.offers;
+  expect((await page.findByTestId('possiblePromotion')).textContent).toContain(invitation!.en);
 });

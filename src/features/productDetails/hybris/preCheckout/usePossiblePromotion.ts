@@ -19,7 +19,10 @@ export function usePossiblePromotion(article: ProductDetail | null) {
         abTestData: { pageType: Pages.PRE_BASKET },
         slotNode: [SLOT],
         async callback(experiments) {
-          if (experiments?.[SLOT]?.isVariant) setRow(await rowOfPromotion(promotion));
+          if (!experiments?.[SLOT]?.isVariant) return;
+          const found = await rowOfPromotion(promotion);
+          // What is still to be done for the offer says more than its name.
+          setRow(found && { ...found, title: promotion.couldFireMessages[0] || found.title });
         },
       }),
     );

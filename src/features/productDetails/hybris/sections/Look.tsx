@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { reportPress } from '@/features/recommendations/components/reportPress';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -6,10 +6,11 @@ import { SearchProduct } from '@/models/SearchProduct';
 import { GAActions, GACustomDimensionKey, GAEvents, GALabel } from '@/utils/AppConstants';
 import { type LookItem, LookList } from '../../components/LookList';
 import { lookWords } from '../../components/lookWords';
+import { Place } from '../../components/Place';
 import type { PageFacts } from '../pageFacts';
 
 /** What goes with it, and the page where it can be had together. */
-export function Look({ page, product, mark, navigation }: PageFacts) {
+export function Look({ page, product, places, navigation }: PageFacts) {
   const { t } = useTranslation();
   const { items } = page.look;
   const words = lookWords();
@@ -30,7 +31,7 @@ export function Look({ page, product, mark, navigation }: PageFacts) {
     page.moves.openTile(piece, { listId: '', listName: title, listType });
   }
   return (
-    <View onLayout={mark('look')}>
+    <Place name="look" places={places}>
       <LookList {...page.look} isBusy={page.isLoading} onItemPress={openPiece} />
       {items.filter(({ isOwn }) => !isOwn).length > 1 && (
         <Button
@@ -43,7 +44,7 @@ export function Look({ page, product, mark, navigation }: PageFacts) {
         />
       )}
       {page.pieceSheet}
-    </View>
+    </Place>
   );
 }
 

@@ -4,9 +4,9 @@ import { ProductService } from '@/features/product/services/ProductService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { shopperOf } from '@/store/shopper';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { ViewedRail } from '../../components/ViewedRail';
-import { useAnswerFor } from '../../hooks/useAnswerFor';
 
 interface Props {
   product: ProductDetail;

@@ -1,10 +1,10 @@
-import { View } from 'react-native';
+import { Place } from '../../components/Place';
 import { ProductReviewsSection } from '../../components/reviews/ProductReviewsSection';
 import { useVotedReviews } from '../../hooks/useVotedReviews';
 import type { PageFacts } from '../pageFacts';
 
 /** What shoppers say about it. */
-export function Reviews({ product, mark, writeReview }: PageFacts) {
+export function Reviews({ product, places, writeReview }: PageFacts) {
   const voted = useVotedReviews(product.reviews);
   const { averageRating: average, numberOfReviews, reviewSummary: counts } = product;
   const stars = [
@@ -15,12 +15,12 @@ export function Reviews({ product, mark, writeReview }: PageFacts) {
     counts.fiveStartRatingCount,
   ];
   return (
-    <View onLayout={mark('reviews')}>
+    <Place name="reviews" places={places}>
       <ProductReviewsSection
         facts={{ average, stars, ratings: counts.totalReview || numberOfReviews }}
         {...voted}
         onWriteAReviewPress={writeReview}
       />
-    </View>
+    </Place>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { SellerSheet } from '@/components/product/SellerSheet';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -10,8 +10,8 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
 import { searchAddress } from '@/navigation/links/searchCriteria';
-import { createStyles } from '@/theme/createStyles';
 import { GAActions } from '@/utils/AppConstants';
+import { ConceptUtils } from '@/utils/ConceptUtils';
 import { TextWithToolTip } from '../../components/share/TextWithToolTip';
 import type { PageFacts } from '../pageFacts';
 
@@ -50,26 +50,14 @@ export function SellerLine({ product, openLink }: Pick<PageFacts, 'product' | 'o
         forItem={product}
         onPress={() => setOpen(true)}
       />
-      <BottomSheetModal
-        isModalVisible={isOpen}
-        onCloseModal={() => setOpen(false)}
-        aria-label={t('discovery:aboutSellers')}
-        testID="sellerSheet"
-        content={
-          <View style={styles.sheet}>
-            <Text role="heading" type="medium" textType="bold">
-              {t('discovery:aboutSellers')}
-            </Text>
-            <Text>{t('discovery:aboutSellersText', { seller: vendor.name })}</Text>
-            <Text>{t(isDropShip ? 'discovery:sellerSends' : 'discovery:weSend')}</Text>
-          </View>
-        }
+      <SellerSheet
+        vendor={vendor}
+        conceptName={ConceptUtils.getLocalizedConceptName()}
+        isOpen={isOpen}
+        onClose={() => setOpen(false)}
       />
     </>
   );
 }
 
-const styles = createStyles(({ layout }) => ({
-  link: { textDecorationLine: 'underline' },
-  sheet: { gap: 12, paddingHorizontal: layout.screenPadding, paddingVertical: 16 },
-}));
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });

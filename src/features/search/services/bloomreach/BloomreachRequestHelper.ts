@@ -28,6 +28,8 @@ interface BloomreachSearch extends BloomreachRequest {
   filters: readonly ActiveFacet[];
   /** Lets in what only a store has. */
   isSSEActive?: boolean;
+  /** Sends the large items to the shopper's area; empty where none does. */
+  warehouse?: string;
 }
 
 /** Nothing in a shop that does not use the engine. */
@@ -80,7 +82,15 @@ function getCategoryPrefixPathForVisualNav(category: string): string {
 const RANGES = '&facet.range=price&facet.range=percentageDiscount&facet.range=onlineDays';
 const STATISTICS = '&stats.field=price&stats.field=sale_price';
 
-const LIVE_STOCK = `&efq=${encodeURIComponent('"inStock":"1" OR "inStockSSE":"1"')}`;
+/** What can be sent to this shopper. Each shop calls the field with the warehouses of a large item as it likes. */
+function getStockFilters({ isSSEActive, warehouse }: BloomreachSearch): string {
+  const field = ConfigHelper.bloomreachConfigInfo()?.warehouseField;
+  const filters = [
+    field && warehouse && `"conceptDelivery":"false" OR "${field}":"${warehouse}"`,
+    isSSEActive && '"inStock":"1" OR "inStockSSE":"1"',
+  ];
+  return filters.map((filter) => (filter ? `&efq=${encodeURIComponent(filter)}` : '')).join('');
+}
 
 const FIELDS = [
   'pid,title,price,sale_price,promotions,badge,thumb_image,description,concept,manufacturerName,showMoreColor',
@@ -117,7 +127,7 @@ export async function getSearchUrl(search: BloomreachSearch): Promise<string> {
     getFilterUrl([...filters, ...within]),
     RANGES,
     STATISTICS,
-    search.isSSEActive ? LIVE_STOCK : '',
+    getStockFilters(search),
   ].join('');
 }
 

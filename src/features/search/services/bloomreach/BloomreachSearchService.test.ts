@@ -1,4 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { configuration } from '@/config/configuration';
 import { I18nService } from '@/i18n/I18nService';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
@@ -11,6 +13,7 @@ import { getFilterUrl } from './filterUrl';
 
 beforeEach(async () => {
   runAs();
+  configuration.use(undefined);
   await I18nService.init();
 });
 
@@ -113,6 +116,18 @@ test('a shelf that rules have filled is narrowed by a category', async () => {
   expect(all.totalHits).toBe(40);
   expect(women.totalHits).toBeGreaterThan(0);
   expect(women.totalHits).toBeLessThan(40);
+});
+
+test('large items are listed where a warehouse sends them, all others everywhere', async () => {
+  runAs({ concept: 'pellan' });
+  // As the shop publishes it.
+  const bloomreachConfig = { ...ConfigHelper.bloomreachConfigInfo(), warehouseField: 'stockWarehouses' };
+  configuration.use({ ...configuration.current(), bloomreachConfig });
+  const sofa = 'majlis corner sofa';
+  const found = async (query: string, warehouse?: string) =>
+    (await find({ query, warehouse })).products.some(({ name }) => name.toLowerCase().includes(query));
+  expect(await Promise.all([found(sofa), found(sofa, 'RUH1')])).toEqual([true, true]);
+  expect(await Promise.all([found(sofa, 'JED1'), found('shirt', 'JED1')])).toEqual([false, true]);
 });
 
 test('words are corrected, lead to a page, fail, or come back without results', async () => {

@@ -10,7 +10,7 @@ import { SearchResponse } from '../../models/SearchResponse';
 import { QuerySuggestion, QuerySuggestionsResponse, SuggestionsResponse } from '../../models/Suggestions';
 import type { OptimisedSuggestions } from '../AlgoliaService';
 import { isCategoryFacet } from '../facetRules';
-import { extractSearchProducts, extractSuggestedProducts } from '../hits/hitReader';
+import { searchProduct, suggestedProduct } from '../hits/hitReader';
 import { inTime } from '../inTime';
 import { ResponseHelper } from '../ResponseHelper';
 import { displayCurrency, languageOf } from '../searchLanguage';
@@ -73,7 +73,7 @@ function categoryOf(code: string, { category_map = {} }: BloomreachAnswer, info?
 async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResponse> {
   const asked = getBloomReachDefaultRequest();
   if (!asked) throw new Error('This shop does not search with Bloomreach');
-  const { page = 0, pageSize = PAGE_SIZE, query, category: known, isSSEActive } = criteria;
+  const { page = 0, pageSize = PAGE_SIZE, query, category: known, isSSEActive, warehouse } = criteria;
   const { category, shown, filters } = placeOf(criteria);
   const address = await getSearchUrl({
     ...asked,
@@ -83,8 +83,9 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
     category,
     filters,
     isSSEActive,
+    warehouse,
   });
-  const language = languageOf();
+  const [language, currency] = [languageOf(), displayCurrency()];
   try {
     const facts = known?.objectID === shown ? undefined : categoryInfo(shown);
     const answer = await timed(PerfAPIBreakPoints.API_BLOOMREACH_PRODUCT_CALL, () =>
@@ -94,7 +95,7 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
     const info = await inTime(facts);
     const { docs = [], numFound = 0 } = answer.response;
     return new SearchResponse({
-      products: extractSearchProducts(docs.map(hitOfDocument), language, displayCurrency()),
+      products: docs.map((doc) => searchProduct(hitOfDocument(doc), language, currency)),
       facets: getFiltersFromResponse(answer, shown, language),
       totalHits: numFound,
       language,
@@ -118,7 +119,9 @@ async function getBLRSuggestions(typed: string): Promise<OptimisedSuggestions> {
     const address = await getSearchSuggestionUrlForRequest(asked, query);
     const { suggestionGroups = [] } = await BloomreachClient.getSearchSuggestions(address);
     const { querySuggestions = [], searchSuggestions = [] } = suggestionGroups[0] ?? {};
-    const products = extractSuggestedProducts(searchSuggestions.map(hitOfDocument), languageOf(), '');
+    const products = searchSuggestions.map((found) =>
+      suggestedProduct(hitOfDocument(found), languageOf(), ''),
+    );
     return {
       querySuggestion: new QuerySuggestionsResponse(
         querySuggestions.map(

@@ -80,7 +80,7 @@ function pricesOfSizes(variants: unknown) {
 
 const galleryOf = (hit: Hit): unknown => hit.galleryImages ?? hit.gallaryImages;
 
-function searchProduct(hit: Hit, language: string, currencyCode: string): SearchProduct {
+export function searchProduct(hit: Hit, language: string, currencyCode: string): SearchProduct {
   const picture = extractGalleryImage(galleryOf(hit)) || text(hit.primaryAssetContentUrl);
   const sized = (kind: IAlgoliaImageType) => SearchUtils.getAlgoliaImageUrl(picture, kind);
   return new SearchProduct({
@@ -105,56 +105,45 @@ function searchProduct(hit: Hit, language: string, currencyCode: string): Search
   });
 }
 
-export const extractSearchProducts = (hits: Hit[], language: string, currencyCode: string): SearchProduct[] =>
-  hits.map((hit) => searchProduct(hit, language, currencyCode));
-
-export const extractSuggestedProducts = (
-  hits: Hit[],
-  language: string,
-  queryId: string,
-): SuggestionProduct[] =>
-  hits.map(
-    (hit) =>
-      new SuggestionProduct({
-        ...sharedSuggestionFacts(hit, language, queryId),
-        color: textIn(hit.color, language),
-        thumbnail: SearchUtils.getAlgoliaImageUrl(
-          extractGalleryImage(hit.galleryImages),
-          IAlgoliaImageType.searchtTopProducts,
-        ),
-        productId: text(hit.productId),
-        productPrice: amount(hit.price),
-        price: amount(hit.price),
-        wasPrice: hit.wasPrice as number | undefined,
-        productOption: record(hit.productOptions),
-        sku: text(hit.sku),
-        badges: extractProductBadges(badgesOf(hit.advancedTags, language), language),
-        siblings: siblingsOf(hit),
-        sizeAll: list<string>(hit.sizeAll),
-        currencyCode: ConfigHelper.getBLCAPICurrencyCode(),
-        allCategories: list(hit.allCategories),
-      }),
-  );
-
-/** The JSON of rail products, as `CMSProductRail` reads it. */
-export const extractCmsRailProducts = (hits: Hit[], language: string, currency: string): Hit[] =>
-  hits.map((hit) => {
-    const picture = extractGalleryImage(galleryOf(hit));
-    const url = SearchUtils.getAlgoliaImageUrl(picture, IAlgoliaImageType.productRails);
-    return {
-      ...sharedRailFacts(hit, language, currency),
-      badges: extractProductRailBadges(badgesOf(hit.advancedTags, language), language),
-      basePrice: priceRecord(currency, hit.wasPrice ?? hit.price),
-      childDetail: list(record(hit.childDetail).childDetails),
-      color: textIn(hit.color, language),
-      employeePrice: priceRecord(currency, hit.price),
-      url: text(hit.uri),
-      code: text(hit.productId),
-      images: [{ format: 'BLProductRails', imageType: 'PRIMARY', mime: 'IMAGE', url }],
-      productOption: record(hit.productOptions),
-      sku: text(hit.sku),
-      sibling: list(hit.sibling),
-      thumbnailImg: text(hit.thumbnailImg),
-      variantProductId: text(hit.variantProductId),
-    };
+export const suggestedProduct = (hit: Hit, language: string, queryId: string): SuggestionProduct =>
+  new SuggestionProduct({
+    ...sharedSuggestionFacts(hit, language, queryId),
+    color: textIn(hit.color, language),
+    thumbnail: SearchUtils.getAlgoliaImageUrl(
+      extractGalleryImage(hit.galleryImages),
+      IAlgoliaImageType.searchtTopProducts,
+    ),
+    productId: text(hit.productId),
+    productPrice: amount(hit.price),
+    price: amount(hit.price),
+    wasPrice: hit.wasPrice as number | undefined,
+    productOption: record(hit.productOptions),
+    sku: text(hit.sku),
+    badges: extractProductBadges(badgesOf(hit.advancedTags, language), language),
+    siblings: siblingsOf(hit),
+    sizeAll: list<string>(hit.sizeAll),
+    currencyCode: ConfigHelper.getBLCAPICurrencyCode(),
+    allCategories: list(hit.allCategories),
   });
+
+/** The JSON of a rail's product, as `CMSProductRail` reads it. */
+export function railProduct(hit: Hit, language: string, currency: string): Hit {
+  const picture = extractGalleryImage(galleryOf(hit));
+  const url = SearchUtils.getAlgoliaImageUrl(picture, IAlgoliaImageType.productRails);
+  return {
+    ...sharedRailFacts(hit, language, currency),
+    badges: extractProductRailBadges(badgesOf(hit.advancedTags, language), language),
+    basePrice: priceRecord(currency, hit.wasPrice ?? hit.price),
+    childDetail: list(record(hit.childDetail).childDetails),
+    color: textIn(hit.color, language),
+    employeePrice: priceRecord(currency, hit.price),
+    url: text(hit.uri),
+    code: text(hit.productId),
+    images: [{ format: 'BLProductRails', imageType: 'PRIMARY', mime: 'IMAGE', url }],
+    productOption: record(hit.productOptions),
+    sku: text(hit.sku),
+    sibling: list(hit.sibling),
+    thumbnailImg: text(hit.thumbnailImg),
+    variantProductId: text(hit.variantProductId),
+  };
+}

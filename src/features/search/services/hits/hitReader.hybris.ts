@@ -47,7 +47,7 @@ const extractProductSizes = (sizes: unknown, language: string): ProductSize[] =>
       new ProductSize({ code: text(code), size: textIn(size, language), inStock: Boolean(inStock) }),
   );
 
-function searchProduct(hit: Hit, language: string, currencyCode: string): SearchProduct {
+export function searchProduct(hit: Hit, language: string, currencyCode: string): SearchProduct {
   const bundle = record(hit.bundleDetails);
   return new SearchProduct({
     ...sharedFacts(hit, language, currencyCode),
@@ -73,21 +73,11 @@ function searchProduct(hit: Hit, language: string, currencyCode: string): Search
   });
 }
 
-export const extractSearchProducts = (hits: Hit[], language: string, currencyCode: string): SearchProduct[] =>
-  hits.map((hit) => searchProduct(hit, language, currencyCode));
-
-export const extractSuggestedProducts = (
-  hits: Hit[],
-  language: string,
-  queryId: string,
-): SuggestionProduct[] =>
-  hits.map(
-    (hit) =>
-      new SuggestionProduct({
-        ...sharedSuggestionFacts(hit, language, queryId),
-        thumbnail: text(hit['50WX50H']),
-      }),
-  );
+export const suggestedProduct = (hit: Hit, language: string, queryId: string): SuggestionProduct =>
+  new SuggestionProduct({
+    ...sharedSuggestionFacts(hit, language, queryId),
+    thumbnail: text(hit['50WX50H']),
+  });
 
 const railBadge = (badge: AlgoliaProductBadge) => ({
   position: String(badge.position ?? ''),
@@ -95,13 +85,12 @@ const railBadge = (badge: AlgoliaProductBadge) => ({
   badges: { code: badge.code ?? '', cssStyle: badge.cssStyle ?? '', title: badge.title },
 });
 
-/** The JSON of rail products, as `CMSProductRail` reads it. */
-export const extractCmsRailProducts = (hits: Hit[], language: string, currency: string): Hit[] =>
-  hits.map((hit) => ({
-    ...sharedRailFacts(hit, language, currency),
-    badges: extractProductBadges(hit.badge, language).map(railBadge),
-    basePrice: priceRecord(currency, hit.wasPrice),
-    employeePrice: priceRecord(currency, hit.employeePrice),
-    url: textIn(hit.url, language),
-    images: [{ url: extractGalleryImage(hit.gallaryImages), imageType: '' }],
-  }));
+/** The JSON of a rail's product, as `CMSProductRail` reads it. */
+export const railProduct = (hit: Hit, language: string, currency: string): Hit => ({
+  ...sharedRailFacts(hit, language, currency),
+  badges: extractProductBadges(hit.badge, language).map(railBadge),
+  basePrice: priceRecord(currency, hit.wasPrice),
+  employeePrice: priceRecord(currency, hit.employeePrice),
+  url: textIn(hit.url, language),
+  images: [{ url: extractGalleryImage(hit.gallaryImages), imageType: '' }],
+});

@@ -101,10 +101,8 @@ export const deleteAddress = request<{ id: string }>({
 export const addAddress = request<{ data: AddressRequest }, Address>({
   name: 'Adding an address',
   call: async ({ data }) => readCustomerAddress(await BLCustomerRepository.addCustomerAddress(data)),
-  failure: UserActions.addUserAddressFailure,
   *after() {
     yield* clicked(SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS);
-    yield put(UserActions.addUserAddressSuccess());
     yield* reload();
   },
   answer: (address) => ({ address, message: 'success' }),
@@ -113,11 +111,9 @@ export const addAddress = request<{ data: AddressRequest }, Address>({
 const changeAddress = request<{ data: AddressRequest }>({
   name: 'Changing an address',
   call: ({ data }) => BLCustomerRepository.updateCustomerAddress(data),
-  failure: UserActions.updateAddressFailure,
   refused: reload,
   *after() {
     yield* clicked(SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS);
-    yield put(UserActions.updateAddressSuccess());
     yield* reload();
   },
   answer: () => ({ message: 'successfully updated' }),

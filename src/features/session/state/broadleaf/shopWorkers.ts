@@ -14,17 +14,10 @@ const withCustomer = (payload: Fields, state: RootState) => ({
 });
 
 /** What the customer service answers as it stands. */
-const fromCustomerService = (
-  name: string,
-  ask: (request: never) => Promise<unknown>,
-  success: (answer: unknown) => { type: string },
-  failure: (message: string) => { type: string },
-) =>
+const fromCustomerService = (name: string, ask: (request: never) => Promise<unknown>) =>
   request<Fields, unknown>({
     name,
     call: (payload, state) => ask(withCustomer(payload, state) as never),
-    success,
-    failure,
     answer: (found) => ({ found }),
   });
 
@@ -41,14 +34,6 @@ export const updateCollectionStore = request<PayloadOf<typeof UserActions.update
   },
 });
 
-export const fetchInvoice = request<Fields, Fields>({
-  name: 'Invoice',
-  call: (payload, state) =>
-    filled(BLCustomerRepository.getPurchaseDetailsData(withCustomer(payload, state)) as Promise<Fields>),
-  success: UserActions.invoiceDetailsSuccess,
-  failure: UserActions.invoiceDetailsFailure,
-});
-
 export const fetchPurchaseDetails = request<Fields, Fields>({
   name: 'Purchase in a store',
   call: (payload, state) =>
@@ -62,34 +47,16 @@ export const fetchPurchaseDetails = request<Fields, Fields>({
 export const fetchPurchases = fromCustomerService(
   'Purchases in stores',
   BLCustomerRepository.getOfflineOrderList,
-  (answer) => UserActions.offlineOrderSuccess(answer as Fields),
-  UserActions.offlineOrderFailure,
-);
-
-export const fetchNpsFeedback = fromCustomerService(
-  'Feedback on stores',
-  BLCustomerRepository.getStoreNpsFeedback,
-  UserActions.fetchNpsFeedbackSuccess,
-  UserActions.fetchNpsFeedbackFailure,
 );
 
 export const fetchReviews = fromCustomerService(
   'Reviews of an order',
   BLCustomerRepository.getReviewsForOrder,
-  UserActions.fetchProductReviewsSuccess,
-  UserActions.fetchProductReviewsFailure,
 );
 
-export const postReviews = fromCustomerService(
-  'Reviewing products',
-  BLCustomerRepository.postProductReviews,
-  UserActions.postProductReviewsSuccess,
-  UserActions.postProductReviewsFailure,
-);
+export const postReviews = fromCustomerService('Reviewing products', BLCustomerRepository.postProductReviews);
 
 export const fetchReceipt = fromCustomerService(
   'Receipt of a store',
   BLCustomerRepository.getOfflineReceiptDeatils,
-  UserActions.fetchOfflineReceiptSuccess,
-  UserActions.fetchOfflineReceiptFailure,
 );

@@ -72,12 +72,10 @@ export const addAddress = request<{ data: Fields }, Address>({
   name: 'Adding an address',
   call: async ({ data }) =>
     UserRepository.addAddress({ pathParams: await shopper(), params: defaults(), data }),
-  failure: UserActions.addUserAddressFailure,
   *after() {
     yield put(
       RecommendationActions.sendRecommendationClickEvent({ name: SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS }),
     );
-    yield put(UserActions.addUserAddressSuccess());
     yield* reload();
   },
   answer: (address) => ({ address, message: 'success' }),
@@ -92,13 +90,11 @@ const changeAddress = request<AddressUpdate['data'] & { id?: string }>({
       pathParams: await shopper({ addressId }),
       data: { ...data, appId: defaults().appId },
     }),
-  failure: UserActions.updateAddressFailure,
   refused: reload,
   *after() {
     yield put(
       RecommendationActions.sendRecommendationClickEvent({ name: SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS }),
     );
-    yield put(UserActions.updateAddressSuccess());
     yield* reload();
   },
   answer: () => ({ message: 'successfully updated' }),
@@ -109,7 +105,7 @@ export function* updateAddress({ type, payload }: { type: string; payload: Addre
   yield* changeAddress({ type, payload: { ...payload.data, id: payload.id } });
 }
 
-export const fetchBillingAddresses = request<PayloadOf<typeof UserActions.getBillingAddresses>, Address[]>({
+const fetchBillingAddresses = request<PayloadOf<typeof UserActions.getBillingAddresses>, Address[]>({
   name: 'Billing addresses',
   async call({ addressType }) {
     const pathParams = await shopper();

@@ -15,25 +15,7 @@ export const fetchWallet = request<PayloadOf<typeof UserActions.fetchWallet>, Fi
     }),
   success: UserActions.fetchWalletSuccess,
   failure: UserActions.fetchWalletFailure,
-  *after(wallet) {
-    if (!wallet.isOvantiPay) yield put(UserActions.fetchWalletTransactions({ durationInMonths: 1 }));
-  },
   answer: () => ({ message: 'Wallet balance fetched' }),
-});
-
-/** No movements are an empty list, not a failure. */
-export const fetchTransactions = request<PayloadOf<typeof UserActions.fetchWalletTransactions>, Fields>({
-  name: 'Wallet transactions',
-  async call(payload) {
-    if (!payload) throw new Error('');
-    const { durationInMonths, pageNumber } = payload;
-    const params = await withToken({ durationInMonths, pageNumber });
-    const answer = await UserRepository.getWalletTransactionDetails({ pathParams: await shopper(), params });
-    return { walletTransactions: [], ...answer };
-  },
-  success: UserActions.fetchWalletTransactionsSuccess,
-  failure: UserActions.fetchWalletTransactionsFailure,
-  answer: () => ({ message: 'transactions fetched' }),
 });
 
 export const fetchPayments = request<PayloadOf<typeof UserActions.fetchUserPayment>, PaymentCard[]>({

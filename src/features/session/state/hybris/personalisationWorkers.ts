@@ -1,55 +1,15 @@
-import { call, put, select } from 'redux-saga/effects';
+import { call, put } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
-import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
-import { findCarrier } from '@/features/experiments/state/decisions';
-import { ABTestSlotNode } from '@/features/experiments/vocabulary';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { messageOf } from '@/store/request';
 import { visit } from '@/store/visit';
-import { SegmentationTypes } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { HybrisAuthenticationService } from '../../services/HybrisAuthenticationService';
 import { UserRepository } from '../../services/UserRepository';
-import { type Segmentation, UserActions } from '../UserActions';
-import { UserSelector } from '../UserSelector';
+import { UserActions } from '../UserActions';
 
 type Steps = Generator<unknown, void, never>;
-
-type DepartmentTest = ReturnType<typeof UserActions.performDepartmentABTest>;
-
-/** A newer test takes the place of an older one, and answers its callers too. */
-let waiting: DepartmentTest['payload']['meta']['resolve'][] = [];
-
-export function* performDepartmentABTest({ payload }: DepartmentTest): Steps {
-  const { pageId, meta } = payload;
-  waiting.push(meta.resolve);
-  let result: Segmentation | null = null;
-  try {
-    const answer: MonetateResponse = yield call(
-      RecommendationsService.engine.performDepartmentABTest,
-      pageId,
-    );
-    const state: object = yield select();
-    const shopper = UserSelector.getSegmentationExperience(state);
-    const tested = UserSelector.getSegmentationExperience(state, SegmentationTypes.DEPT_AB_TESTING);
-    const carrier = findCarrier(ABTestSlotNode.DEPT_AB_TESTING, answer);
-    const isControl = !carrier || carrier.isControl === true;
-    const value = isControl ? '' : (shopper?.segmentation[pageId] ?? '');
-    result = {
-      ...tested,
-      segmentation: { ...tested?.segmentation, [pageId]: value },
-      cachedSegmentationDepts: [...(tested?.cachedSegmentationDepts ?? []), pageId],
-    };
-  } catch (error) {
-    Logger.info('The department test was not decided', messageOf(error));
-  }
-  yield put(UserActions.performDepartmentABTestDone(result));
-  const callers = waiting;
-  waiting = [];
-  for (const resolve of callers) resolve(result);
-}
 
 /** A badge that no shopper sees. */
 const BUY_AGAIN = 'badge.invisible:BUYITAGAIN';

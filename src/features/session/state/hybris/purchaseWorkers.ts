@@ -12,8 +12,6 @@ export const fetchPurchases = request<PayloadOf<typeof UserActions.fetchOfflineO
       pathParams: await shopper(),
       params: await withToken({ fields: 'DEFAULT', currentPage, brand }),
     }),
-  success: UserActions.offlineOrderSuccess,
-  failure: UserActions.offlineOrderFailure,
   answer: (found) => ({ found }),
 });
 
@@ -24,22 +22,7 @@ export const fetchPurchaseConcepts = request<PayloadOf<typeof UserActions.fetchO
       pathParams: await shopper(),
       params: await withToken({ fields: 'DEFAULT' }),
     }),
-  success: UserActions.offlineConceptListSuccess,
-  failure: UserActions.offlineConceptListFailure,
   answer: (found) => ({ found }),
-});
-
-export const fetchInvoice = request<Fields, Fields>({
-  name: 'Invoice',
-  call: async ({ orderNumber, concept }) =>
-    filled(
-      UserRepository.InvoiceDetailsList({
-        pathParams: await shopper(),
-        params: await withToken({ fields: 'DEFAULT', concept, orderNumber }),
-      }),
-    ),
-  success: UserActions.invoiceDetailsSuccess,
-  failure: UserActions.invoiceDetailsFailure,
 });
 
 export const fetchPurchaseDetails = request<Fields, Fields>({

@@ -1,0 +1,54 @@
+import { catalogue, findProduct, productsIn } from '../catalogue/catalogue';
+import type { CountryCode } from '../catalogue/concepts';
+import { rounder } from '../catalogue/countries';
+import type { Product, Text } from '../catalogue/types';
+
+/** Products that cost less when all of them are bought. */
+export interface ProductSet {
+  id: string;
+  title: Text;
+  parts: { product: Product; quantity: number }[];
+  /** Of the whole set. */
+  priceIn: (country: CountryCode) => number;
+}
+
+const offerOf = ({ offers }: Product) => offers.find(({ together }) => together);
+
+/** How often a product belongs to its set, and what each piece costs there. */
+export function partOfSet(product: Product, country: CountryCode) {
+  const { quantity, percent } = offerOf(product)?.together ?? {};
+  if (!quantity || !percent) return undefined;
+  return { quantity, bundlePrice: rounder(country)(product.prices[country].now * (1 - percent / 100)) };
+}
+
+function setOfOffer(product: Product): ProductSet[] {
+  const { code, title, category } = offerOf(product) ?? {};
+  const products = category ? productsIn(category) : [];
+  if (!code || !title || products[0] !== product) return [];
+  return [
+    {
+      id: code,
+      title,
+      parts: products.map((part) => ({ product: part, quantity: partOfSet(part, 'ae')?.quantity ?? 1 })),
+      priceIn: (country) =>
+        products.reduce((sum, part) => {
+          const { quantity = 0, bundlePrice = 0 } = partOfSet(part, country) ?? {};
+          return sum + quantity * bundlePrice;
+        }, 0),
+    },
+  ];
+}
+
+/** Nobody can buy it as a whole, and yet it has a price of its own. */
+function setOfPackage({ id, name: title, soldInParts, package: made, prices }: Product): ProductSet[] {
+  if (!soldInParts || !made || made.sumsUp) return [];
+  const parts = made.parts.map(({ product, quantity }) => ({ product: findProduct(product)!, quantity }));
+  return [{ id, title, parts, priceIn: (country) => prices[country].now }];
+}
+
+let known: ProductSet[] | undefined;
+
+export function productSets(): ProductSet[] {
+  known ??= catalogue().products.flatMap((product) => [...setOfOffer(product), ...setOfPackage(product)]);
+  return known;
+}

@@ -1,0 +1,36 @@
+import { areaChoice } from '@/features/address/areaChoice';
+import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import { signOutNotice } from '@/features/session/services/restoreSession';
+import { UserActions } from '@/features/session/state/UserActions';
+import { LocaleService } from '@/i18n/LocaleService';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { CommonUtils } from '@/utils/CommonUtils';
+import { askForSearchEngines, restoreSearchEngines } from './chooseSearchEngines';
+import { ownIdleTasks, ownLaunchTasks } from './ownTasks';
+
+const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
+
+/** What is begun at each start once the configuration holds. Nobody waits for it. */
+export const launchTasks: Record<string, () => unknown> = {
+  restoreArea: areaChoice.restore,
+  restoreSearchEngines,
+  reportApiCalls,
+  initializeEngine: RecommendationsService.initializeEngine,
+  ...ownLaunchTasks,
+  trackCodePushId: () => dispatch(AnalyticsActions.trackCodePushId()),
+  /** Who chooses another country or language starts anew. */
+  trackCountryLanguage: () => dispatch(AnalyticsActions.trackCountryLanguage(LocaleService.current())),
+};
+
+/** What can wait until the first screen is open. */
+export const idleTasks: Record<string, () => unknown> = {
+  explainSignOut: signOutNotice.showIfDue,
+  reportTraces: async () => (await import('@/features/analytics/performance/reportTraces')).reportTraces(),
+  changeAppIcon: CommonUtils.changeAppIconForIOS,
+  askForSearchEngines,
+  renewArea: areaChoice.renew,
+  getSegmentAmplianceVoucher: () => dispatch(UserActions.getSegmentAmplianceVoucher()),
+  ...ownIdleTasks,
+};

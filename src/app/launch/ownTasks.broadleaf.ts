@@ -1,0 +1,40 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
+import { UserActions } from '@/features/session/state/UserActions';
+import { StoreLocatorActions } from '@/features/storeLocator/state/StoreLocatorActions';
+import { Device } from '@/platform/Device';
+import { StorageService } from '@/storage/StorageService';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { GACustomDimensionKey as Key, GACustomDimensionValue as Value } from '@/utils/AppConstants';
+import { askForDesigns, restoreDesigns } from './broadleaf/designRollout';
+import { loadSplashVideoData } from './broadleaf/loadSplashVideoData';
+import { loadFacetNames } from './chooseSearchEngines';
+
+const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
+
+async function startUserTracking(): Promise<void> {
+  dispatch(AnalyticsActions.trackAppStore({ installer: await Device.getInstallerName() }));
+  const value = (await StorageService.isLoggedInUser()) ? Value.loggedIn : Value.guest;
+  dispatch(AnalyticsActions.setCustomDimension({ key: Key.loginStatus, value }));
+}
+
+function fetchEstimate(): void {
+  if (ConfigHelper.isConceptVoltari()) return;
+  dispatch(UserActions.fetchEstimate({ areaCode: ConfigHelper.getDefaultDeliveryEstimateAreaCode() }));
+}
+
+/** What only this root begins at a start. */
+export const ownLaunchTasks = {
+  restoreGuestToken: guestCartToken.restoreLast,
+  /** The engine is asked beside the first page, and heard only before anybody has got used to it. */
+  chooseDesigns: async () => askForDesigns(await restoreDesigns()),
+  startUserTracking,
+};
+
+export const ownIdleTasks = {
+  loadFacetNames,
+  loadSplashVideoData,
+  fetchEstimate,
+  getCityList: () => dispatch(StoreLocatorActions.getCityList()),
+};

@@ -1,0 +1,44 @@
+import { combineReducers } from '@reduxjs/toolkit';
+import { networkReducer } from '@/api/networkState';
+import { referralReducer } from '@/features/account/state/referralReducer';
+import { subscriptionReducer } from '@/features/account/state/subscriptionReducer';
+import { areaSelectionReducer } from '@/features/address/state/areaSelectionReducer';
+import { cartReducer } from '@/features/cart/state/cartReducer';
+import { conceptReducer } from '@/features/concept/state/conceptReducer';
+import { recommendationReducer } from '@/features/experiments/state/recommendationReducer';
+import { favouriteReducer } from '@/features/favourites/state/favouriteReducer';
+import { giftCardReducer } from '@/features/giftCards/state/giftCardReducer';
+import { homeReducer } from '@/features/home/state/homeReducer';
+import { notificationReducer } from '@/features/inbox/state/notificationReducer';
+import { loyaltyReducer } from '@/features/loyalty/state/loyaltyReducer';
+import { orderReducer } from '@/features/orders/state/orderReducer';
+import { ovantiPayReducer } from '@/features/ovantiPay/state/ovantiPayReducer';
+import { productDetailReducer } from '@/features/product/state/productDetailReducer';
+import { searchReducer } from '@/features/search/state/searchReducer';
+import { userReducer } from '@/features/session/state/userReducer';
+import { storeLocatorReducer } from '@/features/storeLocator/state/storeLocatorReducer';
+import { visitReducer } from '@/store/visitNumber';
+import { ownReducers } from './ownReducers';
+
+export const rootReducer = combineReducers({
+  ...ownReducers,
+  areaSelection: areaSelectionReducer,
+  cart: cartReducer,
+  concept: conceptReducer,
+  favourite: favouriteReducer,
+  giftCard: giftCardReducer,
+  home: homeReducer,
+  loyalty: loyaltyReducer,
+  network: networkReducer,
+  notification: notificationReducer,
+  order: orderReducer,
+  product: productDetailReducer,
+  recommendations: recommendationReducer,
+  referral: referralReducer,
+  search: searchReducer,
+  storeLocator: storeLocatorReducer,
+  subscription: subscriptionReducer,
+  user: userReducer,
+  visit: visitReducer,
+  ovantiPay: ovantiPayReducer,
+});

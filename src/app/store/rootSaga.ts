@@ -1,0 +1,40 @@
+import { watchCart } from '@/features/cart/state/CartSaga';
+import { watchConcept } from '@/features/concept/state/ConceptSaga';
+import { watchGetCMSPageData } from '@/features/home/state/HomeSaga';
+import { watchGetProductData } from '@/features/product/state/ProductSaga';
+import { watchRecommendations } from '@/features/recommendations/state/RecommendationSaga';
+import { watchSearch } from '@/features/search/state/SearchSaga';
+import { watchUser } from '@/features/session/state/UserSaga';
+import { supervise } from '@/store/supervise';
+import {
+  watchGetReferralData,
+  watchGiftCard,
+  watchLoyalty,
+  watchNotifications,
+  watchOrder,
+  watchOvantiPay,
+  watchStoreLocator,
+  watchSubscriptions,
+} from './laterWatchers';
+import { ownWatchers } from './ownWatchers';
+
+/** The watchers of what a shopper sees and does in the shop, in the order in which they begin to listen. */
+export const rootSaga = () =>
+  supervise({
+    watchCart,
+    watchConcept,
+    watchGetCMSPageData,
+    watchLoyalty,
+    watchNotifications,
+    watchOrder,
+    watchGetProductData,
+    watchRecommendations,
+    watchGetReferralData,
+    watchSearch,
+    watchStoreLocator,
+    watchSubscriptions,
+    watchUser,
+    watchGiftCard,
+    watchOvantiPay,
+    ...ownWatchers,
+  });

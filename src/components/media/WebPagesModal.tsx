@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { Pill } from '../button/Pill';
+import { ModalView } from '../modal/ModalView';
+import { LoadingSpinner } from '../state/LoadingSpinner';
+import { FontIcon } from '../text/FontIcon';
+import { WebPage } from './WebPage';
+
+interface InfoPage {
+  title: string;
+  url: string;
+}
+
+interface Props {
+  /** With more than one, each has a tab. */
+  pages: readonly InfoPage[];
+  isVisible: boolean;
+  isClosed: () => void;
+}
+
+/** Pages of others over the screen, such as what instalment providers say about their offers. */
+export function WebPagesModal({ pages, isVisible, isClosed }: Props) {
+  const { t } = useTranslation();
+  const { width, height } = useWindowDimensions();
+  const [shown, setShown] = useState(0);
+  const [isLoading, setLoading] = useState(true);
+  const known = pages.filter(({ url }) => url !== '');
+  const page = known[shown] ?? known[0];
+  if (!page) return null;
+  return (
+    <ModalView visible={isVisible} onClose={isClosed} aria-label={page.title}>
+      <View style={[styles.box, { width: width * 0.9, height: height * 0.9 }]} testID="tabbyInfo">
+        <View style={styles.head}>
+          <View style={styles.tabs} role="tablist">
+            {known.length > 1 &&
+              known.map(({ title }, at) => (
+                <Pill key={title} title={title} isActive={page === known[at]} onPress={() => setShown(at)} />
+              ))}
+          </View>
+          <FontIcon
+            name="cancel"
+            size={22}
+            aria-label={t('common:close')}
+            onPress={isClosed}
+            testID="btnChangeAmount"
+          />
+        </View>
+        <View style={styles.page}>
+          <WebPage key={page.url} source={{ url: page.url }} title={page.title} onLoading={setLoading} />
+          <LoadingSpinner visible={isLoading} />
+        </View>
+      </View>
+    </ModalView>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  box: { borderRadius: 14, overflow: 'hidden', backgroundColor: colors.white },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  tabs: { flex: 1, flexDirection: 'row', gap: 8 },
+  page: { flex: 1 },
+}));

@@ -1,0 +1,48 @@
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import { JSONUtils } from '@/utils/JSONUtils';
+import { type AppLaunchOption, AppLaunchOptions } from './AppLaunchOptions';
+import { getConceptName } from './build';
+import { configuration } from './configuration';
+import { AppScheme, DeveloperConfig, isDeveloperOptionEnabled } from './DeveloperConfig';
+import { sectionsOfOtherEnvironment, withOtherEnvironment } from './developerEnvironment';
+import { getFallbackData } from './presets/localFiles';
+import { isRecord } from './reading';
+import { installedApp, versionFile } from './versionFile';
+import { configurationAddress, launchOptionFor, type VersionFile } from './versionRules';
+
+/** Puts the version file in force and tells how the app may start. */
+export function applyVersionFile(file: VersionFile): AppLaunchOption {
+  versionFile.use(file);
+  return launchOptionFor(file, installedApp());
+}
+
+/** Where the remote configuration lies; empty when the version file does not say. */
+export const addressOfConfiguration = (isUat: boolean): string =>
+  configurationAddress(versionFile.current(), {
+    ...installedApp(),
+    concept: getConceptName(),
+    isHybris,
+    isUat,
+  });
+
+/** The remote document over the built-in ones of the same environment. */
+const overBuiltIn = (document: object, isUat: boolean) =>
+  JSONUtils.mergeDeep(getFallbackData(LocaleService.current().country, isUat), document);
+
+/** A sign-in page of the network or an empty answer is no configuration, and would break every accessor. */
+export function applyConfiguration(document: unknown, isUat: boolean): AppLaunchOption {
+  configuration.received = document;
+  configuration.use(overBuiltIn(isRecord(document) ? document : {}, isUat));
+  return isRecord(document) ? AppLaunchOptions.Onboard : AppLaunchOptions.BadObj;
+}
+
+/** Developers may take single sections from the environment that the app otherwise does not use. */
+export const needsOtherEnvironment = (): boolean =>
+  isDeveloperOptionEnabled && sectionsOfOtherEnvironment().length > 0;
+
+export function applyOtherSections(document: unknown): void {
+  if (!isRecord(document) || Object.keys(document).length === 0) return;
+  const isUat = DeveloperConfig.devEnvPresets.envPreset === AppScheme.RELEASE;
+  configuration.use(withOtherEnvironment(configuration.current(), overBuiltIn(document, isUat)));
+}

@@ -1,0 +1,143 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { ApiClientError } from '@/api/ApiClientError';
+import { HttpStatusCode } from '@/api/HttpConstants';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { I18nService } from '@/i18n/I18nService';
+import type { RequestCallback } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { visitNow } from '@/store/visit';
+import { CartRepository } from '../hybris/CartRepository';
+import { callFor, inCart } from '../hybris/currentCart';
+import { CartActions } from '../state/CartActions';
+import type { CartLevel } from '../state/CartRequests';
+import { CartSelector } from '../state/CartSelector.hybris';
+import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
+import { cartOf } from '../state/sharedCartSelector';
+import { getCartError } from './CartUtils';
+
+/** What goes into the basket. */
+export interface Article {
+  /** A size, or a colour that has none. */
+  code: string;
+  quantity: number;
+  regionCode?: string;
+  /** As many as one shopper may have, for the words of a refusal. */
+  threshold?: number;
+  getCartFields?: CartLevel;
+
+  // For reports only
+  fromBasket?: boolean;
+  product?: object;
+  selectedSize?: string;
+  fromPage?: string;
+  vueRecoInfo?: Record<string, unknown>;
+  pageSource?: string;
+  fromRecommendation?: boolean;
+  searchTerm?: string;
+  category?: string;
+}
+
+type Wanted = Article | readonly Article[];
+
+const isList = (wanted: Wanted): wanted is readonly Article[] => Array.isArray(wanted);
+
+const store = () => StoreProviderService.getStore();
+
+/** What the back end is sent. */
+export function bodyOf(wanted: Wanted) {
+  if (isList(wanted)) {
+    return {
+      addToCartProductData: wanted.map(({ code, quantity }) => ({ productCode: code, quantity })),
+    };
+  }
+  const { code, quantity, regionCode } = wanted;
+  return { code, qty: quantity, ...(regionCode && { regionCode }) };
+}
+
+/** Answers to an add of several products that added nothing. */
+const REFUSALS = ['NOSTOCK', 'BUNDLEPROMOTION.NOTAVAILABLE'];
+
+async function putInAll(wanted: readonly Article[]): Promise<void> {
+  const params = { isProductReference: true, fields: 'FULL' };
+  const answer = await inCart(async (ids) =>
+    CartRepository.addMultipleProducts(await callFor(ids, params, bodyOf(wanted))),
+  );
+  const code = answer.statusCode.toUpperCase();
+  if (!REFUSALS.includes(code)) return;
+  const reason = code === 'NOSTOCK' ? 'checkOut:productOutOfStockError' : 'checkOut:oops';
+  throw new ApiClientError(I18nService.t(reason), { statusCode: HttpStatusCode.Ok });
+}
+
+/** A step of `changeCart`. */
+export async function putIn(wanted: Wanted): Promise<void> {
+  if (isList(wanted)) return putInAll(wanted);
+  const isOver = visitNow();
+  const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
+  const { totalQuantity } = await inCart(async (ids) =>
+    CartRepository.addToCart(await callFor(ids, params, bodyOf(wanted))),
+  );
+  const { cart } = cartOf(store().getState());
+  // Before the cart is read again, its count is all that is known of an add.
+  if (cart && !isOver()) {
+    store().dispatch(CartActions.getCartSuccess({ ...cart, basketItemsCount: totalQuantity }, 'BASIC'));
+  }
+}
+
+async function reportFailure(error: unknown): Promise<void> {
+  const report = await PerformanceReportingHelper.getCartAPIErrorModel(error, 'addToCart');
+  store().dispatch(AnalyticsActions.trackInternalAPIError(report));
+}
+
+export function whyNot(error: unknown, wanted: Wanted): string {
+  const threshold = isList(wanted) ? undefined : wanted.threshold;
+  if (!isList(wanted)) reportFailure(error);
+  const { details } = error as Partial<ApiClientError>;
+  return details ? getCartError(details, threshold) : I18nService.t('discovery:failedToAddToCart');
+}
+
+function reportBasket(): void {
+  const cart = CartSelector.getCart(store().getState());
+  if (cart) store().dispatch(AnalyticsActions.trackMoengageBasketViewed(cart));
+}
+
+/** The lines are read where they are shown, or where the configuration asks for it. */
+function readAfterAdd({ fromBasket = false, getCartFields = 'BASIC' }: Article): UnknownAction[] {
+  const isShown = fromBasket || !ConfigHelper.isAddToCartOptimized();
+  if (!isShown && !ConfigHelper.isATCFullCartEnabled()) {
+    reportBasket();
+    return [];
+  }
+  const fields = isShown ? getCartFields : 'FULL';
+  const onCallback: RequestCallback = ({ status }) => status && reportBasket();
+  return [CartActions.getCart({ fields, fromBasket, onCallback })];
+}
+
+function eventsOfAdd(added: Article): UnknownAction[] {
+  const { product } = added;
+  if (!product) return [];
+  const { potentialPromotions = [] } = product as { potentialPromotions?: { title: string; code: string }[] };
+  return [
+    AnalyticsActions.trackAddToCart({
+      product,
+      quantity: added.quantity,
+      size: added.selectedSize,
+      page: added.fromPage,
+      vueRecoInfo: added.vueRecoInfo,
+      pageSource: added.pageSource,
+      isFromRecommendation: added.fromRecommendation,
+      searchTerm: added.searchTerm,
+      category: added.category,
+      promotionDetails: potentialPromotions.map(({ title, code }) => ({ title, code })),
+    }),
+  ];
+}
+
+export async function afterAdd(added: Article | readonly Article[], isOver: boolean): Promise<void> {
+  if (isOver) return;
+  const actions = isList(added)
+    ? [collapseRetailMediaAds(), CartActions.getCart({ fields: 'FULL' })]
+    : [...readAfterAdd(added), collapseRetailMediaAds(), ...eventsOfAdd(added)];
+  actions.forEach(store().dispatch);
+}

@@ -1,0 +1,36 @@
+import { useMemo } from 'react';
+import { useLatest } from '@/components/base/useLatest';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { CMSPageRenderer } from '@/features/home/renderer/CMSPageRenderer';
+import type { PageFacts } from '@/features/home/renderer/PageContext';
+import { CmsPageService } from '@/features/home/services/CmsPageService';
+import { navigateToUrl } from '@/navigation/openLink';
+import { StackNames } from '@/navigation/StackNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAnswerFor } from '@/store/useAnswerFor';
+import { ThemeService } from '@/theme/ThemeService';
+
+/** What editors show to shoppers who found nothing; the page does without. */
+export function NoResultsContent({ onLeave }: { onLeave?: () => void }) {
+  const navigation = useAppNavigation();
+  const latest = useLatest(onLeave);
+  const name = ThemeService.getComponentLayout({ name: 'noSearchResultPageID' });
+  const content = useAnswerFor(
+    'Content for a search without results',
+    `${ConfigHelper.getSiteId()}-${name}`,
+    CmsPageService.getInHouseLandingCmsPage,
+  );
+  const slotOrder = useMemo(() => ConfigHelper.getNoSearchResultSlots(), []);
+  const facts = useMemo<PageFacts>(
+    () => ({
+      openLink(url) {
+        latest.current?.();
+        navigateToUrl(url, navigation);
+      },
+      stackName: StackNames.search,
+      categoryName: ConfigHelper.getCategoryName(),
+    }),
+    [navigation, latest],
+  );
+  return content ? <CMSPageRenderer componentData={content} slotOrder={slotOrder} facts={facts} /> : null;
+}

@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { Filter, FilterGroup } from '@/features/search/models/Filter';
+import { FilterOption } from '@/features/search/models/FilterOption';
+import { FilterType } from '@/models/FilterKeys';
+import { startStore } from '@/testing/render';
+import { loadSizeMapping, sameSizes } from './sizeMapping';
+
+const sizes = (key: string, ...values: string[]) =>
+  new Filter(
+    key,
+    key,
+    FilterType.Multiple,
+    values.map((value) => new FilterOption(value, value, 1)),
+  );
+
+test('a size stands for its like in the other system, as far as that is on offer', async () => {
+  startStore();
+  const offered = [sizes('size.en', 'M', 'L'), sizes('sizeNumeric.en', '38', '42')];
+  const group = new FilterGroup('size', 'Size', FilterType.Multiple, offered);
+  const mapping = await loadSizeMapping('znwomen-clothing');
+  const like = (size: string) => sameSizes(size, mapping, group).map(({ key, value }) => [key, value]);
+  expect(like('M')).toEqual([['sizeNumeric.en', '38']]);
+  // In Europe an L is 40 or 42.
+  expect(like('L')).toEqual([['sizeNumeric.en', '42']]);
+  expect(like('XS')).toEqual([]);
+});

@@ -1,0 +1,30 @@
+import { expect, test, vi } from 'vitest';
+import { paymentModes } from '@/features/orders/waysToPay';
+import { ApplePay } from '@/platform/ApplePay';
+import { isHybris } from '@/root';
+import { cashOrder, chargedNow } from '@/testing/checkout';
+import { phone } from '@/testing/phone';
+import { roundAmount } from '@/utils/money';
+import { charity } from './charity';
+import { OrderGateway } from './OrderGateway';
+import { payByPhone } from './payByPhone';
+import { till } from './till';
+
+test('the phone’s payment sheet lists what comes to its total, and that is charged', async () => {
+  const wish = await cashOrder();
+  const paymentMode = paymentModes.APPLEPAY;
+  const checkout = () => till.read(phone.store.getState())!;
+  await till.choose({ mode: paymentMode }, () => true);
+  await till.addCode('WELCOME10');
+  await till.payWithCredit(true);
+  await till.payWithPoints(isHybris ? 200 : 20);
+  const given = await charity?.get();
+  if (charity && given) await charity.donate(given, given.prices[0].value);
+  const sheet = vi.spyOn(ApplePay, 'pay');
+  const applePay = await payByPhone(checkout());
+  const amounts = sheet.mock.calls[0][0].paymentSummaryItems.map(({ amount }) => Number(amount));
+  const total = amounts.pop();
+  expect(roundAmount(amounts.reduce((sum, amount) => sum + amount, 0))).toBe(total);
+  await OrderGateway.place({ ...wish, paymentMode }, { applePay });
+  expect(chargedNow()).toBe(total);
+});

@@ -1,0 +1,28 @@
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { readOrder } from '@/features/orders/services/readOrder';
+import { changed } from '@/models/model';
+import { isHybris } from '@/root';
+import { messageOf } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { Logger } from '@/utils/Logger';
+import type { OrderWish } from './OrderGatewayTypes';
+import type { OrderOutcome } from './orderOutcome';
+
+/** Tells analytics that an order was paid, or why not. */
+export function reportOrder(
+  { appliedVouchers, paymentMode }: OrderWish,
+  { kind, order, code }: OrderOutcome,
+): void {
+  const send = (facts: object) =>
+    StoreProviderService.getStore().dispatch(
+      AnalyticsActions.trackPayment({ ...facts, appliedVouchers } as never),
+    );
+  try {
+    if (kind === 'refused' && code) send({ order: order ?? {}, error: code });
+    if (kind !== 'placed' || !order) return;
+    const placed = isHybris ? order : changed(readOrder(order), { paymentMode: { code: paymentMode } });
+    send({ order: placed, cart: placed });
+  } catch (error) {
+    Logger.warn('A payment was not reported', messageOf(error));
+  }
+}

@@ -1,2 +1,0 @@
-/** Merchandisers of this root have their tiles among the category's content. */
-export function* merchandiseWatcher(): Generator {}

@@ -1,0 +1,22 @@
+import { type RefObject, useRef } from 'react';
+import type { FrameHandle } from '../components/ProductFrame';
+
+/** Sections that others lead to: where each begins in the column. */
+export type Places = Partial<Record<'reviews' | 'look', number>>;
+
+/** What sections are told of them. */
+export interface PlaceFacts {
+  places: RefObject<Places>;
+  /** To another section. */
+  goTo: (place: keyof Places) => void;
+}
+
+export function usePlaces(): PlaceFacts & { frame: RefObject<FrameHandle | null> } {
+  const frame = useRef<FrameHandle>(null);
+  const places = useRef<Places>({});
+  return {
+    frame,
+    places,
+    goTo: (place) => frame.current?.scrollTo(places.current[place] ?? 0),
+  };
+}

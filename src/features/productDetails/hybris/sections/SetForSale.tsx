@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { SizeChips } from '@/components/product/SizeChips';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { PackageParts } from '../../components/PackageParts';
+import { PieceColours } from '../../components/PieceColours';
+import { PriceBlock } from '../../components/PriceBlock';
+import type { PageFacts } from '../pageFacts';
+import type { PartsForSale } from '../useLook';
+
+interface Props extends PartsForSale, Pick<PageFacts, 'page'> {
+  title?: string;
+  price: number;
+  /** What the parts cost apart, where that is more. */
+  wasPrice: number;
+  /** The page's own button sells it. */
+  isSoldAbove?: boolean;
+  /** In the test ids. */
+  name: 'Package' | 'Together';
+}
+
+/** What belongs together, what is to be chosen of each part, and the way of all of them into the basket. */
+export function SetForSale({ page, title, price, wasPrice, isSoldAbove = false, name, ...set }: Props) {
+  const { t } = useTranslation();
+  const [isAsked, setAsked] = useState(false);
+  const { parts } = set;
+  const isThere = parts.every(({ isSoldOut }) => !isSoldOut);
+  const isChosen = parts.every(({ needsChoice }) => !needsChoice);
+  const renderChoice = (part: (typeof parts)[number]) => (
+    <>
+      <PieceColours
+        colours={part.colours}
+        isBusy={page.isLoading}
+        onPress={(colour) => set.onColourPress(part.code, colour)}
+      />
+      {part.sizes.length > 0 && !part.isSoldOut && (
+        <SizeChips
+          title={t('discovery:size')}
+          sizes={part.sizes}
+          selected={part.size}
+          onSelect={(size) => set.onSizePress(part.code, size)}
+          error={isAsked && part.needsChoice ? t('common:selectSize') : undefined}
+        />
+      )}
+    </>
+  );
+  return (
+    <View style={styles.block} testID={`parts${name}`}>
+      <PackageParts
+        title={title}
+        parts={parts}
+        onPartPress={page.moves.openTile}
+        renderChoice={isSoldAbove ? undefined : renderChoice}
+      />
+      {wasPrice > 0 && (
+        <View>
+          <Text type="small">{t('discovery:discountedBundlePrice')}</Text>
+          <PriceBlock price={price} wasPrice={wasPrice} testID={`txt${name}Price`} />
+        </View>
+      )}
+      {!isSoldAbove && (
+        <Button
+          title={t(isThere ? 'discovery:addPackage' : 'discovery:soldOut')}
+          viewClassName="checkout:ctaButton"
+          disabled={!isThere}
+          isBusy={page.isLoading}
+          onPress={isChosen ? set.onAddPress : () => setAsked(true)}
+          testIdButton={`btnAdd${name}`}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({ block: { gap: 12 } }));

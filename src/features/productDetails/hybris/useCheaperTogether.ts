@@ -1,0 +1,44 @@
+import { ProductService } from '@/features/product/services/ProductService';
+import type { ProductDetail } from '@/models/ProductDetail';
+import { useAnswerFor } from '@/store/useAnswerFor';
+import { roundAmount } from '@/utils/money';
+import { type Piece, pieceFrom } from './pieces';
+import { isCrossSelling, productsAt } from './promotionProducts';
+
+interface Together {
+  parts: Piece[];
+  /** Of all parts. */
+  price: number;
+}
+
+const NOTHING: Together = { parts: [], price: 0 };
+
+const MOST = 12;
+
+/** The index has a row for each colour, and the offer needs one of them. */
+async function loadSet(address: string, shownColour: string): Promise<Together> {
+  const found = (await productsAt(address, MOST)).filter(({ bundleQuantity }) => bundleQuantity);
+  const listed = [...found.filter(({ id }) => id === shownColour), ...found].filter(
+    ({ baseProductId }, at, all) => all.findIndex((other) => other.baseProductId === baseProductId) === at,
+  );
+  const parts = await Promise.all(
+    listed.map(async ({ id, bundleQuantity }) => ({
+      ...pieceFrom(await ProductService.getVariantDetail(id), bundleQuantity ?? 1),
+      listedAs: id,
+    })),
+  );
+  const price = listed.reduce(
+    (sum, { bundleQuantity, bundlePrice }) => sum + (bundleQuantity ?? 0) * (bundlePrice ?? 0),
+    0,
+  );
+  return parts.length > 1 ? { parts, price: roundAmount(price) } : NOTHING;
+}
+
+/** The products with which an article costs less than by itself, and what all of them cost then. */
+export function useCheaperTogether(article: ProductDetail | undefined): Together {
+  const offer = article?.potentialPromotions.find((each) => each.browseUrl !== '' && !isCrossSelling(each));
+  const found = useAnswerFor('What is cheaper together', offer?.browseUrl ?? '', (address) =>
+    loadSet(address, article?.colorVariantCode ?? ''),
+  );
+  return found ?? NOTHING;
+}

@@ -1,0 +1,71 @@
+import type { Store } from 'redux';
+import type { RootState } from '@/app/store/createStore';
+import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAdd';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
+import { addToBasket } from '@/features/cart/services/addToBasket';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { GAActions, GACustomDimensionKey, IVueEventPageTypes } from '@/utils/AppConstants';
+import { PerfBreakPoints } from '@/utils/performance/breakPoints';
+import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
+import { sourceOfAdd } from './sourceOfAdd';
+
+interface Listed extends Pick<QuickAddProps, 'list' | 'vueRecoInfo'> {
+  /** As it stands in its list; another colour of it may be chosen by now. */
+  pressed: SearchProduct;
+  product: SearchProduct;
+  /** The article: a size, or the product itself. */
+  code: string;
+  selectedSize?: string;
+  regionCode?: string;
+  /** As many as one shopper may have, where that is known. */
+  threshold?: number;
+}
+
+/** Where it was pressed: on a rail of the basket or of the home page, or in a listing. */
+function placeOf({ listType, listId, listName }: QuickAddProps['list']) {
+  const { cartReco, categoryListing, deptReco } = GACustomDimensionKey;
+  const recommended = { getCartFields: 'FULL', pageSource: listType, fromRecommendation: true } as const;
+  // The basket shows at once what its own rails add.
+  if (listType === cartReco) return { ...recommended, fromBasket: true, fromPage: IVueEventPageTypes.cart };
+  if (listType === deptReco) return { ...recommended, fromPage: 'home' };
+  const from = listType === categoryListing ? { category: listId } : { searchTerm: listName };
+  return { fromPage: IVueEventPageTypes.listing, pageSource: listType, ...from };
+}
+
+/** Puts a listed product into the basket. Tells why it did not get there, or nothing. */
+export async function addListed(
+  { dispatch }: Store<RootState>,
+  { pressed, product, code, selectedSize = 'NA', regionCode, threshold, list, vueRecoInfo }: Listed,
+): Promise<string | undefined> {
+  const trace =
+    PerfBreakPoints[
+      list.listType === GACustomDimensionKey.cartReco ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'
+    ];
+  startPerformanceTracking(trace);
+  dispatch(
+    AnalyticsActions.trackEvent({
+      event: GAActions.addToBasket,
+      eventAction: GAActions.addToCartProductListingPage,
+      eventLabel: pressed.productId,
+    }),
+  );
+  const { result, reason } = await addToBasket({
+    code,
+    quantity: 1,
+    threshold,
+    product,
+    ...(regionCode && { regionCode }),
+    selectedSize,
+    vueRecoInfo,
+    ...placeOf(list),
+  });
+  if (result !== 'added') {
+    reportFailedAdd(sourceOfAdd(list, 'AddToBasketCSPModalPLP'));
+    return reason;
+  }
+  endPerformanceTracking(trace);
+  AnalyticsServiceHelper.trackYandexMetricaEvent('AddToCart', { productCode: code });
+  return undefined;
+}

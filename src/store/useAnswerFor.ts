@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+import { useLatest } from '@/components/base/useLatest';
+import { Logger } from '@/utils/Logger';
+import { messageOf } from './request';
+
+/**
+ * What is answered about a subject, such as an article. Nothing while the answer that is there belongs to another
+ * one, in whatever order answers come in, and nothing when none comes.
+ */
+export function useAnswerFor<Answer>(
+  name: string,
+  subject: string,
+  ask: (subject: string) => Promise<Answer>,
+): Answer | undefined {
+  const latest = useLatest(ask);
+  const [known, setKnown] = useState<{ subject: string; answer: Answer }>();
+  useEffect(() => {
+    if (!subject) return;
+    let isCurrent = true;
+    latest.current(subject).then(
+      (answer) => isCurrent && setKnown({ subject, answer }),
+      (error) => Logger.info(`${name} did not come`, messageOf(error)),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [name, subject, latest]);
+  return known?.subject === subject ? known.answer : undefined;
+}

@@ -1,0 +1,12 @@
+import { articleOf } from '@/features/cart/broadleaf/articleOf';
+import { isReady, loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
+
+/** An article as the basket takes it: the one of that code, or that of a product that has no other. */
+export async function articleFor(code: string, quantity: number) {
+  const choice = await loadChoice(code);
+  const isArticle = choice && (isReady(choice) || choice.productVariant?.sku === code);
+  const article = isArticle && articleOf(choice, { quantity });
+  if (!article) throw new Error(`${code} is no article`);
+  // Tests count events: only what a screen adds is reported.
+  return { ...article, report: undefined };
+}
