@@ -2,7 +2,7 @@ import { expect, type FrameLocator, type Page } from '@playwright/test';
 import { COUNTRY, openApp, openRoute, openSignIn, press, sandboxState, seen, signIn } from './phone';
 
 /** Shoppers in whose baskets something waits, with a card that ends in 1111. */
-export const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' } as const;
+const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' } as const;
 
 export type Root = keyof typeof SHOPPER;
 

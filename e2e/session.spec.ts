@@ -7,6 +7,7 @@ import {
   openSignIn,
   PASSWORD,
   sandboxState,
+  seen,
   signIn,
   steer,
   submit,
@@ -279,7 +280,8 @@ test('a shopper who moves to a country of the other back end is a guest there', 
   await signIn(app, 'layla@shopper.example');
   await expectSignedIn(page, app);
 
-  await openRoute(app, 'countrySelection');
+  await openRoute(app, 'myAccountStack', { screen: 'accountSetting', initial: false });
+  await seen(app, 'Country').click();
   await app.getByTestId('btnCountry_kw').click();
   await app.getByRole('button', { name: 'Continue' }).click();
   await expect.poll(() => page.frames().some((frame) => frame.url().includes('/broadleaf/'))).toBe(true);

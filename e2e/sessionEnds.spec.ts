@@ -114,7 +114,8 @@ const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
     await enter(app, SECOND);
   },
   async 'the shopper moves to another country'({ app, root }) {
-    await openRoute(app, 'countrySelection');
+    await openRoute(app, 'myAccountStack', { screen: 'accountSetting', initial: false });
+    await seen(app, 'Country').click();
     await app.getByTestId(root === 'hybris' ? 'btnCountry_sa' : 'btnCountry_bh').click();
     await app.getByRole('button', { name: 'Continue' }).click();
   },

@@ -1,7 +1,7 @@
 import { installPackages, provideBrowser } from './setup.mjs';
 
-// "npm run bench size" looks at the entry scripts only.
-const isSizeOnly = process.argv[2] === 'size';
+// One part of the figures: "size" looks at the first scripts only, "start" at the way to the first screens.
+const part = process.argv[2];
 await installPackages();
 const { buildWeb } = await import('./build.mjs');
 await buildWeb();
@@ -9,5 +9,6 @@ await buildWeb();
 process.env.NODE_ENV = 'production';
 const { runnerImport } = await import('vite');
 const { module } = await runnerImport('./scripts/bench/bench.ts');
-const isWithin = isSizeOnly ? await module.benchEntries() : await module.bench(await provideBrowser());
+const isWithin =
+  part === 'size' ? await module.benchEntries() : await module.bench(await provideBrowser(), part);
 process.exit(isWithin ? 0 : 1);

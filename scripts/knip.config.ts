@@ -47,6 +47,10 @@ export default {
   project: ['{src,web,sandbox,scripts,e2e}/**/*.{ts,tsx,mjs,js}'],
   ignore: ['scripts/assets/**'],
   compilers: { ts: withAllFiles, tsx: withAllFiles },
+  // The code generator reads them.
+  ignoreIssues: { 'src/platform/*NativeComponent.ts': ['types'] },
+  // Two names for one thing say what it is used as.
+  exclude: ['duplicates'],
   vitest: false,
   metro: false,
   playwright: { config: 'e2e/playwright.config.ts' },

@@ -90,6 +90,9 @@ await Promise.all([
   check('the page for host engineers', () =>
     run(process.execPath, ['scripts/hostPage.mjs', '--check'], quiet),
   ),
+  check('nothing without a user', () =>
+    tool('knip/bin/knip.js', ['--config', 'scripts/knip.config.ts'], quiet),
+  ),
   check('types of the Hybris root, the browser and the sandbox', () =>
     tool('typescript/bin/tsc', ['-p', 'tsconfig.json'], quiet),
   ),

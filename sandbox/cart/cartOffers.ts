@@ -11,7 +11,7 @@ export interface Piece {
   price: number;
 }
 
-export interface CartOffer {
+interface CartOffer {
   /** The Broadleaf services know offers by these, some of them numbers. */
   id: string;
   title: Text;
@@ -28,7 +28,7 @@ const hasOffer =
     product.offers.some(({ code }) => code === wanted);
 
 /** What goes together costs less together. The first offer that applies to an article is its offer. */
-export const cartOffers: CartOffer[] = [
+const cartOffers: CartOffer[] = [
   {
     id: '7',
     title: { en: 'Buy 2 Get 1 Free', ar: 'اشترِ قطعتين واحصل على الثالثة مجانًا' },

@@ -10,7 +10,7 @@ const MOST_LINES = 50;
 export const MOST_GIFT_CARDS = 5;
 
 /** The one article that a code stands for. A product with sizes has none of its own: somebody must choose. */
-export function articleOf(code: string): Found {
+function articleOf(code: string): Found {
   const found = find(code);
   if (!found || found.product.discontinued) throw new Refusal('unknown product', code);
   const { product, colour, sku } = found;

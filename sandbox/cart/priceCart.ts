@@ -23,7 +23,7 @@ export interface PricedLine {
   total: number;
 }
 
-export type Fleet = 'courier' | 'fleet' | 'pickUp' | 'virtual';
+type Fleet = 'courier' | 'fleet' | 'pickUp' | 'virtual';
 
 export interface Shipment {
   by: Fleet;

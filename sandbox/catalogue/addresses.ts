@@ -3,7 +3,7 @@ import type { CountryCode } from './concepts';
 import { findArea } from './places';
 import type { Text } from './types';
 
-export interface SampleAddress {
+interface SampleAddress {
   country: CountryCode;
   area: string;
   /** Building, floor and flat. */
@@ -199,7 +199,7 @@ const rows: Row[] = [
   ],
 ];
 
-export const sampleAddresses: SampleAddress[] = rows.map(
+const sampleAddresses: SampleAddress[] = rows.map(
   ([
     area,
     street,

@@ -5,7 +5,7 @@ import { groupShelves } from './groupStore';
 import { madeProducts } from './madeProducts';
 import type { Product, Text } from './types';
 
-export interface FacetSetting {
+interface FacetSetting {
   name: string;
   title: Text;
   priority: number;

@@ -1,7 +1,7 @@
 /** Regions and areas of the eight countries, with the warehouse and the store that serve them. */
 import type { CountryCode } from './concepts';
 
-export type AreaRow = [en: string, ar: string, latitude: number, longitude: number, storeCode?: string];
+type AreaRow = [en: string, ar: string, latitude: number, longitude: number, storeCode?: string];
 /** A region without areas and one without a warehouse are wanted: both occur. */
 export type RegionRow = [code: string, en: string, ar: string, warehouse: string, areas: AreaRow[]];
 

@@ -19,17 +19,3 @@ export const someProducts = (seed: string, count: number, concept: ConceptCode =
     seed,
     catalogue().products.filter((product) => product.concept === concept && isGoods(product)),
   ).slice(0, count);
-
-/** What a shopper of this product may like: the same shelf first, then the same section and department. */
-export function similarProducts(product: Product, count: number): Product[] {
-  const shared = ({ categories }: Product) =>
-    categories.filter((code) => product.categories.includes(code)).length;
-  return shuffled(
-    product.id,
-    catalogue().products.filter(
-      (other) => other !== product && other.concept === product.concept && isGoods(other),
-    ),
-  )
-    .sort((a, b) => shared(b) - shared(a))
-    .slice(0, count);
-}

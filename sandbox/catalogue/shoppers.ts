@@ -111,7 +111,7 @@ export interface Shopper {
 }
 
 /** Good for every shopper; a new one must have a capital letter, a small letter and a digit. */
-export const password = 'Sandbox2024';
+const password = 'Sandbox2024';
 export const passwordRule = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d).{8,}$/;
 
 const loyalty: Loyalty = {

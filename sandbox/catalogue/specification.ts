@@ -5,7 +5,7 @@ import { Dice } from './random';
 import { detailsOf, type Row, same, type Words } from './sheetDetails';
 import type { Colour, Product, Sku, Text } from './types';
 
-export interface Fact {
+interface Fact {
   /** As the back end calls it. */
   key: string;
   name: Text;

@@ -93,7 +93,7 @@ export interface Rating {
   stars: [number, number, number, number, number];
 }
 
-export interface Vendor {
+interface Vendor {
   type: 'DROPSHIP' | 'CONLOC' | 'MARKETPLACE';
   code: string;
   name: string;
@@ -116,14 +116,14 @@ export interface Delivery {
   preOrderDays: number;
 }
 
-export interface FlashSale {
+interface FlashSale {
   startsInHours: number;
   endsInHours: number;
   initial: number;
   remaining: number;
 }
 
-export interface Offer {
+interface Offer {
   code: string;
   kind: 'promotion' | 'crossSelling' | 'cashback' | 'futureCredit';
   title: Text;
@@ -144,12 +144,12 @@ export type ReferenceKind =
   | 'WARRANTY'
   | 'CARE_PLAN';
 
-export interface Reference {
+interface Reference {
   kind: ReferenceKind;
   products: string[];
 }
 
-export interface Package {
+interface Package {
   /** The package costs the sum of its parts. */
   sumsUp: boolean;
   parts: { product: string; quantity: number }[];

@@ -2,7 +2,7 @@ import { type Area, regions } from '../catalogue/places';
 import { type World, worldState } from '../world';
 import { howLargeItemsCome } from './deliverySwitches';
 
-export interface Slot {
+interface Slot {
   id: string;
   /** As "09:00". */
   from: string;

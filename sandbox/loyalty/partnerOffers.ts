@@ -63,7 +63,7 @@ export interface Outlet {
   longitude: number;
 }
 
-export const outletsOf = (merchant: Merchant): Outlet[] =>
+const outletsOf = (merchant: Merchant): Outlet[] =>
   merchant.outlets.map((name, at) => ({
     id: `${merchant.id}${at + 1}`,
     merchant,

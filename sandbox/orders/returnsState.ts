@@ -7,7 +7,7 @@ import type { Order, Parcel, Pieces, Return } from './Order';
 import { goodsWorth, isArrived, isGone, lastStep } from './worth';
 
 /** What may still be done with pieces, or has been, as both back ends code it. */
-export type PieceCode = 'C' | 'CE' | 'R' | 'RI' | 'RE';
+type PieceCode = 'C' | 'CE' | 'R' | 'RI' | 'RE';
 
 export interface PieceState {
   code?: PieceCode;

@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import { cors } from 'hono/cors';
 import { html } from 'hono/html';
-import { findCardSession } from '../payment/cardSessions';
+import { findCardSession, worldOfSession } from '../payment/cardSessions';
 import { tokenise } from '../payment/gateway';
 import { choice, page, type SandboxEnv } from '../service';
 import { payPage } from './payPage';
@@ -52,11 +52,11 @@ export const gateway = page(
     // Phones ask for a token here themselves, without a page.
     app.use('/tokens', cors());
     app.post('/tokens', async (c) => {
-      if (!findCardSession(c.var.world, c.req.header('authorization')))
-        return c.json({ error: 'Unknown key' }, 401);
+      const world = worldOfSession(c.req.header('authorization'));
+      if (!world) return c.json({ error: 'Unknown key' }, 401);
       const card = await c.req.json<SentCard>();
       const two = (part = 0) => String(part % 100).padStart(2, '0');
-      const made = tokenise(c.var.world, {
+      const made = tokenise(world, {
         number: card.number ?? '',
         holder: card.name ?? '',
         expiry: two(card.expiry_year) + two(card.expiry_month),

@@ -9,7 +9,7 @@ interface CardOffer {
 }
 
 /** Banks pay for a discount with their cards. */
-export const cardOffers: CardOffer[] = [
+const cardOffers: CardOffer[] = [
   {
     bin: '555555',
     percent: 10,

@@ -16,6 +16,10 @@ export interface CardSession {
 
 const sessionsIn = worldState('cards to come', () => new Map<string, CardSession>());
 
+/** By the session's id, for callers that bring no cookie. */
+const worlds = new Map<string, World>();
+export const worldOfSession = (id = ''): World | undefined => worlds.get(id);
+
 export function openCardSession(
   world: World,
   owner?: string,
@@ -29,6 +33,7 @@ export function openCardSession(
     isForAccount,
   };
   sessionsIn(world).set(session.id, session);
+  worlds.set(session.id, world);
   return session;
 }
 

@@ -9,7 +9,7 @@ interface CreditVoucher {
 }
 
 /** Paper that a shop gave for what came back. It is entered like a code, and pays once. */
-export const creditVouchersOf = worldState('credit vouchers', (): CreditVoucher[] => [
+const creditVouchersOf = worldState('credit vouchers', (): CreditVoucher[] => [
   { code: 'CREDIT3', left: 3 },
   { code: 'CREDIT5', left: 5 },
   { code: 'CREDITGONE', left: 0 },

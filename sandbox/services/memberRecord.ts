@@ -11,7 +11,7 @@ const DAY = 24 * 60 * 60 * 1000;
 
 const dayIn = (days: number): string => new Date(Date.now() + days * DAY).toISOString().slice(0, 10);
 
-export function nextTierOf({ tier }: Pick<Account['loyalty'], 'tier'>): string {
+function nextTierOf({ tier }: Pick<Account['loyalty'], 'tier'>): string {
   const step = TIERS.indexOf(tier === 'CLASSIC' ? 'MEMBER' : tier);
   return TIERS[Math.min(step + 1, TIERS.length - 1)];
 }

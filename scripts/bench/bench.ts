@@ -9,6 +9,7 @@ import { entrySize } from './entrySize';
 import { firstSightFigures } from './firstSight';
 import { scrollFrames } from './scrollFrames';
 import { shopFigures } from './shopFigures';
+import { startFigures } from './startFigures';
 import { wayFigures } from './wayFigures';
 
 export interface Figure {
@@ -26,7 +27,7 @@ declare global {
 
 const PORT = 8197;
 /** Kilobytes. Features come with their first use. */
-const ENTRY_LIMIT = 400;
+const ENTRY_LIMIT = 440;
 
 /** Pages beside the app, built with its settings. */
 async function buildPage(name: string): Promise<void> {
@@ -39,6 +40,8 @@ async function buildPage(name: string): Promise<void> {
     build: {
       ...config.build,
       outDir: `${webBuild}/host/${name}`,
+      // One script: nothing here asks for the pieces ahead.
+      rolldownOptions: {},
     },
   });
 }
@@ -51,12 +54,13 @@ function show(figures: Figure[]): boolean {
   return figures.every(({ value, limit }) => value <= limit);
 }
 
-/** Prints how large the entry scripts are, and what takes the room in one that does not fit. */
+/** Prints how large the scripts are that each start begins with, and what takes the room in one that does not fit. */
 export async function benchEntries(): Promise<boolean> {
   let fits = true;
   for (const root of ROOTS) {
     const size = entrySize(root);
-    if (show([{ name: `entry script, ${root}`, value: size, unit: 'kB gzip', limit: ENTRY_LIMIT }])) continue;
+    if (show([{ name: `first scripts, ${root}`, value: size, unit: 'kB gzip', limit: ENTRY_LIMIT }]))
+      continue;
     fits = false;
     for (const { name, share } of (await entryRoom(root)).slice(0, 20)) {
       console.log(`       ${(share * size).toFixed(0).padStart(3)} kB ${name}`);
@@ -89,14 +93,23 @@ async function pageFigures(browser: Browser, address: string): Promise<Figure[]>
   return figures;
 }
 
-/** Prints the figures that the app promises, beside their limits, as soon as they are known. */
-export async function bench(browserPath: string): Promise<boolean> {
-  let isWithin = await benchEntries();
+const PARTS = {
+  start: startFigures,
+  sight: firstSightFigures,
+  pages: pageFigures,
+  shop: shopFigures,
+  account: accountFigures,
+  way: wayFigures,
+};
+
+/** Prints the figures that the app promises, or one part of them, beside their limits, as soon as they are known. */
+export async function bench(browserPath: string, part?: keyof typeof PARTS): Promise<boolean> {
+  let isWithin = part ? true : await benchEntries();
   for (const name of ['bare', 'models', 'listing', 'tiles', 'list']) await buildPage(name);
   const server = await serveBuild(PORT);
   const browser = await chromium.launch({ executablePath: browserPath });
   try {
-    for (const measure of [firstSightFigures, pageFigures, shopFigures, accountFigures, wayFigures]) {
+    for (const measure of part ? [PARTS[part]] : Object.values(PARTS)) {
       isWithin = show(await measure(browser, `http://localhost:${PORT}`)) && isWithin;
     }
   } finally {

@@ -10,14 +10,19 @@ function roomOf(id: string): string {
   return parts.slice(0, parts[1] === 'features' ? 3 : 2).join('/');
 }
 
-/** What takes the most room in a root's entry script: its share of the script, the largest first. */
+/** What takes the most room in the scripts that a root's page asks for at once: its share, the largest first. */
 export async function entryRoom(root: Root): Promise<{ name: string; share: number }[]> {
   const config = appConfig(root);
   const built = await build({ ...config, logLevel: 'error', build: { ...config.build, write: false } });
   const { output } = built as Rolldown.RolldownOutput;
-  const entry = output.find((file) => file.type === 'chunk' && file.isEntry) as Rolldown.OutputChunk;
+  const page = output.find(({ fileName }) => fileName === 'index.html') as Rolldown.OutputAsset;
+  const scripts = output.filter(
+    (file) => file.type === 'chunk' && String(page.source).includes(file.fileName),
+  );
   const rooms = new Map<string, string>();
-  for (const [id, { code }] of Object.entries(entry.modules)) {
+  for (const [id, { code }] of (scripts as Rolldown.OutputChunk[]).flatMap(({ modules }) =>
+    Object.entries(modules),
+  )) {
     const room = roomOf(id);
     rooms.set(room, (rooms.get(room) ?? '') + (code ?? ''));
   }

@@ -18,8 +18,8 @@ async function openPhone(browser: Browser): Promise<Page> {
 }
 
 /**
- * Milliseconds from the request to the first sight: of a bare app, of a first visit, which begins with the shop's
- * sign and moves its words in later, and of the home page.
+ * Milliseconds from the request to the first sight: of a first visit, which begins with the shop's sign, and of a
+ * later one, which begins with a picture of the home page as it was last seen.
  */
 export async function firstSightFigures(browser: Browser, address: string): Promise<Figure[]> {
   const bare = { name: '', path: '/bare/', times: [] as number[], page: await openPhone(browser), limit: 1 };
@@ -33,7 +33,12 @@ export async function firstSightFigures(browser: Browser, address: string): Prom
       page: await openPhone(browser),
       limit: 1.3,
     };
-    const home = { ...first, name: `first text of home, ${root}`, times: [], page: await openPhone(browser) };
+    const home = {
+      ...first,
+      name: `picture of the last visit, ${root}`,
+      times: [],
+      page: await openPhone(browser),
+    };
     await home.page.goto(`${address}/?concept=zento&os=ios&country=${country}&lang=en`);
     const shop = home.page.frameLocator('iframe');
     await shop

@@ -71,5 +71,3 @@ export function startEngine({ problems, log }: Outside) {
     },
   };
 }
-
-export type Engine = ReturnType<typeof startEngine>;

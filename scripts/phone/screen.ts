@@ -184,5 +184,3 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
     },
   };
 }
-
-export type Screen = ReturnType<typeof screenOf>;

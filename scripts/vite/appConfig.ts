@@ -22,19 +22,26 @@ export const alias = {
   'react-native': file('scripts/vite/reactNativeWeb.js'),
 };
 
+const atOnce = ['$initial' as const];
+
 /**
  * What every start needs comes in one piece for each of its steps, and what screens share in one as well: a hundred
  * small ones take longer.
  */
 const groups = [
-  { name: 'base', tags: ['$initial' as const], priority: 4 },
-  { name: 'launch', test: /app[\\/]launch[\\/]LaunchScreen/, priority: 3 },
-  { name: 'shop', test: /(watchShop|HomeScreen)\.tsx?$/, priority: 2 },
+  // The entry comes in pieces of about the same size: the browser compiles them side by side.
+  { name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/, tags: atOnce, priority: 8 },
+  { name: 'native', test: /node_modules[\\/]react-native/, tags: atOnce, priority: 7 },
+  { name: 'libraries', test: /node_modules/, tags: atOnce, priority: 6 },
+  { name: 'base', tags: atOnce, priority: 5 },
+  { name: 'launch', test: /app[\\/]launch[\\/]LaunchScreen/, priority: 4 },
+  { name: 'shop', test: /(watchShop|HomeScreen)\.tsx?$/, priority: 3 },
   {
     name: 'around',
     test: /(PersonalSlots|loadPersonalPage|NotificationSaga|BasketBadge|eventRecorder)\.tsx?$|analytics[\\/](trackers|performance)/,
-    priority: 1,
+    priority: 2,
   },
+  { name: 'welcome', test: /CountryLanguageScreen/, priority: 1 },
   // In one: files that need each other could not begin.
   { name: 'parts', minShareCount: 2, priority: 0 },
 ];

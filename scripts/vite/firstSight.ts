@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { type InlineConfig, type Plugin, runnerImport } from 'vite';
 
-/** Chunks that every start needs right after the entry script; Arabic falls back on English too. */
+/** Chunks that every start needs right after the entry script and its pieces; Arabic falls back on English too. */
 const FIRST = ['launch', 'en'];
 const SIGNS = '{/* signs */}';
 const ENTRY = /<script type="module" crossorigin src="([^"]+)"><\/script>/;
@@ -36,13 +36,13 @@ export function firstSight(settings: InlineConfig): Plugin {
         if (bundle && !ENTRY.test(html)) throw new Error('The entry script is not where it was');
         signs ??= drawSigns(settings);
         const drawn = await signs;
-        const chunks = Object.values(bundle ?? {}).filter(
-          (chunk) => chunk.type === 'chunk' && FIRST.includes(chunk.name),
-        );
+        const chunks = Object.values(bundle ?? {}).filter((chunk) => chunk.type === 'chunk');
+        const pieces = chunks.flatMap(({ isEntry, imports }) => (isEntry ? imports : []));
+        const next = chunks.filter(({ name }) => FIRST.includes(name)).map(({ fileName }) => fileName);
         return {
           html: html.replace(SIGNS, () => drawn).replace(ENTRY, afterFirstFrame),
           // The browser fetches them beside the entry script instead of after it.
-          tags: chunks.map(({ fileName }) => ({
+          tags: [...pieces, ...next].map((fileName) => ({
             tag: 'link',
             attrs: { rel: 'modulepreload', crossorigin: true, href: `./${fileName}` },
             injectTo: 'head' as const,

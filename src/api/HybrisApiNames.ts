@@ -41,8 +41,6 @@ export const HybrisApiNames = {
     'verifyOTPGuest',
     'verifyMobile',
     'ovantiMemberLookupGuest',
-    'confirmDuplicateMobileNumberUpdate',
-    'cancelDuplicateMobileNumberUpdate',
     'getAddress',
     'getUpdatedAddress',
     'updateAddresStatus',

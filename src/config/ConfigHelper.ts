@@ -5,7 +5,7 @@ import { backEndAccessors } from './accessors/backEnd';
 import { basketAccessors } from './accessors/basket';
 import { buildAccessors } from './accessors/build';
 import { conceptAccessors } from './accessors/concept';
-import { contentAccessors, GlobalMessageKeys } from './accessors/content';
+import { contentAccessors } from './accessors/content';
 import { deliveryAccessors } from './accessors/delivery';
 import { giftCardAccessors } from './accessors/giftCards';
 import { launchAccessors } from './accessors/launch';
@@ -16,8 +16,6 @@ import { paymentAccessors } from './accessors/payment';
 import { productAccessors } from './accessors/product';
 import { recommendationAccessors } from './accessors/recommendations';
 import { algoliaAccessors, bloomreachAccessors } from './accessors/search';
-
-export { GlobalMessageKeys };
 
 /**
  * What features ask for concept, country, language, switches and service settings. Locale, storage, platform and

@@ -8,7 +8,6 @@ class Entry extends model('NavigationNode', {
   /** A path or address, "showsublevel", or a word that the menu's screen knows. */
   navigationData: text().withSetter(),
   image: text().withSetter(),
-  iconRight: text().withSetter(),
   iconLeft: text().withSetter(),
   iconLeftColor: text().withSetter(),
   isIconRight: flag().withSetter(),

@@ -146,5 +146,4 @@ export const NavigationService = {
       AppProcess.restart();
     }
   },
-  resetAppStack: (): void => NavigationService.resetStack('appStack'),
 };

@@ -34,6 +34,7 @@ const visitRoom = (): Promise<void> =>
 
 /** Busy pages open one shopper after another. */
 export const QueueItService = {
+  isGuarded,
   /**
    * Resolves once the shopper may go on to an address, or to a page such as "home": at once where nobody waits, and
    * also when the room is out of order or the shopper has left it.

@@ -1,14 +1,13 @@
 import type { screens } from '@/app/navigation/screens';
 
 /** Screens that one root alone has: the other one cannot reach their code, but its route tables name them. */
-export type OneRootScreen =
+type OneRootScreen =
   | 'AddBillingAddressScreen'
   | 'AppConfigErrorScreen'
   | 'BLPDPFlexMediaScreen'
   | 'BLProductDetailsScreenNew'
   | 'CreditCardInfoScreen'
   | 'EmiDetailScreen'
-  | 'MobileNumberInUseScreen'
   | 'PreCheckoutScreen'
   | 'ProductDetailsScreen'
   | 'ProductSpecificationScreen'

@@ -7,5 +7,3 @@ export const StackNames = {
   categories: 'categories',
   shop: 'shop',
 } as const;
-
-export type StackName = (typeof StackNames)[keyof typeof StackNames];

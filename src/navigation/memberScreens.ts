@@ -13,7 +13,7 @@ export function navigateToLoyalty(navigation: Mover = currentScreen): void {
 }
 
 /** Goes on to the loyalty screen once the shopper has signed in for it. */
-export async function onOvantiPress(): Promise<void> {
+async function onOvantiPress(): Promise<void> {
   navigateToLoyalty();
 }
 

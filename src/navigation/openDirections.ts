@@ -5,7 +5,7 @@ import { openExternalUrl } from './otherApps';
 const written = ({ latitude, longitude }: Place): string => `${latitude},${longitude}`;
 
 /** The way to a place, from another one or from where the phone is. Empty without a place. */
-export const directionsTo = (to?: Partial<Place>, from?: Place): string =>
+const directionsTo = (to?: Partial<Place>, from?: Place): string =>
   isPlace(to)
     ? `${ConfigHelper.getGoogleUrl()}&origin=${from ? written(from) : ''}&destination=${written(to)}`
     : '';

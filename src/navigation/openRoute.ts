@@ -4,7 +4,7 @@ import { pathTo } from './routes/pathTo';
 import { tabTables } from './routes/tabStacks';
 
 export type Params = object;
-export type Dispatch = (action: NavigationAction) => void;
+type Dispatch = (action: NavigationAction) => void;
 export type OpenRootRoute = (
   name: RouteKey,
   params: Params & { screen?: RouteKey },

@@ -49,7 +49,6 @@ const OPENED_FOR_SOMEBODY: readonly ScreenKey[] = [
   // Account
   'AccountSettingScreen',
   'ConfirmMobileNumberScreen',
-  'MobileNumberInUseScreen',
   'CbccLandingScreen',
   'CommonWebViewScreen',
   'SurveyWebViewScreen',

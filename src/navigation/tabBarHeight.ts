@@ -10,10 +10,8 @@ export function setTabBarHeight(measured: number): number {
   return height;
 }
 
-export const getTabBarHeight = (): number => height;
-
 /** The room that the tabs take at the lower edge; on iPhones it depends on the model. */
-export function getBottomTabsSpacing(extra = 0): number {
+function getBottomTabsSpacing(extra = 0): number {
   if (!PlatformUtils.isIOS()) return height;
   const { iPhone12, iPhone13, iPhone16 } = theme.viewport;
   return (iPhone12 || iPhone13 ? 26 : iPhone16 ? 41 : 38) + extra;

@@ -1,5 +1,4 @@
 import { Dimensions } from 'react-native';
-import { isHybris } from '@/root';
 import { Device } from './Device';
 import { HostBundles } from './HostBundles';
 
@@ -11,10 +10,6 @@ export const PlatformUtils = {
   getPlatformWithUnderscore: (): string => `_${Device.os}`,
   /** The iPhone 8 Plus, 736 points high, is the tallest of the small screens. */
   isiPhoneOlderThanEqual8: (): boolean => Device.os === 'ios' && Dimensions.get('window').height <= 736,
-  /** Countries that the Hybris back end serves for this root. */
-  hybrisTerritories: (): string[] => (isHybris ? ['ae', 'sa', 'qa'] : ['ae', 'sa', 'bh', 'kw', 'qa']),
   /** Countries that the Broadleaf root serves, as the host reports them. */
   broadleafTerritories: (): Promise<string[]> => HostBundles.getTerritories(),
-  /** Concepts that both roots serve. */
-  twofoldConcepts: (): string[] => ['zento', 'dovrin', 'pellan', 'tillo', 'razzel', 'korvi', 'nuvella'],
 };

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 /** Controls in their states, each under what it shows. */
-export type Stories = Record<string, ReactNode>;
+type Stories = Record<string, ReactNode>;
 
 interface Props {
   stories: Stories;

@@ -5,14 +5,7 @@ import type { MaterialKey } from '../materials';
  * One style: kind, English and Arabic name, price in dirhams, material, and its colours. A print follows its colour
  * after a colon ("rose:floral sage").
  */
-export type Row = [
-  shape: ShapeName,
-  en: string,
-  ar: string,
-  price: number,
-  material: MaterialKey,
-  colours: string,
-];
+type Row = [shape: ShapeName, en: string, ar: string, price: number, material: MaterialKey, colours: string];
 
 /** Styles by category: department, section and shelf, joined by hyphens. */
 export type Goods = Record<string, Row[]>;

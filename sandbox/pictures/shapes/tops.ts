@@ -37,7 +37,7 @@ export interface Size {
 const neckDepth = { crew: 30, v: 74, scoop: 54, boat: 16, high: 10 };
 
 /** The front edge of the neck, from left to right. */
-export function neckline(neck: number, depth: number, pointed = false): string {
+function neckline(neck: number, depth: number, pointed = false): string {
   const [wide, narrow] = pointed ? [0.35, 0.82] : [0.86, 1];
   const bend = pointed ? 0.28 : 0.42;
   return (

@@ -6,7 +6,7 @@ import type { SandboxEnv } from '../../service';
 export const serverOf = (c: Context): string => c.req.url.slice(0, c.req.url.indexOf('/auth/'));
 
 /** Marks on a page by which a client knows what was wrong. */
-export const PROBLEMS = {
+const PROBLEMS = {
   'register.error.email-in-use': 'An account with this e-mail address already exists.',
   'register.error.weak-password': 'The password is too weak.',
   'register.error.code': 'The code does not belong to the mobile number.',

@@ -11,10 +11,10 @@ import { codeOf } from '../hybris/wayCodes';
 import { refundOptions } from '../returnCalls';
 import { refuse } from './refuse';
 
-export const HYBRIS_ORDERS = '/api/customer/hybris-orders';
+const HYBRIS_ORDERS = '/api/customer/hybris-orders';
 
 /** Orders are found by e-mail address there, but only by one's own. */
-export const needsOwnEmail: MiddlewareHandler<SandboxEnv> = async (c, next) => {
+const needsOwnEmail: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   const shopper = shopperOf(c);
   if (!shopper) return refuse(c, 401, 'UNAUTHORIZED', 'Sign in first');
   return c.req.query('email') === shopper.email

@@ -6,6 +6,7 @@ import { add, merge, remove, setQuantity, together } from '../../cart/changes';
 import { priceCart } from '../../cart/priceCart';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { hybrisCode } from '../../catalogue/catalogue';
+import { isCourteous } from '../../courtesy';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
@@ -21,7 +22,7 @@ import { USER } from './users';
 const CARTS = `${USER}/carts`;
 export const CART = `${CARTS}/:cart`;
 
-export const placeOf = (c: Context<SandboxEnv>): Place => ({
+const placeOf = (c: Context<SandboxEnv>): Place => ({
   language: languageOf(c),
   address: picturesOf(c.req.url),
   stockOf: (sku) => stockOf(c.var.world, sku),
@@ -40,10 +41,11 @@ export function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.quer
   return { code, guid, totalUnitCount, totalItems, subTotal, totalPrice };
 }
 
-/** Of this site's country: another one has other prices, and carts of its own. */
-function ownCart(c: Context<SandboxEnv>, ...keys: (string | undefined)[]): Cart | undefined {
-  const cart = findCart(c.var.world, keys, shopperOf(c)?.email);
-  return cart?.country === countryOf(c) ? cart : undefined;
+/** By its code, a guest's by its guid, and of this site's country: another one has carts of its own. */
+function ownCart(c: Context<SandboxEnv>, key?: string): Cart | undefined {
+  const cart = findCart(c.var.world, [key], shopperOf(c)?.email);
+  const isNamed = cart && (!cart.owner || cart.code === key || isCourteous(c.var.world));
+  return isNamed && cart.country === countryOf(c) ? cart : undefined;
 }
 
 const missing = (c: Context<SandboxEnv>) =>
@@ -51,9 +53,9 @@ const missing = (c: Context<SandboxEnv>) =>
 
 type Answer = (c: Context<SandboxEnv>, cart: Cart) => Response | Promise<Response>;
 
-/** For calls that name a cart, in the path or beside it. */
+/** For calls that name a cart in their path. */
 export const withCart = (answer: Answer) => (c: Context<SandboxEnv>) => {
-  const cart = ownCart(c, c.req.param('cart'), c.req.query('guid'));
+  const cart = ownCart(c, c.req.param('cart'));
   return cart ? answer(c, cart) : missing(c);
 };
 
@@ -62,14 +64,14 @@ function mergeInto(c: Context<SandboxEnv>, { oldCartId, toMergeCartGuid }: Form)
   if (cartSetting(world, 'cartMerge') === 'fails') {
     return c.json({ errors: [{ type: 'SystemError', message: '' }] }, 500);
   }
-  const own = ownCart(c, oldCartId);
+  const own = findCart(world, [oldCartId], shopperOf(c)?.email);
   const guests = findCart(world, [toMergeCartGuid]);
   if (!own || !guests) return missing(c);
   if (cartSetting(world, 'cartMerge') === 'is refused') {
     return refuse(c, 400, 'CartError', 'cart.merge.failed', { reason: 'cannotMerge' });
   }
   merge(world, guests, own);
-  return c.json(recordOf(c, own));
+  return c.json(isCourteous(world) ? recordOf(c, own) : { code: own.code });
 }
 
 function open(c: Context<SandboxEnv>): Response {
@@ -79,7 +81,8 @@ function open(c: Context<SandboxEnv>): Response {
   if (setting === 'never has a code' || takesEffect(world, 'cartCreation', 'has no code once')) {
     return c.json({ code: '', guid: '' });
   }
-  return c.json(recordOf(c, openCart(world, countryOf(c), shopperOf(c)?.email), 'BASIC'), 201);
+  const cart = openCart(world, countryOf(c), shopperOf(c)?.email);
+  return c.json(isCourteous(world) ? recordOf(c, cart, 'BASIC') : { code: cart.code, guid: cart.guid }, 201);
 }
 
 const lineAt = (cart: Cart, entryNumber: unknown): string => {

@@ -2,7 +2,7 @@ import { experiencesByPage, RecommendationTypes } from '../../../src/features/ex
 import { choice, type Switch } from '../../service';
 
 /** How an experience meets this shopper; "second" stands behind another slot in its payload. */
-export const OUTCOMES = ['absent', 'visible', 'hidden', 'control', 'second'] as const;
+const OUTCOMES = ['absent', 'visible', 'hidden', 'control', 'second'] as const;
 export type Outcome = (typeof OUTCOMES)[number];
 
 /** Experiences that everybody has by now, on the pages that they belong to. */
@@ -26,7 +26,7 @@ export const ROLLED_OUT: string[] = [
 const outcomesOf = (slot: string): readonly Outcome[] =>
   ROLLED_OUT.includes(slot) ? ['visible', 'absent', 'hidden', 'control', 'second'] : OUTCOMES;
 
-export const SIZES = ['25 products', '1 product', 'empty', 'absent', 'control'] as const;
+const SIZES = ['25 products', '1 product', 'empty', 'absent', 'control'] as const;
 
 const PAGES: Record<keyof typeof experiencesByPage, string> = {
   home: 'Experiences: home and launch',

@@ -78,7 +78,7 @@ function counts(matches: Entry[], { facets, maxValuesPerFacet = DEFAULT_VALUES }
 }
 
 /** The variant of a running test between two indexes. */
-export interface Trial {
+interface Trial {
   id: number;
   variant: number;
 }

@@ -5,7 +5,6 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import type { RequestResult } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { applyChangedSections } from '../developer/developerOptions';
 import { closedStack, launchStacks } from './launchStacks';
@@ -66,8 +65,4 @@ export const BootUpSystemService = {
   /** Closes a shop that was closed meanwhile and opens one that is open again. Without an answer all stays. */
   checkStatus: (): Promise<void> =>
     followVersionFile().catch((error) => Logger.info('The version file could not be read', error)),
-  /** After a sign-out, whose screen goes on by itself. */
-  async onAuthCallback({ status, message }: RequestResult): Promise<void> {
-    Logger.info(status ? 'The session was renewed' : 'The session could not be renewed', message);
-  },
 };

@@ -17,7 +17,7 @@ import { BootUpSystemService } from './BootUpSystemService';
 import { isStepDone } from './launchFacts';
 import { launchStacks } from './launchStacks';
 import { idleTasks, launchTasks } from './launchTasks';
-import { openNextStartScreen } from './nextStartScreen';
+import { nextStartScreen, openStartScreen } from './nextStartScreen';
 import { takeLaunchChoices } from './takeLaunchChoices';
 
 const { Onboard, BadObj, Unknown } = AppLaunchOptions;
@@ -44,20 +44,25 @@ function startAll(tasks: Record<string, () => unknown>): void {
   }
 }
 
+/** The session may take as long to come. */
+const askForHome = async () => (await import('@/features/home/department/departmentLoader')).askForHome();
+
 async function openShop(introduction: Promise<void>): Promise<RequestResult> {
   await takeLaunchChoices();
   startAll(launchTasks);
+  const next = await nextStartScreen();
   // Before a country is chosen it is not known whose session that would be.
-  if (await isStepDone('countryLanguage')) {
+  if (next.opens !== 'countryLanguage') {
     startAll({ countLaunch });
+    if (next.opens === 'app') startAll({ askForHome });
     const session = await AuthGateway.restore();
     if (!session.status) return session;
   }
   if (ConfigHelper.isSplashVideoEnabled()) await introduction;
   endPerformanceTracking(PagePerfBreakPoints.SPLASH_PAGE_LOAD);
-  const { department } = await openNextStartScreen();
+  await openStartScreen(next);
   startAll(idleTasks);
-  if (department !== 'forgotten') await Promise.all(CONSENTS.map((key) => LocalStorage.set(key, false)));
+  if (next.department !== 'forgotten') await Promise.all(CONSENTS.map((key) => LocalStorage.set(key, false)));
   return { status: true, message: '' };
 }
 

@@ -37,7 +37,7 @@ const isDefaultNavigation = (): boolean => {
 };
 
 /** Milliseconds since 1970 from which on the chosen department no longer holds. One chosen at no known time never does. */
-export async function getStickyDeptExpiry(): Promise<number> {
+async function getStickyDeptExpiry(): Promise<number> {
   const chosenAt = (await LocalStorage.get<number>(Keys.deptSelectedTimeStamp)) ?? 0;
   return Math.max(chosenAt, 0) + ConfigHelper.getStickyDepartmentTimestamp();
 }

@@ -29,15 +29,15 @@ async function loadAhead(route: string): Promise<void> {
 }
 
 /** Opens it in place of all that is open, so that no way leads back into a step that is done. */
-export async function openNextStartScreen(): Promise<StartRule> {
-  const rule = await nextStartScreen();
-  await loadAhead(rule.opens);
+export async function openStartScreen({ opens }: StartRule): Promise<void> {
+  await loadAhead(opens);
   // The shop may have closed while a step was open: its own screen stays.
-  if (closedStack()) return rule;
-  if (rule.opens === 'app') NavigationService.navigationToScreen('app');
-  else NavigationService.navigationToScreen('onBoarding', { screen: rule.opens });
-  return rule;
+  if (closedStack()) return;
+  if (opens === 'app') NavigationService.navigationToScreen('app');
+  else NavigationService.navigationToScreen('onBoarding', { screen: opens });
 }
+
+export const openNextStartScreen = async (): Promise<void> => openStartScreen(await nextStartScreen());
 
 /** Marks a step of the first launch as done and goes on to the next. */
 export async function finishStep(step: Step): Promise<void> {

@@ -3,7 +3,6 @@ export const rootScreens = {
   CreditCardInfoScreen: () => import('@/features/productDetails/hybris/screens/CreditCardInfoScreen'),
   DeveloperScreen: () => import('../developer/hybris/DeveloperScreen'),
   EmiDetailScreen: () => import('@/features/productDetails/hybris/screens/EmiDetailScreen'),
-  MobileNumberInUseScreen: () => import('@/features/signIn/screens/hybris/MobileNumberInUseScreen'),
   ResetPasswordScreen: () => import('@/features/signIn/screens/hybris/ResetPasswordScreen'),
   ShippingScreen: () => import('@/features/shipping/screens/ShippingScreen.hybris'),
   PreCheckoutScreen: () => import('@/features/productDetails/hybris/preCheckout/PreCheckoutScreen'),

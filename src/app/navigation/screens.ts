@@ -30,7 +30,6 @@ export const screens = {
   ConfirmMobileNumberScreen: () => import('@/features/signIn/screens/ConfirmMobileNumberScreen'),
   ContentPageScreen: () => import('@/features/home/screens/ContentPageScreen'),
   CountryLanguageScreen: () => import('../onboarding/CountryLanguageScreen'),
-  CountrySelectionScreen: () => import('@/features/signIn/screens/CountrySelectionScreen'),
   CancelReturnOrderScreen: () => import('@/features/purchases/returns/screens/CancelReturnOrderScreen'),
   CrestleMembershipScreen: () => import('@/features/crestle/screens/CrestleMembershipScreen'),
   DecommissionScreen: () => import('../launch/DecommissionScreen'),

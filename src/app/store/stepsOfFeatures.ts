@@ -1,6 +1,11 @@
 import { areaOfSession } from '@/features/address/areaOfSession';
 import { ledBy } from '@/features/analytics/trackers/ledBy';
-import { cartAfterSignIn, cartAtStart, cartBeforeSignOut } from '@/features/cart/cartOfSession';
+import {
+  cartAfterSignIn,
+  cartAtSignOut,
+  cartAtStart,
+  cartBeforeSignOut,
+} from '@/features/cart/cartOfSession';
 import { marksAfterSignIn } from '@/features/favourites/marksOfSession';
 import { inboxOfSession } from '@/features/inbox/inboxOfSession';
 import { joinMemory } from '@/features/loyalty/services/joinMemory';
@@ -56,6 +61,11 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
   'Messages on this phone': inboxOfSession,
   'Whom reports of crashes name': { atSignOut: () => CrashReporter.setAttribute('USER_ID', '') },
   'Lists that led to the basket': { atSignOut: ledBy.forget },
-  'The basket': { atStart: cartAtStart, afterSignIn: cartAfterSignIn, beforeSignOut: cartBeforeSignOut },
+  'The basket': {
+    atStart: cartAtStart,
+    afterSignIn: cartAfterSignIn,
+    beforeSignOut: cartBeforeSignOut,
+    atSignOut: cartAtSignOut,
+  },
   'Favourites and lists': { afterSignIn: marksAfterSignIn },
 };

@@ -77,7 +77,7 @@ export function ProductRail<Product>({
           </View>
           {action && (
             <Touchable onPress={action.onPress} hitSlop={12} testID="btnTitleButton">
-              <Text type="small" textType="bold" style={styles.action}>
+              <Text type="small" textType="bold" style={styles.action} testID="txtTitleButton">
                 {action.title}
               </Text>
             </Touchable>

@@ -9,11 +9,12 @@ interface Props {
   action?: string;
   onActionPress?: () => void;
   testIdAction?: string;
+  testID?: string;
 }
 
-export const SectionTitle = ({ title, action, onActionPress, testIdAction }: Props) => (
+export const SectionTitle = ({ title, action, onActionPress, testIdAction, testID }: Props) => (
   <View style={styles.row}>
-    <Text type="medium" textType="bold" role="heading">
+    <Text type="medium" textType="bold" role="heading" testID={testID}>
       {title}
     </Text>
     {action && (

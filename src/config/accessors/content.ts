@@ -2,14 +2,6 @@ import { entry, flag, holds, number, reads, record, setting, text } from '../acc
 import { conceptAccessors } from './concept';
 import { slotOrder } from './slotOrder';
 
-/** Keys of the messages that `getGlobalMessage` answers with. */
-export const GlobalMessageKeys = {
-  BASKET_USP: 'basket_usp',
-  CNC_STORE: 'delivery_proposition_message_for_cnc_store',
-  OVANTI_EARN: 'ovantiearntext',
-  OVANTI_CREATE: 'ovanticreatelink',
-} as const;
-
 const getPageSlotOrder = slotOrder('pageSlotOrder');
 
 /** Content pages, their slots and banners, and the look around them. */

@@ -25,6 +25,11 @@ export async function cartBeforeSignOut(): Promise<void> {
   await setAside.bringBack(true);
 }
 
+export async function cartAtSignOut(): Promise<void> {
+  const { setAside } = await import('./services/setAside');
+  await setAside.forgetGuest();
+}
+
 /** Whether there is a basket to read, or one to be opened. */
 export const hasCart = async (): Promise<boolean> =>
   isHybris || (await StorageService.isLoggedInUser()) || Boolean(await getGuestCartId());

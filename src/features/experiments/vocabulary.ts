@@ -28,14 +28,12 @@ export const EventTypes = {
 
 export const Pages = names(
   'HOME',
-  'DEPARTMENT',
   'Search',
   'PDP',
   'PRE_BASKET',
   'BASKET',
   'Shipping',
   'Payment',
-  'AddPaymentCard',
   'THANK_YOU',
   'ThankYouPage',
   'MyAccount',

@@ -1,7 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { orderUnderWay } from '@/features/cart/services/orderUnderWay';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import { paymentModes } from '@/features/orders/waysToPay';
+import { till } from '@/features/payment/till';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
@@ -40,6 +43,8 @@ const ask = (make: (callback: (result: RequestResult) => void) => { type: string
 
 const add = (name: string, amount?: number) =>
   ask((callback) => GiftCardActions.addGiftCard({ data: wishFor(name, amount), callback }));
+
+const sender = { customerName: 'Salma Habib', email: 'salma@example.com', mobileNumber: '501234567' };
 
 const cartId = () => GiftCardSelector.giftCardCart(state())?.cartId;
 
@@ -135,7 +140,6 @@ test.each([
   await add('Mona', 2);
   const sent = vi.fn((url: string) => /billingdetails|fulfillment/i.test(url));
   const letThrough = holdBack(({ url }) => sent(url));
-  const sender = { customerName: 'Salma Habib', email: 'salma@example.com', mobileNumber: '501234567' };
   const begun = GiftCardRepository.beginPayment(cartId()!, sender, () => false).catch(() => undefined);
   await vi.waitFor(() => expect(sent).toHaveReturnedWith(true));
   if (turnsToBasket) phone.store.dispatch(CartActions.payApart(null));
@@ -144,6 +148,21 @@ test.each([
   expect(CartSelector.getCart(state())?.code).toBe(code);
   expect(phone.pieces()).toEqual([[standard.name.en, 1]]);
   expect(CartSelector.getBillingDetails(state()) === null).toBe(turnsToBasket || !isHybris);
+});
+
+test('gift cards can be paid while the order of the basket is awaited', async () => {
+  await phone.settled(phone.add(phone.skuOf(standard)));
+  await phone.read();
+  const { code } = phone.basket();
+  await add('Mona', 2);
+  const provided = orderUnderWay.current();
+  onTestFinished(() => orderUnderWay.provide(provided));
+  orderUnderWay.provide(async (id) => id === code);
+  await GiftCardRepository.beginPayment(cartId()!, sender, () => false);
+  await till.load();
+  await till.choose({ mode: paymentModes.CREDIT_CARD }, () => true);
+  await chosen();
+  expect(till.read(state())!.total).toBe(GiftCardSelector.giftCardTotal(state()));
 });
 
 test.runIf(isHybris)('no card is offered by a number that may be another card’s by now', async () => {

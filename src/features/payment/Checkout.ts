@@ -59,7 +59,9 @@ export interface Checkout {
   ids: { cartId: string; guid: string };
   /** What is left to pay. */
   total: number;
-  /** The same in US dollars, in which some providers charge; 0 where the back end does not say. */
+  /** What the order comes to without a fee for cash, whoever pays it: the limits of ways to pay go by it. */
+  worth: number;
+  /** What is left in US dollars, in which some providers charge; 0 where the back end does not say. */
   dollars: number;
   /** What the order lacks of free delivery; 0 where that is no question. */
   missingForFree: number;

@@ -84,7 +84,10 @@ export const cardSchema = (schemes: LocalSchemes, isEmi: boolean) => (values: Ca
     cardNumber: z
       .string()
       .refine(() => blocked === '', blocked)
-      .refine((number) => isGood(number) && isTaken(number), t('common:enterValidCardNumber')),
+      .refine(
+        (number) => isGood(number) && isTaken(number),
+        t(values.cardNumber ? 'common:enterValidCardNumber' : 'common:enterCardNumber'),
+      ),
     expiryDate: z.string().refine(isAhead, t('common:enterValidExpiry')),
     cvv: z
       .string()

@@ -7,7 +7,7 @@ import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { cardNumber } from '@/utils/cardNumber';
-import type { Checkout, PayingCard } from './Checkout';
+import type { Checkout } from './Checkout';
 import type { AddCardFormHandle } from './components/AddCardForm';
 import { coveringMode } from './coveringMode';
 import { changedBasket, failureText, type Problem } from './failureText';
@@ -44,13 +44,13 @@ export interface Gathered {
   problem?: Problem;
   /** Code of a problem that is mended on another page. */
   code?: string;
+  /** The card that was typed for this order, as its gateway knows it. It can pay the next try. */
+  typed?: TokenisedCard;
 }
 
 interface Means extends Omit<Gathered, 'order'> {
   wish?: Partial<OrderWish>;
   secrets?: OrderSecrets;
-  /** The card that was typed for this order. */
-  typed?: PayingCard;
 }
 
 const emiOf = ({ emi }: TypedCard): Partial<OrderWish> =>
@@ -62,11 +62,8 @@ async function cardOf({ payment, form, tokenise, cvv }: Step): Promise<Means> {
     const typed = await form?.submit();
     if (!typed) return { missing: 'way' };
     const tokenised = await tokenise(typed);
-    form?.clear();
-    // One that is paid off month by month is asked for with its plan each time.
-    if (!typed.emi) payment.addTyped(tokenised);
     return {
-      typed: tokenised.card,
+      typed: tokenised,
       wish: { paymentInfoId: tokenised.card.id, ...emiOf(typed) },
       secrets: { cvv: typed.cvv, typedCard: tokenised.record },
     };
@@ -151,11 +148,12 @@ export async function gatherOrder(now: () => Step): Promise<Gathered> {
     if (!secrets) return { missing };
     // Another phone may have been at the basket while a card went to its gateway, or the payment sheet was open.
     if (typed || secrets.applePay) {
-      if (!(await isReadAgain(now, { mode, card: typed }))) return notSent();
-      if (payment.now()?.total !== total) return { problem: changedBasket() };
+      if (!(await isReadAgain(now, { mode, card: typed?.card }))) return { typed, ...notSent() };
+      if (payment.now()?.total !== total) return { typed, problem: changedBasket() };
     }
     const appliedVouchers = cart.appliedVouchersInfo.map(({ voucherCode }) => voucherCode);
     return {
+      typed,
       order: { wish: { ...ids, paymentMode, subscribeNewsLetter, appliedVouchers, ...wish }, secrets },
     };
   } catch (error) {

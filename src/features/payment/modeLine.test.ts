@@ -6,7 +6,7 @@ import { modeLine } from './modeLine';
 
 beforeAll(() => I18nService.init());
 
-const FACTS = { total: 100, cashFee: 10, isBarredFromCash: false, isCollected: false };
+const FACTS = { worth: 100, cashFee: 10, isBarredFromCash: false, isCollected: false };
 const mode = (code: string, enabled: boolean, lowerThreshold = 0, threshold = 0) => ({
   code,
   enabled,
@@ -29,12 +29,12 @@ test.each([
   [
     'is not for everything',
     false,
-    { isBarredFromCash: true, total: 9999 },
+    { isBarredFromCash: true, worth: 9999 },
     isHybris ? 'Not available for these products' : 'Some of these products can’t be paid in cash',
   ],
   ['is not taken by vendors', false, { isFromVendors: true }, 'Not available for these products'],
-  ['has a limit', false, { total: 2500.01 }, 'Available for orders up to AED 2,500'],
-  ['is closed at its limit for another reason', false, { total: 2500 }, 'Currently not available'],
+  ['has a limit', false, { worth: 2500.01 }, 'Available for orders up to AED 2,500'],
+  ['is closed at its limit for another reason', false, { worth: 2500 }, 'Currently not available'],
 ])('cash %s', (_, enabled, facts, line) => {
   expect(modeLine(mode(paymentModes.COD, enabled, 0, 2500), { ...FACTS, ...facts })).toBe(line);
 });
@@ -43,7 +43,7 @@ test.each([
   [49.99, 'For orders from AED 50'],
   [50, 'Currently not available'],
   [5000.01, 'For orders up to AED 5,000'],
-])('instalments that are closed for an order of %d say why', (total, line) => {
+])('instalments that are closed for an order of %d say why', (worth, line) => {
   const tabby = mode(paymentModes.TABBY_INSTALLMENT, false, 50, 5000);
-  expect(modeLine(tabby, { ...FACTS, total })).toBe(line);
+  expect(modeLine(tabby, { ...FACTS, worth })).toBe(line);
 });

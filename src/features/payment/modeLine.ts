@@ -11,7 +11,7 @@ const { COD, EMI, CREDIT_CARD } = paymentModes;
 
 type Facts = Pick<
   Checkout,
-  'total' | 'cashFee' | 'isBarredFromCash' | 'isFromVendors' | 'isCashBlocked' | 'isCollected' | 'isAtPoint'
+  'worth' | 'cashFee' | 'isBarredFromCash' | 'isFromVendors' | 'isCashBlocked' | 'isCollected' | 'isAtPoint'
 >;
 
 /** Why an order cannot be paid in cash, or what that costs. */
@@ -26,17 +26,17 @@ function cashLine({ enabled, threshold }: PaymentMode, facts: Facts): string {
   if (facts.isAtPoint) return t('checkOut:codNotAvailableOnPickupPoints');
   if (facts.isCollected) return t('checkOut:codNotAvailableonCNC');
   if (facts.isBarredFromCash || facts.isFromVendors) return t('checkOut:codNotApplicable');
-  return threshold > 0 && facts.total > threshold
+  return threshold > 0 && facts.worth > threshold
     ? t('checkOut:codThreshold', { amount: priceText(threshold) })
     : t('checkOut:currentlyUnavailable');
 }
 
 /** An instalment provider takes orders between two amounts. Inside them it may be closed for another reason. */
-function limitLine({ lowerThreshold, threshold }: PaymentMode, total: number): string {
-  if (total < lowerThreshold) {
+function limitLine({ lowerThreshold, threshold }: PaymentMode, worth: number): string {
+  if (worth < lowerThreshold) {
     return t('checkOut:emiErrorMessage', { amount: priceText(lowerThreshold) });
   }
-  return threshold > 0 && total > threshold
+  return threshold > 0 && worth > threshold
     ? t('checkOut:payWithTabbyMoreMaxThresholdError', { amount: priceText(threshold) })
     : t('checkOut:currentlyUnavailable');
 }
@@ -44,7 +44,7 @@ function limitLine({ lowerThreshold, threshold }: PaymentMode, total: number): s
 /** What stands below the name of a way to pay. */
 export function modeLine(mode: PaymentMode, facts: Facts): string {
   if (mode.code === COD) return cashLine(mode, facts);
-  if (!mode.enabled && wayOf(mode.code)?.kind === 'provider') return limitLine(mode, facts.total);
+  if (!mode.enabled && wayOf(mode.code)?.kind === 'provider') return limitLine(mode, facts.worth);
   if (mode.code === EMI && !mode.enabled && mode.lowerThreshold > 0) {
     return t('checkOut:emiErrorMessage', { amount: priceText(mode.lowerThreshold) });
   }

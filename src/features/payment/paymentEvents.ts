@@ -63,7 +63,7 @@ export const paymentEvents = {
       const value = isLoggedInFromCart ? Value.checkout : Value.nonCheckout;
       setCustomDimension({ key: Key.signInTouchpoint, value });
     }
-    setCustomDimension({ key: Key.promoApplied, value: has('voucher') });
+    setCustomDimension({ key: Key.promoApplied, value: cart.hasPromotionApplied ? Value.yes : Value.no });
     setCustomDimension({ key: Key.ovantiGiftCard, value: has('giftCard') });
   },
   modeChosen: (code: string): unknown =>

@@ -144,6 +144,9 @@ test('what an instalment provider has authorized is on its way, however late the
   await pass(5);
   expect([heard, place.mock.calls.length]).toEqual([['gateway', 'pending', 'pending'], 1]);
   place.mockRestore();
+  await OrderGateway.place(wish, {});
+  await putInBasket(phone.skuOf(special.standard));
+  expect((await CartGateway.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
 test('who closes the bank’s page can soon pay again', async () => {

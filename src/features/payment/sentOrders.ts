@@ -195,7 +195,7 @@ export const sentOrders = {
 orderUnderWay.provide(async (cartId) => {
   const order = await ofCart(cartId);
   if (!order || order.told === 'open') return false;
-  const isTold = order.told === 'pending';
-  const isCertain = order.shopper === shopperNow() ? !isTold : isTold || order.isPaid;
-  return isCertain || Date.now() < order.until;
+  const { shopper, told, isPaid = told === 'pending', until, wish } = order;
+  if (shopper !== shopperNow()) return isPaid || Date.now() < until;
+  return !told || (Date.now() < until && (await OrderGateway.lookUp(wish)).kind === 'open');
 });

@@ -75,6 +75,7 @@ export const common = {
   enableNotification: 'Turn on notifications',
   enterAValidCvv: 'Enter the security code',
   enterBarCode: 'Type the number',
+  enterCardNumber: 'Enter the card number',
   entertainerErrorMsg: 'The partner offers aren’t available right now',
   entertainerPlaceHolder: 'Search for a restaurant, spa or activity',
   enterTheNameOnCard: 'Enter the name as shown on the card',
@@ -122,7 +123,6 @@ export const common = {
   medium: 'Medium',
   metres: '{{distance}} m',
   minutesSign: 'm',
-  mobileNumberInUse: 'Mobile number in use',
   month: 'Month',
   monthApr: 'Apr',
   monthApril: 'April',
@@ -249,7 +249,6 @@ export const common = {
   under: 'Under {{price}}',
   update: 'Update',
   updatedOn: 'Changed {{date}}',
-  updateMyMobileNumber: 'Update my mobile number',
   validationFul: 'We couldn’t save this choice of delivery. Please check it and try again.',
   validationFulfillmentError:
     'The city or area is missing from this address. Please complete it or choose another one.',

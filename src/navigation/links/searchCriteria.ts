@@ -5,7 +5,7 @@ import { categoryShopKeyword, LISTINGS, meaningOf } from './meaningOf';
 import { sanitizeSearchFilters } from './sanitizeSearchFilters';
 import { searchEngines } from './searchEngines';
 
-export interface Facet {
+interface Facet {
   key: string;
   value: string;
 }

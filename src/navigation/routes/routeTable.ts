@@ -34,7 +34,7 @@ export interface Tabs {
   tabs: Tab[];
 }
 
-export type Navigator = Stack | Tabs;
+type Navigator = Stack | Tabs;
 
 /** What each route shows, by its name. */
 export type RouteTable = Record<string, Route['shows'] | Omit<Route, 'name'> | undefined>;

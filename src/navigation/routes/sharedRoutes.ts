@@ -85,8 +85,6 @@ export const sharedRoutes = {
 
   // Account
   confirmMobileNumber: 'ConfirmMobileNumberScreen',
-  ...(isHybris && { mobileNumberInUse: 'MobileNumberInUseScreen' }),
-  countrySelection: 'CountrySelectionScreen',
   loyalty: 'LoyaltyScreen',
   ovantiPayWalletScreen: 'OvantiPayWalletScreen',
   ovantiPayWalletBenefits: 'OvantiPayWalletBenefitsScreen',

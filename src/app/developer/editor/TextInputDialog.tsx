@@ -6,14 +6,14 @@ import { PopUp } from '@/components/modal/PopUp';
 import { createStyles } from '@/theme/createStyles';
 import { Choices } from '../Choices';
 
-export const VALUE_TYPES = ['string', 'number', 'boolean', 'object'] as const;
+const VALUE_TYPES = ['string', 'number', 'boolean', 'object'] as const;
 export type ValueType = (typeof VALUE_TYPES)[number];
 
 export const typeOf = (value: unknown): ValueType =>
   VALUE_TYPES.find((type) => type === typeof value) ?? 'string';
 
 /** What was typed, as a value of that type; nothing when it is none. */
-export function parsedAs(text: string, type: ValueType): unknown {
+function parsedAs(text: string, type: ValueType): unknown {
   if (type === 'string') return text;
   if (type === 'number') return text.trim() === '' || Number.isNaN(Number(text)) ? undefined : Number(text);
   try {

@@ -10,13 +10,13 @@ import { toldTo } from '@/testing/kits';
 import { startStore } from '@/testing/render';
 import { Logger } from '@/utils/Logger';
 import { RootNavigator } from '../RootNavigator';
-import { type SwitchNavigation, withSwitchNavigation } from './SwitchNavigation';
+import { type SwitchNavigation, useSwitchNavigation } from './SwitchNavigation';
 
 let switchStackTo: SwitchNavigation['switchStackTo'];
-const Screen = withSwitchNavigation<{ name: string }>(({ name, switchNavigation }) => {
-  switchStackTo = switchNavigation.switchStackTo;
+function Screen({ name }: { name: string }) {
+  switchStackTo = useSwitchNavigation().switchStackTo;
   return <Text>{name}</Text>;
-});
+}
 vi.mock('../LazyScreen', () => ({
   codeOnItsWay: () => undefined,
   LazyScreen: (props: { screen: string }) => <Screen name={props.screen} />,

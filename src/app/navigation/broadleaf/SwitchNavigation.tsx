@@ -1,12 +1,4 @@
-import {
-  type ComponentType,
-  createContext,
-  type PropsWithChildren,
-  useContext,
-  useLayoutEffect,
-  useMemo,
-  useState,
-} from 'react';
+import { createContext, type PropsWithChildren, useContext, useLayoutEffect, useMemo, useState } from 'react';
 import { rootSwitch, type SwitchStackTo } from '@/navigation/broadleaf/rootSwitch';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteKey } from '@/navigation/RouteKey';
@@ -24,7 +16,7 @@ export interface SwitchNavigation {
   switchStackTo: SwitchStackTo;
 }
 
-export const SwitchNavigationContext = createContext<SwitchNavigation>({
+const SwitchNavigationContext = createContext<SwitchNavigation>({
   stackData: { stack: 'splash' },
   switchStackTo: () => {},
 });
@@ -58,10 +50,3 @@ export function SwitchNavigationProvider({ initialStack = 'splash', children }: 
 }
 
 export const useSwitchNavigation = (): SwitchNavigation => useContext(SwitchNavigationContext);
-
-/** Gives a screen the switch as the prop `switchNavigation`. */
-export function withSwitchNavigation<Props extends object>(
-  Screen: ComponentType<Props & { switchNavigation: SwitchNavigation }>,
-): ComponentType<Props> {
-  return (props) => <Screen {...props} switchNavigation={useSwitchNavigation()} />;
-}

@@ -11,7 +11,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { priceText } from '@/utils/priceText';
+import { lessText } from '@/utils/priceText';
 import type { CodesSheetProps } from './CodesSheet';
 
 /** The codes in use, and the button to enter others. */
@@ -49,7 +49,7 @@ export function BasketCodes({ cart }: { cart: Cart }) {
         <View key={id} style={styles.row} testID={`appliedCode_${id}`}>
           <FontIcon name="tick" size={18} color={theme.colors.green} />
           <Text style={styles.fill}>{name && name !== id ? `${id} · ${name}` : id}</Text>
-          {amount > 0 && <Text style={styles.saving}>{`- ${priceText(amount)}`}</Text>}
+          {amount > 0 && <Text style={styles.saving}>{lessText(amount)}</Text>}
         </View>
       ))}
       {applied.length > 0 && most > applied.length && (

@@ -45,16 +45,15 @@ function useOffered(): readonly Offered[] | undefined {
   return offered;
 }
 
-function Offer({ voucherCode, title, isApplied }: Offered & { isApplied: boolean }) {
+function Offer({ voucherCode, title }: Offered) {
   const { t } = useTranslation();
   const [isBusy, setBusy] = useState(false);
-  async function toggle(): Promise<void> {
+  async function apply(): Promise<void> {
     setBusy(true);
-    const change = isApplied ? codes.removeCode(voucherCode) : codes.addCode(voucherCode);
-    const failure = await during(change);
+    const failure = await during(codes.addCode(voucherCode));
     setBusy(false);
     if (failure) AlertHelper.error({ message: failure });
-    else if (!isApplied) {
+    else {
       const eventName = PageTypeEvents.VOUCHERS_MODAL_APPLY_NOW_CLICKED;
       StoreProviderService.getStore().dispatch(RecommendationActions.sendABTestEvent({ eventName }));
     }
@@ -67,9 +66,9 @@ function Offer({ voucherCode, title, isApplied }: Offered & { isApplied: boolean
       </View>
       <Button
         type="link"
-        title={t(isApplied ? 'common:remove' : 'common:apply')}
+        title={t('common:apply')}
         isBusy={isBusy}
-        onPress={toggle}
+        onPress={apply}
         textClassName="checkout:ctaText"
         testIdButton={`btnOffered_${voucherCode}`}
       />
@@ -81,7 +80,8 @@ function Offer({ voucherCode, title, isApplied }: Offered & { isApplied: boolean
 export function CodesSheet({ isOpen, applied, onClose }: CodesSheetProps) {
   const { t } = useTranslation();
   const offered = useOffered();
-  const isApplied = (code: string) => applied.some(({ id }) => id === code);
+  // Those in use stand above, with a way to take them back.
+  const open = offered?.filter(({ voucherCode }) => !applied.some(({ id }) => id === voucherCode));
   return (
     <BottomSheetModal
       isModalVisible={isOpen}
@@ -94,16 +94,16 @@ export function CodesSheet({ isOpen, applied, onClose }: CodesSheetProps) {
             {t('checkOut:promosAndVouchers')}
           </Text>
           <PromoCode codes={codes} applied={applied} during={during} />
-          {offered && (
+          {open && (open.length > 0 || offered?.length === 0) && (
             <View style={styles.offers}>
               <Text textType="medium">{t('checkOut:availablePromotions')}</Text>
-              {offered.length === 0 && (
+              {open.length === 0 && (
                 <Text type="small" style={styles.quiet} testID="txtNoOffers">
                   {t('checkOut:noVouchersAvailable')}
                 </Text>
               )}
-              {offered.map((offer) => (
-                <Offer key={offer.voucherCode} {...offer} isApplied={isApplied(offer.voucherCode)} />
+              {open.map((offer) => (
+                <Offer key={offer.voucherCode} {...offer} />
               ))}
             </View>
           )}

@@ -1,7 +1,7 @@
 import { PaymentLogoStrip } from '@/components/payment/PaymentLogoStrip';
 import { LinkText } from '@/components/text/LinkText';
 import { Card } from '@/components/wrappers/Card';
-import { ConfigHelper, GlobalMessageKeys } from '@/config/ConfigHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -18,7 +18,7 @@ export function WaysToPay({ cart }: { cart: Cart }) {
       <PaymentLogoStrip />
       {onMonthlyPress && (
         <LinkText type="small" onPress={onMonthlyPress} style={styles.link} testID="icoToolTip">
-          {ConfigHelper.getGlobalMessage(GlobalMessageKeys.BASKET_USP)}
+          {ConfigHelper.getGlobalMessage('basket_usp')}
         </LinkText>
       )}
       {cart.isAmountAvailableForGiftCardRedemption && cart.totalPrice.value > 0 && <GiftCardHint />}

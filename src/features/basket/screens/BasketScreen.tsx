@@ -123,6 +123,7 @@ export function BasketScreen() {
                 <WaysToPay cart={basket} />
                 <WalletInBasket
                   basketValue={basket.totalPrice.value}
+                  redeemable={basket.walletMaxRedeemableAmount.value}
                   isWalletUsed={tendersOf(basket).some(({ kind }) => kind === 'wallet')}
                   cashback={basket.totalCashback}
                 />

@@ -14,17 +14,19 @@ type Line = CartItem & { shopper?: string };
 const all = async (): Promise<Line[]> => (await LocalStorage.get<Line[]>(KEY)) ?? [];
 const isOwn = ({ shopper }: Line): boolean => !shopper || shopper === shopperNow();
 
-const replace = (skus: readonly string[], items: readonly CartItem[] = []): Promise<void> =>
+const change = (to: (held: Line[]) => Line[]): Promise<void> =>
   inTurn(async () => {
     const held = await all();
-    const shopper = shopperNow();
-    const next = [
-      ...held.filter((line) => !isOwn(line) || !skus.includes(line.sku)),
-      ...items.map((item) => ({ ...item, shopper })),
-    ];
+    const next = to(held);
     if (next.length > 0) await LocalStorage.set(KEY, next);
     else if (held.length > 0) await LocalStorage.remove(KEY);
   });
+
+const replace = (skus: readonly string[], items: readonly CartItem[] = []): Promise<void> =>
+  change((held) => [
+    ...held.filter((line) => !isOwn(line) || !skus.includes(line.sku)),
+    ...items.map((item) => ({ ...item, shopper: shopperNow() })),
+  ]);
 
 /**
  * Lines that had to leave the cart because they can't come the way that an order comes. Kept on this phone, for their
@@ -39,4 +41,6 @@ export const linesSetAside = {
     ),
   /** Articles that are in the cart again, or can't be had any more. */
   strikeOff: (skus: readonly string[]): Promise<void> => replace(skus),
+  /** They belong to the guest's basket, which ends with the session. */
+  forgetGuest: (): Promise<void> => change((held) => held.filter(({ shopper }) => shopper)),
 };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { TextField } from '@/components/form/TextField';
@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { westernDigits } from '@/utils/digits';
-import { priceText } from '@/utils/priceText';
+import { lessText } from '@/utils/priceText';
 import type { Tender } from '../models/Tender';
 import type { Codes } from './Codes';
 
@@ -25,6 +25,15 @@ export function PromoCode({ codes, applied, during }: Props) {
   const [problem, setProblem] = useState('');
   const [isBusy, setBusy] = useState(false);
   const [leaving, setLeaving] = useState('');
+
+  // Another code has been taken meanwhile: nothing may look refused beside it.
+  const forgetRefused = useEffectEvent(() => {
+    if (problem !== '') setCode('');
+    setProblem('');
+  });
+  const inUse = applied.map(({ id }) => id).join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for each change of the codes in use
+  useEffect(() => forgetRefused(), [inUse]);
 
   async function apply(): Promise<void> {
     if (!code.trim() || isBusy) return;
@@ -79,7 +88,7 @@ export function PromoCode({ codes, applied, during }: Props) {
           <Text textType="medium" style={styles.field} testID="txtCode">
             {id}
           </Text>
-          {amount > 0 && <Text style={styles.good}>{`- ${priceText(amount)}`}</Text>}
+          {amount > 0 && <Text style={styles.good}>{lessText(amount)}</Text>}
           <Button
             type="link"
             title={t('common:remove')}

@@ -1,6 +1,6 @@
 import { I18nService } from '@/i18n/I18nService';
 import { readAmount } from '@/utils/money';
-import { priceText } from '@/utils/priceText';
+import { lessText, priceText } from '@/utils/priceText';
 import type { OrderSubTotalSummary } from '../models/OrderSubTotalSummary';
 
 const amountOf = ({ value, priceValue }: OrderSubTotalSummary) => priceValue ?? readAmount(value);
@@ -12,5 +12,5 @@ export function summaryAmount(row: OrderSubTotalSummary): string {
   const amount = amountOf(row);
   if (amount === undefined) return row.value;
   if (amount === 0) return I18nService.t('fodel:freeText');
-  return amount < 0 ? `- ${priceText(-amount)}` : priceText(amount);
+  return amount < 0 ? lessText(-amount) : priceText(amount);
 }

@@ -29,7 +29,6 @@ export class Cart extends CartBase.with('Cart', {
   remainAmtToFreeShipNonGDMS: number().orNothing(),
   isLoyaltyFreeShippingApplied: flag(),
   appliedVoucherCodes: values().withSetter(),
-  hasPromotionApplied: flag(),
   hasGiftCardApplied: flag(),
   storeCreditAmount: one(() => Price),
   totalPriceInUSD: one(() => Price),

@@ -55,6 +55,8 @@ export class CartBase extends model('Cart', {
   isCrossBorderTransaction: flag(),
 
   // What takes something off, and how it is paid
+  /** Told by one back end alone. */
+  hasPromotionApplied: flag(),
   appliedProductPromotions: values<Json>(),
   appliedOrderPromotions: values<Json>(),
   appliedVouchersInfo: list(() => AppliedVoucher),

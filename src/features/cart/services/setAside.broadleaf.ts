@@ -48,6 +48,7 @@ const inTurn = changeQueue();
 
 /** Lines that stay out of an order, because they can't come the way that it comes. */
 export const setAside = {
+  forgetGuest: linesSetAside.forgetGuest,
   /** They are noted first: a removal whose answer gets lost must not cost the shopper a line. */
   take: (lines: readonly Entries[]): Promise<void> =>
     inTurn(async () => {

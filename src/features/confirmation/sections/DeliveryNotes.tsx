@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
-import { AssemblyInfoView } from '@/components/delivery/AssemblyInfoView';
 import { ResheduleGdmsMessageView } from '@/components/delivery/ResheduleGdmsMessageView';
+import { NoteCard } from '@/components/notice/NoteCard';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
@@ -41,7 +41,7 @@ function giftCard({ isCartTypeGiftCard }: Order): ReactElement | false {
   const { enabled, hoursDelayed } = ConfigHelper.getGiftCardDelayedIssuanceConfig();
   return (
     isCartTypeGiftCard && (
-      <AssemblyInfoView
+      <NoteCard
         key="giftCard"
         message={
           enabled

@@ -33,7 +33,7 @@ interface Seen {
 }
 
 function describe({ order, isSignedIn, isLoggedInFromCart }: Seen): void {
-  const { loyaltyDiscount, appliedGiftCards, appliedVouchersInfo } = order;
+  const { loyaltyDiscount, appliedGiftCards, hasPromotionApplied } = order;
   const dimensions: [string, string][] = [
     [Key.checkoutLoginStatus, isSignedIn ? Value.loggedIn : Value.guest],
     ...(isSignedIn
@@ -42,7 +42,7 @@ function describe({ order, isSignedIn, isLoggedInFromCart }: Seen): void {
           [Key.ovantiRedemption, loyaltyDiscount.value > 0 ? Value.yes : Value.no],
         ] as [string, string][])
       : []),
-    [Key.promoApplied, appliedVouchersInfo.length > 0 ? Value.yes : Value.no],
+    [Key.promoApplied, hasPromotionApplied ? Value.yes : Value.no],
     [Key.ovantiGiftCard, appliedGiftCards?.giftCards?.length ? Value.yes : Value.no],
   ];
   for (const [key, value] of dimensions) setCustomDimension({ key, value } as never);

@@ -9,7 +9,7 @@ import { sandbox } from '@/testing/sandbox';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import { CmsPageService } from '../services/CmsPageService';
-import { type DepartmentLoader, departmentLoader } from './departmentLoader';
+import { askForHome, type DepartmentLoader, departmentLoader } from './departmentLoader';
 
 const { defaultDepartment } = LocalStorageKeys;
 const openLink = vi.fn();
@@ -66,6 +66,25 @@ test.each([
   expect(new Set(asked.map(({ status }) => status))).toEqual(
     new Set(stored?.match(/garden|closed/) ? [200, 404] : [200]),
   );
+});
+
+test.each([
+  ['is not asked for again', 'none', 1],
+  ['is asked for again when it did not come', 'error', 2],
+] as const)('what the start has asked for ahead %s', async (_, failure, times) => {
+  const content = sandbox.shared.settingsOf('content');
+  const asked = () => sandbox.shared.requests.filter(({ service }) => service === 'content').length;
+  const before = asked();
+  content.failure = failure;
+  await askForHome().catch(() => {});
+  await vi.waitFor(() => expect(asked() - before).toBe(2));
+  content.failure = 'none';
+  await loader.fetchConceptSpecificHomePageData();
+  await expectShown('/department/women', 'znwomen');
+  expect(asked() - before, 'the list and the page').toBe(2 * times);
+
+  await loader.refresh();
+  expect(asked() - before, 'each answer serves once').toBe(2 * times + 2);
 });
 
 test('a department without a category page says so, and stays the shopper’s own', async () => {

@@ -4,15 +4,19 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { I18nService } from '@/i18n/I18nService';
+import { QueueItService } from '@/navigation/QueueItService';
+import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { departmentPageId } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import { Department } from '../models/Department';
 import { CmsPageService } from '../services/CmsPageService';
+import { askForRailProducts } from '../services/railProducts';
 import { departmentIdOf, departmentUrl, getDeptName } from './departments';
 import { loadDepartments } from './loadDepartments';
 
@@ -47,6 +51,27 @@ const hasList = (): boolean => isHybris || ConfigHelper.hasDepartmentListing();
 
 const isListAndPageAtOnce = (): boolean =>
   isHybris ? ConfigHelper.isHomeAmplienceParallelEnabled() : ConfigHelper.isParallelDeptCallEnabled();
+
+const storedDepartment = async (): Promise<string> =>
+  (ConfigHelper.isThemeSupport &&
+    (await LocalStorage.get<string>(LocalStorageKeys.defaultDepartment).catch(() => null))) ||
+  '';
+
+/** The one of the last visit, else the shop's own choice. */
+const firstDepartment = async (): Promise<string> =>
+  (await storedDepartment()) || ConfigHelper.getFallbackDepartment();
+
+/** Asks for what the home page begins with, before it is known who the shopper is and whom the page is built for. */
+export async function askForHome(): Promise<void> {
+  // A busy shop lets shoppers in one after another.
+  if (QueueItService.isGuarded('home')) return;
+  if (hasList()) CmsPageService.askForDepartmentList({ pageId: departmentPageId });
+  if (!isListAndPageAtOnce()) return;
+  const pageType = AmpliencePageType.AmplienceDepartmentPage;
+  const pageId = departmentIdOf(departmentUrl(await firstDepartment()));
+  const page = await CmsPageService.askForDepartmentPage({ pageId, pageType });
+  if (page) askForRailProducts(page);
+}
 
 /**
  * Loads the list of departments and the page of the selected one, for every screen with a department menu. The
@@ -96,6 +121,9 @@ export function departmentLoader(host: DepartmentHost) {
   async function show(url: string, isCurrent: () => boolean, page = loadPage(url)): Promise<void> {
     note(url);
     const cmsData = await page;
+    // The question leaves before the drawing holds everything up.
+    askForRailProducts(cmsData);
+    await pause(0);
     if (!isCurrent()) return;
     set({ cmsData, loading: false, isRefreshing: false, loadError: '' });
     host.onShown?.(departmentIdOf(url));
@@ -157,21 +185,13 @@ export function departmentLoader(host: DepartmentHost) {
     }
   }
 
-  const stored = async (): Promise<string> =>
-    (ConfigHelper.isThemeSupport &&
-      (await LocalStorage.get<string>(LocalStorageKeys.defaultDepartment).catch(() => null))) ||
-    '';
-
   return {
     getState: () => state,
     subscribe(listener: () => void): () => void {
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
-    /** Begins with the department of the last visit. */
-    async fetchConceptSpecificHomePageData(): Promise<void> {
-      await getDepartmentList((await stored()) || ConfigHelper.getFallbackDepartment());
-    },
+    fetchConceptSpecificHomePageData: async (): Promise<void> => getDepartmentList(await firstDepartment()),
     fetchDepartmentCMSResponse,
     async onDepartmentMenuPress(pressed: string): Promise<void> {
       const url = pressed || ConfigHelper.getFallbackDepartment();
@@ -181,7 +201,7 @@ export function departmentLoader(host: DepartmentHost) {
     },
     /** Home and shop have a selection in common: a screen takes over what was chosen on the other. */
     async follow(): Promise<void> {
-      const url = await stored();
+      const url = await storedDepartment();
       const isKnown = state.departmentList.buttons.some(({ linkUrlText }) => linkUrlText === url);
       if (isKnown && url !== state.slotName) await fetchDepartmentCMSResponse(url);
     },
@@ -193,7 +213,7 @@ export function departmentLoader(host: DepartmentHost) {
     },
     async onRetryPress(): Promise<void> {
       set({ loading: true, loadError: '' });
-      await getDepartmentList(state.slotName || (await stored()) || ConfigHelper.getFallbackDepartment());
+      await getDepartmentList(state.slotName || (await firstDepartment()));
     },
     /** Answers that are still on their way are of no use any more. */
     close(): void {

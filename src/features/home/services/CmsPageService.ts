@@ -66,12 +66,13 @@ async function getConceptSpecificCmsPage(url: string): Promise<CMSPage> {
   return HomeRepository.getConceptSpecificCmsPage(await commerceRequest({ pageId }));
 }
 
-function getAmplienceCMSPage({ pageId, pageType }: PageRequest): Promise<CMSPage> {
+function departmentRequest({ pageId, pageType }: PageRequest): ContentRequest {
   const ending = isHybris || ConfigHelper.hasDepartmentListing() ? pageType : '';
-  return HomeRepository.getAmplienceData(
-    contentRequest(`${pageSite()}-${pageId}${ending}`, { departmentId: pageId, pageType }),
-  );
+  return contentRequest(`${pageSite()}-${pageId}${ending}`, { departmentId: pageId, pageType });
 }
+
+const getAmplienceCMSPage = (request: PageRequest): Promise<CMSPage> =>
+  HomeRepository.getAmplienceData(departmentRequest(request));
 
 const getDepartmentCMS = async ({ pageId }: Pick<PageRequest, 'pageId'>): Promise<CMSPage> =>
   HomeRepository.getDepartmentCMS(await commerceRequest({ pageId: `${siteId()}-${pageId}` }));
@@ -87,10 +88,13 @@ function isContentPage({ pageId, pageType }: PageRequest): boolean {
 const shouldLoadAmplienceDepartmentList = (pageId: string): boolean =>
   !isHybris || ConfigHelper.isAmplienceDepartmentEnabled(pageId);
 
-const getAmplienceDepartmentList = (pageId: string): Promise<Department | undefined> =>
-  HomeRepository.getAmplienceDepartmentList(
-    contentRequest(pageId, { departmentId: pageId, pageType: AmpliencePageType.AmplienceDepartmentList }),
-  );
+function departmentListRequest(list: string): ContentRequest {
+  const pageId = `${siteId()}-${list}`;
+  return contentRequest(pageId, {
+    departmentId: pageId,
+    pageType: AmpliencePageType.AmplienceDepartmentList,
+  });
+}
 
 const getAmplienceOnBoardingCmsPage = (pageId: string): Promise<CMSPage> =>
   HomeRepository.getAmplienceData(
@@ -105,11 +109,17 @@ export const CmsPageService = {
   getAmplienceCMSPage,
   getDepartmentCMSPage: (request: PageRequest): Promise<CMSPage> =>
     isContentPage(request) ? getAmplienceCMSPage(request) : getDepartmentCMS(request),
-  async getDepartmentList({ pageId }: Pick<PageRequest, 'pageId'>): Promise<Department | undefined> {
-    const key = `${siteId()}-${pageId}`;
-    return shouldLoadAmplienceDepartmentList(pageId)
-      ? getAmplienceDepartmentList(key)
-      : HomeRepository.getDepartmentList(await commerceRequest({ pageId: key }));
+  getDepartmentList: async ({ pageId }: Pick<PageRequest, 'pageId'>): Promise<Department | undefined> =>
+    shouldLoadAmplienceDepartmentList(pageId)
+      ? HomeRepository.getAmplienceDepartmentList(departmentListRequest(pageId))
+      : HomeRepository.getDepartmentList(await commerceRequest({ pageId: `${siteId()}-${pageId}` })),
+  /** Asks the content service for what the two above will want. The commerce back end needs to know the shopper. */
+  askForDepartmentPage: async (request: PageRequest): Promise<CMSPage | undefined> =>
+    isContentPage(request) ? HomeRepository.askForPage(departmentRequest(request)) : undefined,
+  askForDepartmentList({ pageId }: Pick<PageRequest, 'pageId'>): void {
+    if (shouldLoadAmplienceDepartmentList(pageId)) {
+      HomeRepository.askForDepartmentList(departmentListRequest(pageId));
+    }
   },
 
   // Pages beside the departments

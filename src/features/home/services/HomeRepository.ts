@@ -12,7 +12,8 @@ import { SegmentVoucherAPI } from '../models/SegmentVoucherAPI';
 import { TierSegmentDetails } from '../models/TierSegmentDetails';
 import { TrendingSearchPage } from '../models/TrendingSearchPage';
 import { CMSUtils } from '../transform/CMSUtils';
-import type { ContentAnswer, DeliveredContentType } from '../transform/DeliveredContent';
+import type { ContentAnswer, DeliveredContentType, DeliveredDepartment } from '../transform/DeliveredContent';
+import { askedAhead } from './askedAhead';
 import { ContentClient, type ContentParams } from './ContentClient';
 import { commercePages } from './commercePages';
 
@@ -36,6 +37,23 @@ const byKey = <Content = Fields>({ pathParams, params }: ContentRequest, apiName
 const contentOf = async (request: ContentRequest): Promise<Fields | undefined> =>
   (await byKey(request, apiNames.getAmplienceEmptyMessages)).content;
 
+const keyOf = ({ pathParams }: ContentRequest): string => pathParams.pageId;
+
+const pages = askedAhead((request: ContentRequest) => {
+  const isTimed = !isHybris && request.pageType === AmpliencePageType.AmplienceDepartmentPage;
+  const ask = () => byKey(request, pageName(request));
+  return isTimed ? timed(PerfAPIBreakPoints.API_DEPARTMENT_CONTENT, ask) : ask();
+}, keyOf);
+
+const departmentLists = askedAhead((request: ContentRequest) => {
+  const ask = () =>
+    byKey<{ items?: DeliveredDepartment[] }>(
+      request,
+      isHybris ? apiNames.getAmplienceDepartmentList : undefined,
+    );
+  return isHybris ? ask() : timed(PerfAPIBreakPoints.API_DEPARTMENT_LIST, ask);
+}, keyOf);
+
 async function toPage(answer: ContentAnswer, { departmentId = '', pageType = '' }: ContentRequest) {
   return ObjectMapper.deserialize(
     CMSPage,
@@ -47,11 +65,11 @@ async function toPage(answer: ContentAnswer, { departmentId = '', pageType = '' 
 export const HomeRepository = {
   ...commercePages,
 
-  async getAmplienceData(request: ContentRequest): Promise<CMSPage> {
-    const isTimed = !isHybris && request.pageType === AmpliencePageType.AmplienceDepartmentPage;
-    const ask = () => byKey(request, pageName(request));
-    return toPage(await (isTimed ? timed(PerfAPIBreakPoints.API_DEPARTMENT_CONTENT, ask) : ask()), request);
-  },
+  /** As it is for everybody: whose page it will be may not be known yet. */
+  askForPage: async (request: ContentRequest): Promise<CMSPage> =>
+    toPage(await pages.begin(request), request),
+  getAmplienceData: async (request: ContentRequest): Promise<CMSPage> =>
+    toPage(await pages.take(request), request),
 
   /** Nothing when the category has no content, or it cannot be read: its products are shown all the same. */
   async getAmplienceCLPData(request: ContentRequest): Promise<CMSPage | undefined> {
@@ -68,9 +86,9 @@ export const HomeRepository = {
     return ObjectMapper.deserialize(CLPAmplienceMetaData, { items: [], ...answer?.content });
   },
 
+  askForDepartmentList: departmentLists.begin,
   async getAmplienceDepartmentList(request: ContentRequest): Promise<Department | undefined> {
-    const ask = () => byKey(request, isHybris ? apiNames.getAmplienceDepartmentList : undefined);
-    const answer = await (isHybris ? ask() : timed(PerfAPIBreakPoints.API_DEPARTMENT_LIST, ask));
+    const answer = await departmentLists.take(request);
     const list = await CMSUtils.convertAmplienceToDepartmentList(answer, request.departmentId ?? '');
     return list && ObjectMapper.deserialize(Department, list);
   },

@@ -3,6 +3,7 @@ import { CMSProductRail } from '@/models/CMSProductRail';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { CMSPage } from '../models/CMSPage';
 import { ComponentType } from '../models/ComponentType';
+import { askedAhead } from './askedAhead';
 
 const isRail = ({ type }: { type: string }): boolean => type === ComponentType.QRTProductCarouselComponent;
 
@@ -16,14 +17,26 @@ export const codesOf = ({
 }): string[] =>
   productCodes.length > 0 ? productCodes : products.filter((code) => typeof code === 'string');
 
-/** The products of all rails of a page, by code: one question for the whole page. */
-export async function loadRailProducts(page: CMSPage): Promise<Map<string, CMSProductRail>> {
-  const rails = page.slots.flatMap(({ components }) => components.filter(isRail));
-  const codes = rails.flatMap(codesOf);
+type Products = ReadonlyMap<string, CMSProductRail>;
+
+/** One question for all rails of a page. */
+const products = askedAhead(async (codes: string[]): Promise<Products> => {
   // A rail needs at least two products.
   if (codes.length < 2) return new Map();
-  const filters = [...new Set(codes)].map((code) => `objectID:${code}`);
-  const found = await AlgoliaService.getProductRailsResult(filters);
-  const products = ObjectMapper.deserializeArray(CMSProductRail, found);
-  return new Map(products.map((product) => [product.objectID, product]));
-}
+  const found = await AlgoliaService.getProductRailsResult(codes.map((code) => `objectID:${code}`));
+  return new Map(
+    ObjectMapper.deserializeArray(CMSProductRail, found).map((product) => [product.objectID, product]),
+  );
+}, String);
+
+const codesIn = ({ slots }: CMSPage): string[] => [
+  ...new Set(slots.flatMap(({ components }) => components.filter(isRail).flatMap(codesOf))),
+];
+
+/** The products of all rails of a page, by code. */
+export const loadRailProducts = (page: CMSPage): Promise<Products> => products.take(codesIn(page));
+
+/** For a page that will soon be drawn. */
+export const askForRailProducts = (page: CMSPage): void => {
+  products.begin(codesIn(page));
+};

@@ -31,7 +31,10 @@ export function Section({ component, backgroundColor, ink = inkOn(backgroundColo
     </Touchable>
   );
   return (
-    <View style={[styles.section, Boolean(backgroundColor) && [styles.coloured, { backgroundColor }]]}>
+    <View
+      testID="viwTrending"
+      style={[styles.section, Boolean(backgroundColor) && [styles.coloured, { backgroundColor }]]}
+    >
       {titleStyleDesign !== '' ? (
         <CentredHeading component={component} ink={inInk}>
           {link}
@@ -40,11 +43,11 @@ export function Section({ component, backgroundColor, ink = inkOn(backgroundColo
         (title !== '' || link) && (
           <View style={styles.heading}>
             <View style={styles.titles}>
-              <Text type="large" textType="bold" role="heading" style={inInk}>
+              <Text type="large" textType="bold" role="heading" style={inInk} testID="txtTrending">
                 {title}
               </Text>
               {subtitle !== '' && (
-                <Text type="small" style={inInk}>
+                <Text type="small" style={inInk} testID="txtTrendingSub">
                   {subtitle}
                 </Text>
               )}

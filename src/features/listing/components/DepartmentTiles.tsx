@@ -46,7 +46,10 @@ export function DepartmentTiles({ departments, onPress }: Props) {
   return (
     <>
       {!ConfigHelper.isSearchCategoryHidden() && (
-        <SectionTitle title={t(isByBrand ? 'discovery:shopByBrand' : 'discovery:shopByCategories')} />
+        <SectionTitle
+          title={t(isByBrand ? 'discovery:shopByBrand' : 'discovery:shopByCategories')}
+          testID="DepartmentHeader"
+        />
       )}
       {!departments && <Outline />}
       <View style={styles.tiles}>
@@ -57,7 +60,7 @@ export function DepartmentTiles({ departments, onPress }: Props) {
             style={styles.tile}
             {...testProps(`Department${at}`)}
           >
-            <Picture source={department.image} style={styles.picture} />
+            <Picture source={department.image} style={styles.picture} testID="DepartmentThumbnail" />
             <Text type="small" textType="medium" numberOfLines={2} style={styles.title}>
               {department.title}
             </Text>

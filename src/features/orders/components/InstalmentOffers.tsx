@@ -1,7 +1,7 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { WebPagesModal } from '@/components/media/WebPagesModal';
 import { InstalmentStrip } from '@/components/payment/InstalmentStrip';
-import { TabbyInfoModal } from '@/components/payment/TabbyInfoModal';
 import { createStyles } from '@/theme/createStyles';
 import { advertisedWays, type Provider, providerPage } from '../waysToPay';
 
@@ -52,7 +52,7 @@ export function InstalmentOffers({ offers, amount, Ground }: Props) {
           isPlain={!Ground}
         />
       ))}
-      {pages.length > 0 && <TabbyInfoModal pages={pages} isVisible isClosed={() => setOpen([])} />}
+      {pages.length > 0 && <WebPagesModal pages={pages} isVisible isClosed={() => setOpen([])} />}
     </Around>
   );
 }

@@ -22,6 +22,8 @@ import { OvantiPayCashbackBanner } from './OvantiPayCashbackBanner';
 interface Props {
   /** What is left to pay for the basket. */
   basketValue: number;
+  /** The most that a wallet may pay of it. */
+  redeemable: number;
   /** The wallet has paid a part of the basket already. */
   isWalletUsed: boolean;
   /** Cashback of the basket. */
@@ -29,7 +31,7 @@ interface Props {
 }
 
 /** The shopper's wallet and this basket: what it would pay, what it would get, and the way to have one. */
-export function WalletInBasket({ basketValue, isWalletUsed, cashback }: Props) {
+export function WalletInBasket({ basketValue, redeemable, isWalletUsed, cashback }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { navigate } = useAppNavigation();
@@ -52,7 +54,6 @@ export function WalletInBasket({ basketValue, isWalletUsed, cashback }: Props) {
     if (mayPay) dispatch(RecommendationActions.getExperienceForOvantiPayStripBasket());
   }, [mayPay, dispatch]);
 
-  const waiting = Math.min(balance, basketValue);
   const isInvited =
     isHybris &&
     isFocused &&
@@ -61,7 +62,7 @@ export function WalletInBasket({ basketValue, isWalletUsed, cashback }: Props) {
     wallet?.isOvantiPay === false &&
     loyalty !== null &&
     !loyalty.isAccountCreationInProgress &&
-    waiting > ConfigHelper.ovantiBasketPopUpMinThreshold();
+    redeemable > ConfigHelper.ovantiBasketPopUpMinThreshold();
   const answer = () => dispatch(OvantiPayActions.setOvantiPayBasketPopShown(true));
 
   const hasStrip = mayPay && isStripWanted && balance > 0 && basketValue > 0;
@@ -77,7 +78,7 @@ export function WalletInBasket({ basketValue, isWalletUsed, cashback }: Props) {
       )}
       <OvantiPayBasketPopUp
         shouldShow={isInvited}
-        amount={waiting}
+        amount={redeemable}
         onActivatePress={() => {
           answer();
           reportStep('basket', GAActions.activationInitiated);

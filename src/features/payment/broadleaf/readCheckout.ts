@@ -94,6 +94,7 @@ export const readCheckout = createSelector(
       cart,
       ids: { cartId: held.id, guid: held.id },
       total,
+      worth,
       dollars: cart.totalPriceInUSD.value,
       missingForFree: delivery === 'home' && !isLargeCart ? (freeDelivery?.missing ?? 0) : 0,
       modes: getPaymentModes(details.options, worth, attributes.bnplInstallmentsInfo as InstalmentInfo)

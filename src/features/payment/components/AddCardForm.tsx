@@ -52,6 +52,8 @@ interface Props {
   kind?: 'CRDC' | 'DBCRD';
   /** Guests have nowhere to keep a card. */
   canBeSaved: boolean;
+  /** The card is paying: nothing of it can be changed. */
+  isPaying?: boolean;
   /** Hears by whom the card was issued once that can be told, and nothing once it is another number. */
   onCallBinPromotion?: (bin: string, lastDigits: string) => void;
 }
@@ -76,7 +78,7 @@ function NetworkPicture({ form }: { form: FormProps<CardValues> }) {
 }
 
 /** Where a shopper types a card. What is typed stays in here until it goes to the gateway. */
-export function AddCardForm({ ref, schemes, banks, kind, canBeSaved, onCallBinPromotion }: Props) {
+export function AddCardForm({ ref, schemes, banks, kind, canBeSaved, isPaying, onCallBinPromotion }: Props) {
   const { t } = useTranslation();
   const [isHelpOpen, setHelpOpen] = useState(false);
   const warned = useRef('');
@@ -133,7 +135,7 @@ export function AddCardForm({ ref, schemes, banks, kind, canBeSaved, onCallBinPr
 
   const field = { formProps: form, showLabelForAndroid: true };
   return (
-    <Unrecorded style={styles.form} testID="addCardForm">
+    <Unrecorded style={[styles.form, isPaying && styles.paying]} testID="addCardForm">
       {banks && <EmiFields form={form} banks={banks} />}
       {!banks && !kind && isKindAsked() && (
         <FormField label={t('common:cardType')}>
@@ -237,6 +239,7 @@ export function AddCardForm({ ref, schemes, banks, kind, canBeSaved, onCallBinPr
 
 const styles = createStyles(({ colors }) => ({
   form: { paddingHorizontal: 14, paddingBottom: 14 },
+  paying: { opacity: 0.4, pointerEvents: 'none' },
   pair: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
   network: { width: 46, height: 30, marginStart: 10 },

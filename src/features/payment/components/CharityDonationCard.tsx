@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
+import { WebPagesModal } from '@/components/media/WebPagesModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { TabbyInfoModal } from '@/components/payment/TabbyInfoModal';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
@@ -85,7 +85,7 @@ export function CharityDonationCard({ chosen, isChanging, during }: Props) {
         {t('checkOut:donationNote')}
       </Text>
       {isReading && (
-        <TabbyInfoModal
+        <WebPagesModal
           pages={[{ title: partner.name, url: partner.descriptionLink ?? '' }]}
           isVisible
           isClosed={() => setReading(false)}

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { AssemblyInfoView } from '@/components/delivery/AssemblyInfoView';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { NoteCard } from '@/components/notice/NoteCard';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords';
@@ -14,6 +14,7 @@ import { LaterDayNote } from '@/features/shipping/components/LaterDayNote';
 import { PickUpDateTimeView } from '@/features/storeLocator/components/PickUpDateTimeView';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
 import type { Checkout } from '../Checkout';
 import { PaymentSummary } from './PaymentSummary';
 
@@ -108,7 +109,9 @@ export function OrderSummarySheet({
             {(isFetched || shipment.kind === 'largeItems') && (
               <>
                 {isReschedule && <LaterDayNote isPickUp={isFetched} />}
-                {isSelfAssembly && <AssemblyInfoView message={t('checkOut:selfAssemblyMessage')} />}
+                {isSelfAssembly && (
+                  <NoteCard message={t('checkOut:selfAssemblyMessage')} picture={Images.deliveryAssembly} />
+                )}
               </>
             )}
             <OrderItemRows entries={shipment.entries} />

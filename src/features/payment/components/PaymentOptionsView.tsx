@@ -1,8 +1,8 @@
 import { type Ref, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { WebPagesModal } from '@/components/media/WebPagesModal';
 import { EmiPlansView } from '@/components/payment/EmiPlansView';
-import { TabbyInfoModal } from '@/components/payment/TabbyInfoModal';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -32,6 +32,7 @@ interface Props {
   payment: Payment;
   form: Ref<AddCardFormHandle>;
   canSaveCards: boolean;
+  isPaying: boolean;
   cvv: string;
   isCvvWrong: boolean;
   onCVVChanged: (cvv: string) => void;
@@ -63,7 +64,7 @@ const yearOf = (year: string): string => (ConfigHelper.isConceptVoltari() ? year
 
 /** Every way to pay, with each saved card as one of its own. */
 export function PaymentOptionsView(props: Props) {
-  const { checkout, payment, form, canSaveCards, isShort } = props;
+  const { checkout, payment, form, canSaveCards, isPaying, isShort } = props;
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const [info, setInfo] = useState('');
@@ -153,6 +154,7 @@ export function PaymentOptionsView(props: Props) {
           schemes={schemes}
           kind={isKindKnown ? kindOf(mode.code) : undefined}
           canBeSaved={canSaveCards}
+          isPaying={isPaying}
           onCallBinPromotion={props.onCallBinPromotion}
         />
         {instalments}
@@ -173,7 +175,13 @@ export function PaymentOptionsView(props: Props) {
       testID={`mode_${mode.code}`}
     >
       {mode.code === EMI && (
-        <AddCardForm ref={form} schemes={schemes} banks={checkout.emiBanks ?? []} canBeSaved={false} />
+        <AddCardForm
+          ref={form}
+          schemes={schemes}
+          banks={checkout.emiBanks ?? []}
+          canBeSaved={false}
+          isPaying={isPaying}
+        />
       )}
     </PaymentModeTile>
   );
@@ -196,7 +204,7 @@ export function PaymentOptionsView(props: Props) {
           {t('checkOut:crossBorderNotice')}
         </Text>
       )}
-      {page && <TabbyInfoModal pages={[page]} isVisible isClosed={() => setInfo('')} />}
+      {page && <WebPagesModal pages={[page]} isVisible isClosed={() => setInfo('')} />}
       {isFolded && (
         <Button
           type="link"

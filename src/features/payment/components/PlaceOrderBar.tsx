@@ -11,7 +11,7 @@ import { MonetateMetadata } from '@/models/MonetateMetadata';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { priceText } from '@/utils/priceText';
+import { lessText } from '@/utils/priceText';
 
 const { submitButton, submitCashButton, buyNowButton, buyNowCashButton } = RecommendationSelector;
 
@@ -71,7 +71,7 @@ export function PlaceOrderBar({
           <FontIcon name="chevron-down" size={14} />
           {pointsUsed > 0 && (
             <Text type="small" style={styles.points}>
-              {`${t('checkOut:ovantisTitle')} \u2066−\u2069 ${priceText(pointsUsed)}`}
+              {`${t('checkOut:ovantisTitle')} ${lessText(pointsUsed)}`}
             </Text>
           )}
         </Touchable>

@@ -25,7 +25,7 @@ interface Choice {
 }
 
 /** The card that pays when nobody has chosen one: the one that the cart is priced for, then the preferred one. */
-export function firstCard({ cards, cardId }: Checkout): PayingCard | undefined {
+function firstCard({ cards, cardId }: Checkout): PayingCard | undefined {
   const good = cards.filter(({ isExpired }) => !isExpired);
   return good.find(({ id }) => id === cardId) ?? good.find(({ isDefault }) => isDefault) ?? good[0];
 }

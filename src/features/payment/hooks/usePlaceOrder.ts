@@ -4,6 +4,7 @@ import { useLatest } from '@/components/base/useLatest';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { OrderActions } from '@/features/orders/state/OrderActions';
+import { paymentModes } from '@/features/orders/waysToPay';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import type { AddCardFormHandle } from '../components/AddCardForm';
 import { changedBasket, failureText, noOrderYet, type Problem } from '../failureText';
@@ -15,6 +16,7 @@ import type { OrderOutcome } from '../orderOutcome';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import { sentOrders } from '../sentOrders';
+import type { TokenisedCard } from '../TillTypes';
 import { till } from '../till';
 import type { useConsent } from './useConsent';
 import type { Payment } from './usePayment';
@@ -52,6 +54,18 @@ export function usePlaceOrder(needs: Needs) {
     setStage(next);
   }, []);
 
+  /** Stays in its form until the order has ended. */
+  const typedCard = useRef<TokenisedCard>(undefined);
+  /** What was typed need not be typed again, but a card that is paid off month by month: it needs its plan each time. */
+  function endTyping(): void {
+    const { form, payment } = latest.current;
+    const card = typedCard.current;
+    typedCard.current = undefined;
+    if (!card) return;
+    form.current?.clear();
+    if (payment.mode !== paymentModes.EMI) payment.addTyped(card);
+  }
+
   function show({ missing, problem, code }: Gathered): void {
     const { navigation, params } = latest.current;
     setMissing(missing);
@@ -62,11 +76,13 @@ export function usePlaceOrder(needs: Needs) {
   /** The cart is the shopper's again. */
   async function payAgain({ kind, code = '', params: named }: OrderOutcome): Promise<void> {
     const { navigation, payment, params } = latest.current;
+    const card = typedCard.current?.card ?? payment.card;
+    endTyping();
     const seen = payment.now();
     setProblem(kind === 'open' ? noOrderYet() : failureText(code, seen));
     if (kind === 'refused') paymentEvents.failed(code);
     if (mendElsewhere(code, { navigation, params, cart: seen?.cart, named })) return;
-    await till.recover({ mode: payment.mode, card: payment.card }).catch(() => {});
+    await till.recover({ mode: payment.mode, card }).catch(() => {});
     await payment.load();
     if (kind === 'refused' && payment.now()?.total !== seen?.total) setProblem(changedBasket());
   }
@@ -145,8 +161,10 @@ export function usePlaceOrder(needs: Needs) {
     // The shopper has left, or an earlier order has turned up.
     if (!isAt('checking')) return;
     const { order } = gathered;
+    typedCard.current = gathered.typed;
     if (!order) {
       enter('idle');
+      endTyping();
       return show(gathered);
     }
     enter('sent');

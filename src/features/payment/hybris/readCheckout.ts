@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Billing } from '@/features/cart/hybris/BillingRepository';
 import { Cart } from '@/features/cart/models/Cart.hybris';
+import { tendersOf } from '@/features/cart/models/tenders.hybris';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
@@ -9,6 +10,7 @@ import { paymentModes } from '@/features/orders/waysToPay';
 import { formerMode } from '@/features/shipping/hybris/initialChoice';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { pickUpPlaceOf } from '@/models/pickUpPlace';
+import { roundAmount } from '@/utils/money';
 import type { Checkout, Destination } from '../Checkout';
 import { destinationOf } from '../destinationOf';
 import type { PaymentMode } from '../offeredModes';
@@ -73,6 +75,11 @@ const hiddenModes = createSelector(
 export const cardIdOf = ({ paymentInfo }: { paymentInfo?: { id?: unknown } }): string =>
   String(paymentInfo?.id ?? '');
 
+const worthOf = (cart: Cart): number =>
+  tendersOf(cart)
+    .filter(({ kind }) => kind !== 'voucher')
+    .reduce((sum, { amount }) => roundAmount(sum + amount), cart.totalPrice.value - cart.paymentCost.value);
+
 export const readCheckout = createSelector(
   [CartSelector.getBillingDetails, hiddenModes, isCashBlocked, hasWallet, LoyaltySelector.loyalty],
   (json, hidden, isBlocked, isWallet, member): Checkout | null => {
@@ -94,6 +101,7 @@ export const readCheckout = createSelector(
       cart,
       ids: { cartId: cart.code, guid: cart.guid },
       total: cart.totalPrice.value,
+      worth: worthOf(cart),
       dollars: cart.totalPriceInUSD.value,
       missingForFree:
         details.isClickCollect || cart.isHaveGdmsProduct ? 0 : (cart.remainAmtToFreeShipNonGDMS ?? 0),

@@ -167,6 +167,7 @@ function PaymentStep() {
                       payment={{ ...payment, choose }}
                       form={form}
                       canSaveCards={isSignedIn}
+                      isPaying={bar.isBusy}
                       cvv={order.cvv}
                       isCvvWrong={order.missing === 'cvv'}
                       onCVVChanged={order.onCVVChanged}

@@ -12,6 +12,13 @@ export const ProductService = {
     ProductDetailRepository.getVariantDetails(productRequest(productId)),
   getPricePromotionData: (productId: string) =>
     ProductDetailRepository.getPricePromotionData(productRequest(productId)),
+  async getSizeGuide(sizeGuideCode: string): Promise<string> {
+    const { sizeGuideText } = await ProductDetailRepository.getSizeGuide({
+      pathParams: { ...CommonService.getBasePathParams(), sizeGuideCode },
+      params: { appId: ConfigHelper.getAppId(), fields: 'FULL' },
+    });
+    return sizeGuideText;
+  },
   setOutOfStockNotify: ({
     productId,
     notifyEmail,

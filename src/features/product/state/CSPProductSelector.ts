@@ -1,6 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ProductDetail } from '@/models/ProductDetail';
-import { SizeGuide } from '../models/SizeGuide';
 import { type CSPProductState, initialProductState } from './cspProductDetailReducer';
 import { readFrom } from './ProductSelector';
 import { withChosenSize } from './slotReducer';
@@ -21,6 +20,5 @@ const selectedVariant = createSelector(
 export const CSPProductSelector = {
   getCSPProductDataReselect: createSelector(product, readFrom(ProductDetail)),
   getCSPSelectedVariantReselect: createSelector(selectedVariant, readFrom(ProductDetail)),
-  getCSPSizeGuide: createSelector((state: State) => sliceOf(state).sizeGuide, readFrom(SizeGuide)),
   getCSPAsked: (state: State) => sliceOf(state).asked,
 };

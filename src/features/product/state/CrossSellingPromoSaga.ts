@@ -1,25 +1,17 @@
 import { takeEvery } from 'redux-saga/effects';
-import { CSPProductActionTypes, sheetSlot } from './CSPProductActions';
 import { CSPProductSelector } from './CSPProductSelector';
 import { productFlow } from './productFlow';
+import { sheetSlot } from './sheetSlot';
 
-const {
-  loadProduct: getCSPProductDetails,
-  loadVariant: getCSPVariantDetails,
-  loadStock: getCSPStockData,
-  loadSizeGuide: getCSPSizeGuide,
-} = productFlow({
+const { loadProduct, loadVariant, loadStock } = productFlow({
   actions: sheetSlot,
   getAsked: CSPProductSelector.getCSPAsked,
   getProduct: CSPProductSelector.getCSPProductDataReselect,
   getSelectedVariant: CSPProductSelector.getCSPSelectedVariantReselect,
 });
 
-const { CSPPRODUCT, CSPSIZE_GUIDE } = CSPProductActionTypes;
-
 export function* watchCSP(): Generator {
-  yield takeEvery(CSPPRODUCT.FETCH, getCSPProductDetails);
-  yield takeEvery(CSPPRODUCT.FETCH_VARIANT_DETAILS, getCSPVariantDetails);
-  yield takeEvery(sheetSlot.loadStock, getCSPStockData);
-  yield takeEvery(CSPSIZE_GUIDE.FETCH_SIZE_GUIDE, getCSPSizeGuide);
+  yield takeEvery(sheetSlot.load, loadProduct);
+  yield takeEvery(sheetSlot.loadVariant, loadVariant);
+  yield takeEvery(sheetSlot.loadStock, loadStock);
 }

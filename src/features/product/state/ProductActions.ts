@@ -24,52 +24,26 @@ interface NextOnStack {
   missingItem?: StackEntry;
 }
 
-const keyBenefits = action<{ code: string; isEnhancedSimplifiedPDPEnabled?: boolean }>(
-  'UPDATE_GROUPED_KEYBENIFITS',
-);
-const basic = action<{ code: string; onCallback?: (isFound: boolean, code: string) => void }>('FETCH_BASIC');
-const modular = action<string>('FETCH_MODULAR');
-const usefulness = action<{ id: string; isUseful: boolean }>('UPDATE_REVIEW_USEFULNESS');
-
-export const ProductActionTypes = {
-  PRODUCT: {
-    FETCH: pageSlot.load.type,
-    UPDATE_GROUPED_KEYBENIFITS: keyBenefits.type,
-    FETCH_BASIC: basic.type,
-    FETCH_VARIANT_DETAILS: pageSlot.loadVariant.type,
-  },
-  MODULAR: { FETCH: modular.type },
-  SIZE_GUIDE: { FETCH_SIZE_GUIDE: pageSlot.loadSizeGuide.type },
-  SVI: { FETCH: pageSlot.loadStock.type },
-  PRODUCT_REVIEW: { UPDATE_USEFULNESS: usefulness.type },
-} as const;
-
 export const ProductActions = {
   getProductDetailData: pageSlot.load,
-  getProductDetailFailure: pageSlot.failed,
   getVariantDetails: pageSlot.loadVariant,
-  getVariantDetailsSuccess: pageSlot.variantLoaded,
-  getVariantDetailsFailure: pageSlot.variantFailed,
   getPricePromotionSuccess: pageSlot.pricesLoaded,
   updateSize: pageSlot.updateSize,
-  getSizeGuide: pageSlot.loadSizeGuide,
 
-  getGroupedKeyBenefits: keyBenefits,
+  getGroupedKeyBenefits: action<{ code: string; isEnhancedSimplifiedPDPEnabled?: boolean }>(
+    'UPDATE_GROUPED_KEYBENIFITS',
+  ),
   updateKeyBenifits2Success: answer<ProductDetail>('UPDATE_GROUPED_KEYBENIFITS_SUCCESS'),
-  getBasicProduct: basic,
-  updateProduct: answer<ProductDetail>('UPDATE_PRODUCT'),
-  updateReviewUsefulness: usefulness,
+  updateReviewUsefulness: action<{ id: string; isUseful: boolean }>('UPDATE_REVIEW_USEFULNESS'),
 
-  getModularLookProductsForPDP: modular,
+  getModularLookProductsForPDP: action<string>('FETCH_MODULAR'),
   getModularLookProductsForPDPSuccess: answer<ModularProducts>('FETCH_MODULAR_SUCCESS'),
-  getModularLookProductsForPDPFailure: action<string>('FETCH_MODULAR_FAILURE'),
 
   /** Opens a new list of products. */
   addStack: action<StackEntry>('ADD_STACK'),
   addOnForwardStack: action<NextOnStack>('ADD_ON_FORWARD_STACK'),
   /** What is left of the lists after a step back. */
   setForwardStacks: action<StackEntry[][]>('SET_FORWARD_STACKS'),
-  clearForwardStack: action('CLEAR_FORWARD_STACK'),
 
   /** The page of a product is seen again after that of another one, with all that was chosen there. */
   putBack: action<HeldProduct>('PUT_BACK'),

@@ -8,7 +8,7 @@ import { request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { ProductDetailRepository } from '../services/ProductDetailRepository';
 import { productRequest } from '../services/productRequests';
-import { ProductActions, ProductActionTypes, pageSlot } from './ProductActions';
+import { ProductActions, pageSlot } from './ProductActions';
 import { ProductSelector } from './ProductSelector';
 import { pageFollowUps } from './pageFollowUps';
 import { askStaticPart, productFlow, type Steps } from './productFlow';
@@ -37,7 +37,6 @@ const fetchLook = request({
     const { product } = (yield select(ProductSelector.getAsked)) as Asked;
     if (product === code) yield put(ProductActions.getModularLookProductsForPDPSuccess(look));
   },
-  failure: ProductActions.getModularLookProductsForPDPFailure,
 });
 
 /** The page shows the vote at once; the back end counts it in its own time. */
@@ -60,30 +59,11 @@ function* fetchKeyBenefits({ payload }: KeyBenefits): Steps<void> {
     yield put(ProductActions.updateKeyBenifits2Success(ObjectMapper.deserialize(ProductDetail, json)));
 }
 
-type Basic = ReturnType<typeof ProductActions.getBasicProduct>;
-
-/** Tells whether there is a product of that code, scanned or typed. */
-const fetchBasic = request({
-  name: 'Basic product',
-  isPublic: true,
-  call: ({ code }: Omit<Basic['payload'], 'onCallback'>) =>
-    ProductDetailRepository.getStaticProduct(productRequest(code, { isBasicReq: true, options: 'BASIC' })),
-});
-
-function* findBasic({ payload: { code, onCallback } }: Basic): Steps<void> {
-  const callback = ({ status }: { status: boolean }) => onCallback?.(status, code);
-  yield* fetchBasic({ type: '', payload: { code, callback } as { code: string } });
-}
-
-const { PRODUCT, MODULAR, SIZE_GUIDE, SVI, PRODUCT_REVIEW } = ProductActionTypes;
-
 export function* watchGetProductData(): Generator {
-  yield takeEvery(PRODUCT.FETCH, page.loadProduct);
-  if (isHybris) yield takeEvery(PRODUCT.UPDATE_GROUPED_KEYBENIFITS, fetchKeyBenefits);
-  yield takeEvery(MODULAR.FETCH, fetchLook);
-  yield takeEvery(PRODUCT.FETCH_VARIANT_DETAILS, page.loadVariant);
-  yield takeEvery(SIZE_GUIDE.FETCH_SIZE_GUIDE, page.loadSizeGuide);
-  yield takeEvery(SVI.FETCH, page.loadStock);
-  yield takeEvery(PRODUCT_REVIEW.UPDATE_USEFULNESS, sendVote);
-  if (isHybris) yield takeEvery(PRODUCT.FETCH_BASIC, findBasic);
+  yield takeEvery(pageSlot.load, page.loadProduct);
+  if (isHybris) yield takeEvery(ProductActions.getGroupedKeyBenefits, fetchKeyBenefits);
+  yield takeEvery(ProductActions.getModularLookProductsForPDP, fetchLook);
+  yield takeEvery(pageSlot.loadVariant, page.loadVariant);
+  yield takeEvery(pageSlot.loadStock, page.loadStock);
+  yield takeEvery(ProductActions.updateReviewUsefulness, sendVote);
 }

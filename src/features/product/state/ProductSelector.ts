@@ -4,7 +4,6 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { JSONUtils } from '@/utils/JSONUtils';
 import { ModularProducts } from '../models/ModularProducts';
-import { SizeGuide } from '../models/SizeGuide';
 import { type HeldProduct, initialProductDetailState, type ProductDetailState } from './productDetailReducer';
 import { type Json, withChosenSize } from './slotReducer';
 
@@ -31,7 +30,6 @@ const chosenSize = from((slice) => slice.chosenSize);
 const selectedVariant = createSelector(colour, chosenSize, withChosenSize);
 const modularProduct = from((slice) => slice.modularProduct);
 const modular = (state: State) => modularProduct(state)?.modularProduct;
-const sizeGuide = from((slice) => slice.sizeGuide);
 
 /** A model of the reader's own. */
 const getProductData = (state: State) => readFrom(ProductDetail)(product(state));
@@ -46,7 +44,6 @@ export const ProductSelector = {
   getSelectedVariantReselect: createSelector(selectedVariant, readFrom(ProductDetail)),
   currentVariantCode: (state: State) => (selectedVariant(state)?.code as string | undefined) ?? null,
   getModularDataReselect: createSelector(modular, readFrom(ModularProducts)),
-  getSizeGuide: createSelector(sizeGuide, readFrom(SizeGuide)),
   getReviews: from(({ reviews }) => reviews),
   getProductLoading,
   getVariantLoading: from(({ loaders }) => loaders.selectedVariant ?? false),

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { sheetSlot } from './CSPProductActions';
+import { sheetSlot } from './sheetSlot';
 import { addSlotCases, emptySlot } from './slotReducer';
 
 /** The sheet waits for its first product from the start. */

@@ -42,9 +42,6 @@ export const productDetailReducer = createReducer(initialProductDetailState, (bu
   addSlotCases(builder, pageSlot);
 
   builder
-    .addCase(ProductActions.updateProduct, (state, { payload }) => {
-      state.product = payload;
-    })
     .addCase(ProductActions.updateKeyBenifits2Success, (state, { payload }) => {
       if (state.product) state.product.groupedKeyBenefits = payload.groupedKeyBenefits;
     })
@@ -70,8 +67,5 @@ export const productDetailReducer = createReducer(initialProductDetailState, (bu
       state.forwardStackOfStacks = { stacks: payload };
     })
     .addCase(ProductActions.putBack, (state, { payload }) => Object.assign(state, payload))
-    .addCase(ProductActions.clearForwardStack, (state) => {
-      state.forwardStackOfStacks = { stacks: [] };
-    })
     .addCase(CommonActionTypes.RESET_PRODUCT_STATE, (state) => ({ ...state, ...emptyPage }));
 });

@@ -1,5 +1,4 @@
 import { all, call, put, select } from 'redux-saga/effects';
-import { CommonService } from '@/api/CommonService';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -14,19 +13,12 @@ import { Logger } from '@/utils/Logger';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { PricePromotion } from '../models/PricePromotion';
-import type { SizeGuide } from '../models/SizeGuide';
 import { fetchLiveStock } from '../services/liveStock';
 import { ProductDetailRepository } from '../services/ProductDetailRepository';
 import type { ProductRequest } from '../services/productCalls';
 import { productOptions, productRequest, shopperParams } from '../services/productRequests';
 import { firstVariantOf, openingVariant, placeholderOf, wholeOf } from './productParts';
-import type {
-  ProductPayload,
-  SizeGuidePayload,
-  SlotActions,
-  StockLevel,
-  VariantPayload,
-} from './slotActions';
+import type { ProductPayload, SlotActions, StockLevel, VariantPayload } from './slotActions';
 import type { Asked, Json } from './slotReducer';
 
 export type Steps<Result = unknown> = Generator<unknown, Result, unknown>;
@@ -101,7 +93,7 @@ function* askDynamicPart({ code }: ProductPayload): Steps<Part> {
   return yield* askPart(ProductDetailRepository.getProductDynamic, request, true);
 }
 
-/** How a product, its variants and its size guide get into a slot. */
+/** How a product and its variants get into a slot. */
 export function productFlow(
   { actions, getAsked, getProduct, getSelectedVariant }: ProductSlot,
   followUps: FollowUps = {},
@@ -222,17 +214,5 @@ export function productFlow(
     failure: (message) => actions.stockFailed(message),
   });
 
-  const loadSizeGuide = request<SizeGuidePayload, SizeGuide>({
-    name: 'Size guide',
-    isPublic: true,
-    call: ({ sizeGuideCode }) =>
-      ProductDetailRepository.getSizeGuide({
-        pathParams: { ...CommonService.getBasePathParams(), sizeGuideCode },
-        params: { appId: ConfigHelper.getAppId(), fields: 'FULL' },
-      }),
-    success: (guide) => actions.sizeGuideLoaded(guide),
-    failure: (message) => actions.sizeGuideFailed(message),
-  });
-
-  return { loadProduct, loadVariant, loadStock, loadSizeGuide };
+  return { loadProduct, loadVariant, loadStock };
 }

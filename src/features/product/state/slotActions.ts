@@ -2,7 +2,6 @@ import { createAction } from '@reduxjs/toolkit';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { PricePromotion } from '../models/PricePromotion';
-import type { SizeGuide } from '../models/SizeGuide';
 
 /** From where a product was opened, for analytics. */
 export interface ViewOrigin {
@@ -24,10 +23,6 @@ export interface ProductPayload extends ViewOrigin, Callback {
 
 export interface VariantPayload extends ViewOrigin, Callback {
   productCode: string;
-}
-
-export interface SizeGuidePayload extends Callback {
-  sizeGuideCode: string;
 }
 
 export interface StockLevel {
@@ -78,10 +73,6 @@ export function slotActions(prefix: string) {
     loadStock: action<'product' | 'variant'>('FETCH_STOCK'),
     stockLoaded: action<StockLevel[]>('FETCH_STOCK_SUCCESS'),
     stockFailed: failure('FETCH_STOCK_FAILURE'),
-
-    loadSizeGuide: action<SizeGuidePayload>('FETCH_SIZE_GUIDE'),
-    sizeGuideLoaded: answer<SizeGuide>('FETCH_SIZE_GUIDE_SUCCESS'),
-    sizeGuideFailed: failure('FETCH_SIZE_GUIDE_FAILURE'),
   };
 }
 

@@ -18,10 +18,9 @@ export const emptySlot = {
   selectedVariant: null as Json | null,
   /** What the shopper chose of it outlives each answer. A size has a price of its own, and with it its own offers. */
   chosenSize: { code: '', offers: null as Json | null },
-  sizeGuide: null as Json | null,
   asked: { product: '', variant: '' } as Asked,
-  loaders: { product: false, selectedVariant: false, stockData: false, sizeGuide: false },
-  error: { product: '', selectedVariant: '', stockData: '', sizeGuide: '', pricePromotion: '' },
+  loaders: { product: false, selectedVariant: false, stockData: false },
+  error: { product: '', selectedVariant: '', stockData: '', pricePromotion: '' },
 };
 
 type Slot = typeof emptySlot;
@@ -128,12 +127,5 @@ export function addSlotCases<Slice extends Slot>(
       mergeStock(state.product, state.selectedVariant, payload);
       settle(state, 'stockData');
     })
-    .addCase(actions.stockFailed, (state, { payload }) => settle(state, 'stockData', payload))
-
-    .addCase(actions.loadSizeGuide, (state) => begin(state, 'sizeGuide'))
-    .addCase(actions.sizeGuideLoaded, (state, { payload }) => {
-      state.sizeGuide = payload;
-      settle(state, 'sizeGuide');
-    })
-    .addCase(actions.sizeGuideFailed, (state, { payload }) => settle(state, 'sizeGuide', payload));
+    .addCase(actions.stockFailed, (state, { payload }) => settle(state, 'stockData', payload));
 }

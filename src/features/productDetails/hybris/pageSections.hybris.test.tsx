@@ -64,6 +64,7 @@ test.each([
     await page.findByTestId('addedSheet');
     expect((await page.findByTestId('txtBasketSoFar')).textContent).toContain(`${count} items`);
     expect(page.getByTestId('txtBasketSoFar').textContent).toContain(priceText(price));
+    expect(page.queryAllByTestId('txtAddedPrice')).toEqual([]);
   },
 );
 

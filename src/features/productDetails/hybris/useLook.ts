@@ -14,6 +14,7 @@ import { pricesFor } from '@/models/employeePrice';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { ConceptUtils } from '@/utils/ConceptUtils';
+import type { AddedProduct } from '../components/AddedSheet';
 import type { LookItem } from '../components/LookList';
 import type { City } from '../hooks/useCity';
 import type { Interaction } from '../hooks/useInteraction';
@@ -47,7 +48,7 @@ interface Settings {
   events: BasketEvents;
   interaction: Interaction;
   ask: Ask;
-  onAdded: (pieces: readonly LookItem[]) => void;
+  onAdded: (pieces: readonly AddedProduct[]) => void;
   /** A piece has sizes of its own: the shopper chooses one there. */
   openPiece: (piece: LookItem) => void;
   /** Adds the page's own product, and asks for what is missing. */
@@ -156,7 +157,9 @@ export function useLook(settings: Settings) {
       }
       const inWords = ({ choice = '', quantity }: LookItem) =>
         wordList([choice, quantity > 1 && `× ${quantity}`]);
-      onAdded(pieces.map((piece) => ({ ...piece, choice: inWords(piece) })));
+      // What is only sold together has one price, which the basket tells.
+      const priceOf = ({ price }: LookItem) => (from === 'items' ? price : undefined);
+      onAdded(pieces.map((piece) => ({ ...piece, choice: inWords(piece), price: priceOf(piece) })));
     });
   }
 

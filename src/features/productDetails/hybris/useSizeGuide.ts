@@ -1,18 +1,16 @@
 import { useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { HybrisUtils } from '@/api/HybrisUtils';
-import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { CSPProductActions } from '@/features/product/state/CSPProductActions';
-import { CSPProductSelector } from '@/features/product/state/CSPProductSelector';
-import { ProductActions } from '@/features/product/state/ProductActions';
-import { ProductSelector } from '@/features/product/state/ProductSelector';
+import { ProductService } from '@/features/product/services/ProductService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { messageOf } from '@/store/request';
 import { GAActions, GAEvents } from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import type { QuestionState } from '../hooks/useQuestion';
 import type { SizeGuideParams } from '../screens/SizeGuideScreen';
@@ -27,14 +25,11 @@ interface Settings {
   chooseSize: (code: string) => void;
   /** The sheet in which sizes are chosen. */
   questions: Pick<QuestionState, 'isOpen' | 'setOpen'>;
-  /** It is about the product of a sheet, and a product's page may lie below. */
-  isInSheet?: boolean;
 }
 
 /** Loads the size guide and opens it. The size sheet makes room for it and comes back. */
 export function useSizeGuide(settings: Settings) {
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
   const latest = useLatest(settings);
 
   const report = ({ productCode }: Pick<ProductDetail, 'productCode'>) =>
@@ -46,18 +41,14 @@ export function useSizeGuide(settings: Settings) {
       }),
     );
 
-  const load = (sizeGuideCode: string) =>
-    new Promise<string | undefined>((resolve) => {
-      const [ask, read] = settings.isInSheet
-        ? [CSPProductActions.getCSPSizeGuide, CSPProductSelector.getCSPSizeGuide]
-        : [ProductActions.getSizeGuide, ProductSelector.getSizeGuide];
-      dispatch(
-        ask({
-          sizeGuideCode,
-          onCallback: ({ status }) => resolve(status ? read(store.getState())?.sizeGuideText : undefined),
-        }),
-      );
-    });
+  async function load({ sizeGuideCode }: Pick<ProductDetail, 'sizeGuideCode'>): Promise<string | undefined> {
+    try {
+      return await ProductService.getSizeGuide(sizeGuideCode);
+    } catch (error) {
+      Logger.warn('The size guide did not come', messageOf(error));
+      return undefined;
+    }
+  }
 
   async function open(): Promise<void> {
     const { navigation, product, sizes, selected, questions } = latest.current;
@@ -65,7 +56,7 @@ export function useSizeGuide(settings: Settings) {
     if (product) report(product);
     questions.setOpen(false);
     const comeBack = () => questions.setOpen(questions.isOpen);
-    const html = product && (await load(product.sizeGuideCode));
+    const html = product && (await load(product));
     // Whoever has gone on meanwhile is left where they are.
     if (!navigation.isFocused()) return;
     if (!html) {

@@ -91,7 +91,6 @@ function QuickAddSheet({
   const onSizeGuidePress = useSizeGuide({
     navigation,
     product: whole.product,
-    isInSheet: true,
     sizes,
     selected: size?.size ?? '',
     chooseSize,

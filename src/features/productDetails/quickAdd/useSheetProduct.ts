@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ProductService } from '@/features/product/services/ProductService';
-import { CSPProductActions } from '@/features/product/state/CSPProductActions';
 import { CSPProductSelector } from '@/features/product/state/CSPProductSelector';
+import { sheetSlot } from '@/features/product/state/sheetSlot';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAnswerFor } from '@/store/useAnswerFor';
@@ -29,10 +29,7 @@ export function useSheetProduct({ id }: SearchProduct, isShown: boolean) {
   const [first] = useState(id);
   useEffect(() => {
     if (!isShown) return;
-    const { getCSPProductDetailData, getCSPVariantDetails } = CSPProductActions;
-    dispatch(
-      id === first ? getCSPProductDetailData({ code: id }) : getCSPVariantDetails({ productCode: id }),
-    );
+    dispatch(id === first ? sheetSlot.load({ code: id }) : sheetSlot.loadVariant({ productCode: id }));
   }, [id, first, isShown, dispatch]);
 
   const isOwn = useSelector(CSPProductSelector.getCSPAsked).product === first && isShown;

@@ -6,7 +6,6 @@ import { deleteAccount } from '../services/deleteAccount';
 import { UserRepository } from '../services/UserRepository';
 
 const sitePathParams = CommonService.getBasePathParams;
-const userPathParams = CommonService.getUserBasePathParams;
 const app = () => ({ appId: ConfigHelper.getAppId() });
 
 /** What a shopper does with the account itself. */
@@ -22,12 +21,4 @@ export const accountCalls = {
   restPassword: (token: string, password: string) =>
     UserRepository.resetPassword({ pathParams: sitePathParams(), params: app(), data: { token, password } }),
   deleteAccount,
-  confirmDuplicateMobileNumberUpdate: async (mobileNumber: string) =>
-    UserRepository.confirmDuplicateMobileNumberUpdate({
-      pathParams: await userPathParams(),
-      data: { ...app(), fields: 'DEFAULT', mobileNumber },
-    }),
-  async cancelDuplicateMobileNumberUpdate(): Promise<void> {
-    await UserRepository.cancelDuplicateMobileNumberUpdate({ pathParams: await userPathParams() });
-  },
 };

@@ -97,14 +97,6 @@ export const UserRepository = {
   verifyOTPGuest: formCall('verifyOTPGuest', sitePath('/verify/mobile/verifyOtp')),
   verifyMobile: formCall('verifyMobile', userPath('/verify/device/verifyOtp')),
   ovantiMemberLookupGuest: formCall('ovantiMemberLookupGuest', sitePath('/loyalty/memberLookup')),
-  confirmDuplicateMobileNumberUpdate: formCall(
-    'confirmDuplicateMobileNumberUpdate',
-    userPath('/mobile/forceupdate', 'v3'),
-  ),
-  cancelDuplicateMobileNumberUpdate: formCall(
-    'cancelDuplicateMobileNumberUpdate',
-    userPath('/mobile/cancelupdate', 'v3'),
-  ),
 
   // Profile, passwords, end of the account
   getProfile: userCall('get', 'getProfile', userPath()),

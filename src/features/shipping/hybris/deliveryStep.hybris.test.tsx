@@ -14,6 +14,7 @@ import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { pause } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { Entrance } from '../Entrance';
 import { ShippingScreen } from '../screens/ShippingScreen.hybris';
@@ -124,6 +125,9 @@ test('what a store nearby sends says when it comes, and no courier’s day stand
   await open(shoppers.layla, phone.skuOf(special.storeFulfilled), { isAlone: true });
   expect((await screen.findByTestId('shipment-fromStore')).textContent).toContain('get it today');
   expect(screen.getByTestId('orderSummary').textContent).not.toContain('in 2 days');
+  // The price of another speed would have come by now.
+  await pause(500);
+  expect(screen.queryByTestId('speeds')).toBeNull();
 });
 
 test('an address beyond the reach of the store that sends something waits for the shopper’s word', async () => {

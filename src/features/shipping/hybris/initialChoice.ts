@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { articlesOf } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
 import { findStore } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
@@ -13,10 +14,15 @@ export function modesOf({ clickCollectData, isFodelEnabled }: ShippingDetails): 
   return ['home', ...(hasStores ? ['store' as const] : []), ...(isFodelEnabled ? ['point' as const] : [])];
 }
 
+/** Nobody pays for today what a store nearby sends today anyway. */
+export const isSameDayOffered = ({ cart, cartEligibleForSamedayDelivery }: ShippingDetails): boolean =>
+  cartEligibleForSamedayDelivery &&
+  articlesOf(cart.entries).some(({ isFulfillFromStore }) => !isFulfillFromStore);
+
 /** The choice as far as the cart still allows it: other goods may have come into it. */
 export function allowedBy(details: ShippingDetails, choice: DeliveryChoice): DeliveryChoice {
   const mode = modesOf(details).includes(choice.mode) ? choice.mode : 'home';
-  const isSameDay = choice.isSameDay && mode === 'home' && details.cartEligibleForSamedayDelivery;
+  const isSameDay = choice.isSameDay && mode === 'home' && isSameDayOffered(details);
   return mode === choice.mode && isSameDay === choice.isSameDay ? choice : { ...choice, mode, isSameDay };
 }
 

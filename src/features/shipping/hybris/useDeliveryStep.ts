@@ -20,7 +20,14 @@ import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
 import { addressInArea } from './addressInArea';
 import { areaOfAddress } from './areaOfAddress';
 import { getDeliveryDetails } from './deliveryDetails';
-import { allowedBy, formerChoice, initialChoice, modesOf, stationsIn } from './initialChoice';
+import {
+  allowedBy,
+  formerChoice,
+  initialChoice,
+  isSameDayOffered,
+  modesOf,
+  stationsIn,
+} from './initialChoice';
 import type { Station } from './pickUpPointOf';
 import { usePlaceTerms } from './placeTerms';
 import { shippingEvents } from './shippingEvents';
@@ -91,7 +98,8 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   const { mode, address } = choice;
   useAddressBook(addresses, keeper);
 
-  const offer = [...modesOf(details), details.cartEligibleForSamedayDelivery].join();
+  const hasSameDay = isSameDayOffered(details);
+  const offer = [...modesOf(details), hasSameDay].join();
   // The cart may still go where the last checkout left it, or as its goods allow no longer.
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each offer
   useEffect(() => {
@@ -101,7 +109,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   const slots = usePlaceTerms(details, choice, ids);
 
   const { code: area, name: areaName } = address ? areaOfAddress(address) : { code: '', name: '' };
-  const isFast = mode === 'home' && details.cartEligibleForSamedayDelivery && area !== '';
+  const isFast = mode === 'home' && hasSameDay && area !== '';
   const sameDay = useAnswer(isFast ? area : undefined, async () =>
     DeliveryRepository.sameDayDeliveryCost(await callFor(ids, { area })),
   );

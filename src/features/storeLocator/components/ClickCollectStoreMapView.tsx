@@ -140,10 +140,10 @@ export function ClickCollectStoreMapView({
 
 const styles = createStyles(({ colors }) => ({
   view: { flexGrow: 1, backgroundColor: colors.screenBackgroundColor },
-  map: { flexGrow: 1, minHeight: 260 },
+  // The cards lie over its lower part: on a low phone the page scrolls before they reach the store in its middle.
+  map: { flexGrow: 1, minHeight: 410 },
   // Once a store is chosen, its card and who collects matter more than the map.
   lowMap: { height: 220 },
-  // The cards lie over the lower edge of the map.
-  carousel: { marginTop: -48 },
+  carousel: { position: 'absolute', start: 0, end: 0, bottom: 0 },
   card: { flex: 1 },
 }));

@@ -84,7 +84,7 @@ export function PreCheckoutScreen() {
   });
   const showBasket = () => navigation.navigate('basketStack', { screen: 'basket' });
   /** Tells whether all of the look lies in the basket by now. */
-  function mark(now: readonly LookItem[]): boolean {
+  function mark(now: readonly Pick<LookItem, 'code'>[]): boolean {
     const all = [...added, ...now.map(({ code }) => code)];
     setAdded(all);
     return items.every(({ code }) => all.includes(code));

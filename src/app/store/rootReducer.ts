@@ -18,14 +18,17 @@ import { searchReducer } from '@/features/search/state/searchReducer';
 import { userReducer } from '@/features/session/state/userReducer';
 import { storeLocatorReducer } from '@/features/storeLocator/state/storeLocatorReducer';
 import { visitReducer } from '@/store/visitNumber';
+import { ownReducers } from './ownReducers';
 
 export const rootReducer = combineReducers({
+  ...ownReducers,
   areaSelection: areaSelectionReducer,
   cart: cartReducer,
   concept: conceptReducer,
   favourite: favouriteReducer,
   giftCard: giftCardReducer,
   home: homeReducer,
+  loyalty: loyaltyReducer,
   network: networkReducer,
   notification: notificationReducer,
   order: orderReducer,
@@ -37,6 +40,5 @@ export const rootReducer = combineReducers({
   subscription: subscriptionReducer,
   user: userReducer,
   visit: visitReducer,
-  loyalty: loyaltyReducer,
   ovantiPay: ovantiPayReducer,
 });

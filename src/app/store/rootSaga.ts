@@ -1,15 +1,12 @@
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
 import { watchGetCMSPageData } from '@/features/home/state/HomeSaga';
-import { watchCSP } from '@/features/product/state/CrossSellingPromoSaga';
-import { watchFfs } from '@/features/product/state/FfsSaga';
 import { watchGetProductData } from '@/features/product/state/ProductSaga';
 import { watchRecommendations } from '@/features/recommendations/state/RecommendationSaga';
 import { watchSearch } from '@/features/search/state/SearchSaga';
 import { watchUser } from '@/features/session/state/UserSaga';
 import { supervise } from '@/store/supervise';
 import {
-  watchAreaSelectionData,
   watchGetReferralData,
   watchGiftCard,
   watchLoyalty,
@@ -19,15 +16,14 @@ import {
   watchStoreLocator,
   watchSubscriptions,
 } from './laterWatchers';
+import { ownWatchers } from './ownWatchers';
 
 /** The watchers of what a shopper sees and does in the shop, in the order in which they begin to listen. */
 export const rootSaga = () =>
   supervise({
-    watchAreaSelectionData,
     watchCart,
     watchConcept,
     watchGetCMSPageData,
-    watchFfs,
     watchLoyalty,
     watchNotifications,
     watchOrder,
@@ -40,5 +36,5 @@ export const rootSaga = () =>
     watchUser,
     watchGiftCard,
     watchOvantiPay,
-    watchCSP,
+    ...ownWatchers,
   });

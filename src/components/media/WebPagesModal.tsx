@@ -3,10 +3,10 @@ import { useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { Pill } from '../button/Pill';
-import { WebPage } from '../media/WebPage';
 import { ModalView } from '../modal/ModalView';
 import { LoadingSpinner } from '../state/LoadingSpinner';
 import { FontIcon } from '../text/FontIcon';
+import { WebPage } from './WebPage';
 
 interface InfoPage {
   title: string;
@@ -20,8 +20,8 @@ interface Props {
   isClosed: () => void;
 }
 
-/** What instalment providers say about their offer, on pages of their own. */
-export function TabbyInfoModal({ pages, isVisible, isClosed }: Props) {
+/** Pages of others over the screen, such as what instalment providers say about their offers. */
+export function WebPagesModal({ pages, isVisible, isClosed }: Props) {
   const { t } = useTranslation();
   const { width, height } = useWindowDimensions();
   const [shown, setShown] = useState(0);

@@ -5,24 +5,12 @@ import { RecommendationsService } from '@/features/experiments/services/Recommen
 import { signOutNotice } from '@/features/session/services/restoreSession';
 import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
-import { Device } from '@/platform/Device';
-import { LocalStorage } from '@/storage/LocalStorage';
-import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { CommonUtils } from '@/utils/CommonUtils';
 import { askForSearchEngines, restoreSearchEngines } from './chooseSearchEngines';
+import { ownIdleTasks, ownLaunchTasks } from './ownTasks';
 
-const { INSTALLED_STORE } = LocalStorageKeys;
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
-
-/** The back end hears it with every call of an Android phone. */
-async function noteInstaller(): Promise<void> {
-  const isFirstRun = (await LocalStorage.get(INSTALLED_STORE)) === null;
-  const installer = await Device.getInstallerName();
-  await LocalStorage.set(INSTALLED_STORE, installer);
-  dispatch(AnalyticsActions.trackAppStore({ installer }));
-  if (isFirstRun) dispatch(AnalyticsActions.trackAppInstall());
-}
 
 /** What is begun at each start once the configuration holds. Nobody waits for it. */
 export const launchTasks: Record<string, () => unknown> = {
@@ -30,11 +18,10 @@ export const launchTasks: Record<string, () => unknown> = {
   restoreSearchEngines,
   reportApiCalls,
   initializeEngine: RecommendationsService.initializeEngine,
-  trackAppLaunch: () => dispatch(AnalyticsActions.trackAppLaunch()),
+  ...ownLaunchTasks,
   trackCodePushId: () => dispatch(AnalyticsActions.trackCodePushId()),
   /** Who chooses another country or language starts anew. */
   trackCountryLanguage: () => dispatch(AnalyticsActions.trackCountryLanguage(LocaleService.current())),
-  noteInstaller,
 };
 
 /** What can wait until the first screen is open. */
@@ -45,4 +32,5 @@ export const idleTasks: Record<string, () => unknown> = {
   askForSearchEngines,
   renewArea: areaChoice.renew,
   getSegmentAmplianceVoucher: () => dispatch(UserActions.getSegmentAmplianceVoucher()),
+  ...ownIdleTasks,
 };

@@ -1,0 +1,77 @@
+import type { Browser } from '@playwright/test';
+import { COUNTRY } from '../../e2e/phone';
+import type { Figure } from './bench';
+import { visitAlone } from './visitAlone';
+
+const RUNS = 11;
+
+/** The frame that shows the app's first words. On a first visit they still have to move in then. */
+const firstWords = (done: (milliseconds: number) => void) => {
+  const look = () => {
+    if (document.getElementById('app')?.textContent.trim()) done(performance.now());
+    else requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
+};
+
+interface Home {
+  /** The frame in which a product of a rail can be seen and pressed. */
+  products: number;
+  /** When its content was asked for, less when the cart was. */
+  contentAfterCart: number;
+}
+
+const home = (done: (home: Home) => void) => {
+  const PRODUCT = '[data-testid^="product-"]';
+  const look = () => {
+    const product = document.querySelector(PRODUCT);
+    const { left = 0, top = 0, width = 0 } = product?.getBoundingClientRect() ?? {};
+    const isInFront = document.elementFromPoint(left + width / 2, top + 10)?.closest(PRODUCT) === product;
+    if (!product || !isInFront) {
+      requestAnimationFrame(look);
+      return;
+    }
+    const products = performance.now();
+    const askedFor = (path: RegExp) =>
+      performance.getEntriesByType('resource').find(({ name }) => path.test(name))?.startTime ?? products;
+    const contentAfterCart = askedFor(/\/content\/key\/\w+-womendepartment/) - askedFor(/\/carts?\b/);
+    done({ products, contentAfterCart });
+  };
+  requestAnimationFrame(look);
+};
+
+/** How long a phone that has never been here waits for the app, beside the least that its libraries can show. */
+export async function startFigures(browser: Browser, address: string): Promise<Figure[]> {
+  const roots = Object.entries(COUNTRY).map(([root, country]) => ({
+    root,
+    address: `${address}/${root}/?concept=zento&os=ios`,
+    choices: `&country=${country}&lang=en`,
+    words: [] as number[],
+    homes: [] as Home[],
+  }));
+  const bare: number[] = [];
+  // By turns: what else the machine does then burdens all alike.
+  for (let run = 0; run < RUNS; run += 1) {
+    bare.push(await visitAlone(browser, `${address}/bare/`, firstWords));
+    for (const { address, choices, words, homes } of roots) {
+      words.push(await visitAlone(browser, address, firstWords));
+      homes.push(await visitAlone(browser, address + choices, home));
+    }
+  }
+  const least = Math.min(...bare);
+  const times = (all: number[]) => ({ value: Math.min(...all) / least, unit: 'times the bare app' });
+  return roots.flatMap(({ root, words, homes }) => [
+    { name: `first words of a first visit, ${root}`, ...times(words), limit: 2 },
+    {
+      name: `home with its first products, ${root}`,
+      ...times(homes.map(({ products }) => products)),
+      limit: 3.3,
+    },
+    {
+      name: `home's content is asked for after the cart, ${root}`,
+      value: Math.max(...homes.map(({ contentAfterCart }) => contentAfterCart)),
+      unit: 'ms',
+      limit: 0,
+    },
+  ]);
+}

@@ -1,0 +1,44 @@
+import type { Browser } from '@playwright/test';
+
+interface Answer {
+  id: number;
+  result: { result: { value: unknown } };
+}
+
+/**
+ * Opens an address in a fresh profile and resolves to what "watch" hands over. It speaks to the browser itself:
+ * Playwright keeps an inspector on that makes large scripts begin later than for any shopper.
+ */
+export async function visitAlone<Value>(
+  browser: Browser,
+  address: string,
+  watch: (done: (value: Value) => void) => void,
+): Promise<Value> {
+  const session = await browser.newBrowserCDPSession();
+  const { browserContextId } = await session.send('Target.createBrowserContext');
+  const size = { width: 430, height: 932 };
+  const page = await session.send('Target.createTarget', { url: 'about:blank', browserContextId, ...size });
+  const { sessionId } = await session.send('Target.attachToTarget', { ...page, flatten: false });
+  let count = 0;
+  const ask = (method: string, params: object = {}) =>
+    new Promise<Answer['result']>((resolve) => {
+      count += 1;
+      const id = count;
+      session.on('Target.receivedMessageFromTarget', ({ message }) => {
+        const answer: Answer = JSON.parse(message);
+        if (answer.id === id) resolve(answer.result);
+      });
+      const message = JSON.stringify({ id, method, params });
+      session.send('Target.sendMessageToTarget', { sessionId, message });
+    });
+
+  await ask('Page.enable');
+  const source = `globalThis.watched = new Promise(${watch})`;
+  await ask('Page.addScriptToEvaluateOnNewDocument', { source });
+  await ask('Page.navigate', { url: address });
+  const seen = { expression: 'watched', awaitPromise: true, returnByValue: true };
+  const { result } = await ask('Runtime.evaluate', seen);
+  await session.send('Target.disposeBrowserContext', { browserContextId });
+  await session.detach();
+  return result.value as Value;
+}

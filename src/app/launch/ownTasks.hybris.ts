@@ -1,0 +1,25 @@
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { Device } from '@/platform/Device';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { StoreProviderService } from '@/store/StoreProviderService';
+
+const { INSTALLED_STORE } = LocalStorageKeys;
+const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
+
+/** The back end hears it with every call of an Android phone. */
+async function noteInstaller(): Promise<void> {
+  const isFirstRun = (await LocalStorage.get(INSTALLED_STORE)) === null;
+  const installer = await Device.getInstallerName();
+  await LocalStorage.set(INSTALLED_STORE, installer);
+  dispatch(AnalyticsActions.trackAppStore({ installer }));
+  if (isFirstRun) dispatch(AnalyticsActions.trackAppInstall());
+}
+
+/** What only this root begins at a start. */
+export const ownLaunchTasks = {
+  trackAppLaunch: () => dispatch(AnalyticsActions.trackAppLaunch()),
+  noteInstaller,
+};
+
+export const ownIdleTasks = {};

@@ -1,0 +1,2 @@
+/** The other root keeps more in the store. */
+export const ownReducers = {};
