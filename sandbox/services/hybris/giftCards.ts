@@ -93,9 +93,10 @@ export function giftCardRoutes(app: Hono<SandboxEnv>): void {
     `${CARD}/denominations`,
     aboutCard((c, found) => ({ denominations: denominationsOf(c, found) })),
   );
-  app.get(`${USER}/initGiftCardCart`, needsToken, (c) =>
-    c.json({ cartId: openGiftCardCart(c.var.world, countryOf(c), shopperOf(c)?.email).guid }),
-  );
+  app.get(`${USER}/initGiftCardCart`, needsToken, (c) => {
+    const { owner, code, guid } = openGiftCardCart(c.var.world, countryOf(c), shopperOf(c)?.email);
+    return c.json({ cartId: owner ? code : guid });
+  });
 
   const withGiftCards = (answer: (c: Context<SandboxEnv>, cart: Cart) => Response | Promise<Response>) =>
     withCart((c, cart) =>
