@@ -144,7 +144,9 @@ export function productFlow(
       if (staticPart.json) yield* showStaticPart(staticPart.json, payload.code);
       throw dynamicPart.error;
     }
-    const product = wholeOf(staticPart.json ?? {}, dynamicPart.json);
+    // What the price alone leaves open, such as names and returns, would be told wrong.
+    if (!staticPart.json) return yield* loadWhole(payload);
+    const product = wholeOf(staticPart.json, dynamicPart.json);
     product.pdpDataSource = IPDPDataSource.DYNAMIC;
     return product;
   }
