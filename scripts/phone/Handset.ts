@@ -26,7 +26,7 @@ export interface Handset {
 export const SCREEN = { width: 390, height: 844, scale: 2 };
 
 /** How much larger than usual its owner reads. */
-export const FONT_SCALES = { android: 1, ios: 2 };
+export const FONT_SCALES = { android: 1, ios: 1.5 };
 
 const areaWithin = (top: number, bottom: number) => {
   const insets = { top, right: 0, bottom, left: 0 };

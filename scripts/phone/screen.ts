@@ -136,7 +136,7 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
     /** Texts that are higher than the frame that is drawn around them. */
     cutOff: (): string[] =>
       seen()
-        .filter(isText)
+        .filter((view) => isText(view) && textOf(view) !== '')
         .filter(isCutOff)
         .map((view) => `"${textOf(view)}" is cut off`),
     why: () => hindrance,

@@ -35,7 +35,8 @@ export const pass =
     phone.until(() => {
       const { screen } = phone.app;
       if (screen.has(goal)) return true;
-      for (const button of buttons) screen.press(button);
+      // The invitation to messages comes at any time.
+      for (const button of ['btnDenyPush', ...buttons]) screen.press(button);
       return false;
     }, String(goal));
 

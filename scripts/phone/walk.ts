@@ -38,12 +38,18 @@ function dayWithTimes(): RegExp {
   return new RegExp(`^day-(?!${soon.join('|')})`);
 }
 
+const search = (word: string) => [
+  press('tiSearchInput'),
+  fill('tiSearchInput', word),
+  press('QuerySuggestion0'),
+];
+
 /** What a shopper does with a new phone. Things are named by their test ID or their text. */
 export const walk = ({ country, word, email, isSizeAsked }: Shopper, os: Bundle['os']): Leg[] => [
   ['first launch', press(country), press('btnContinue'), pass('tab-Home', 'btnShopAll', 'btnOnBoarding')],
   ['home page', see(/^product-/)],
-  ['search', press('tiSearchInput'), fill('tiSearchInput', word), press('QuerySuggestion0')],
-  ['listing', see(/^product_/), see(/^ad-/)],
+  ['search', ...search(word)],
+  ['listing', see(/^product_/)],
   ['product page', press(/^product_/), ...(isSizeAsked ? ASKED : NAMED)],
   ['basket', press('btnCheckoutNow'), press('btnProceedToCheckoutButton')],
   ['sign-in', fill('txtEmail', email), fill('txtPassword', 'Sandbox2024'), press('btnIsSubmitButton')],
@@ -53,6 +59,7 @@ export const walk = ({ country, word, email, isSizeAsked }: Shopper, os: Bundle[
   ['start by the app itself', startByItself, see(/^product-/), hasNot('productGrid')],
   ['second start', startAgain(), see(/^product-/), see('basketBadge')],
   ['start after an update', asEarlierRelease, startAgain(), see(/^product-/), see('basketBadge')],
+  ['advertisement', ...search(word), see(/^ad-/)],
   ['basket again', pass('btnProceedToCheckoutButton', 'btnSkipPages', 'tab-Basket')],
   ['delivery day', pass(/^day-/, 'btnProceedToCheckoutButton'), press(dayWithTimes()), press(/^time-/)],
   ['payment', pass(/^mode_COD/, 'btnProceedToCheckoutButton')],

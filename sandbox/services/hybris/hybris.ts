@@ -1,4 +1,4 @@
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import type { SandboxEnv } from '../../service';
 import { isSessionSwitchOn } from '../caller';
 import { commercePageRoutes } from '../content/commercePages';
@@ -63,6 +63,13 @@ const SUBJECTS = [
 
 const APP_IDS = ['ANDROID', 'IPHONE'];
 
+/** Fields of a form are read from forms only, and JSON from JSON. */
+async function isAsDeclared(c: Context<SandboxEnv>): Promise<boolean> {
+  const body = c.req.method === 'GET' ? '' : await c.req.text();
+  const isJson = /^\s*[[{]/.test(body);
+  return body === '' || isJson === /json/.test(c.req.header('content-type') ?? '');
+}
+
 /** The Hybris web services, as they stand behind both roots' hosts. */
 export const hybris = new Hono<SandboxEnv>();
 
@@ -74,6 +81,7 @@ hybris.use(async (c, next) => {
   if (isSessionSwitchOn(c.var.world, 'refuseCountry')) {
     return refuse(c, 403, 'InvalidTerritoryError', 'This territory is not served');
   }
+  if (!(await isAsDeclared(c))) return refuse(c, 400, 'HttpMessageNotReadableError');
   const appId = c.req.query('appId');
   if (appId !== undefined && !APP_IDS.includes(appId)) {
     return refuse(c, 400, 'ValidationError', `Unknown application: ${appId}`);
