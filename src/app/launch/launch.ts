@@ -3,6 +3,7 @@ import { type AppLaunchOption, AppLaunchOptions } from '@/config/AppLaunchOption
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { countLaunch } from '@/features/account/onboarding/launchCount';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { firstPage } from '@/navigation/firstPage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fetchAhead } from '@/navigation/screenCode';
 import { Connectivity } from '@/platform/Connectivity';
@@ -61,7 +62,7 @@ async function openShop(introduction: Promise<void>): Promise<RequestResult> {
   if (ConfigHelper.isSplashVideoEnabled()) await introduction;
   endPerformanceTracking(PagePerfBreakPoints.SPLASH_PAGE_LOAD);
   await openStartScreen(next);
-  startAll(idleTasks);
+  firstPage.whenStanding().then(() => startAll(idleTasks));
   if (next.department !== 'forgotten') await Promise.all(CONSENTS.map((key) => LocalStorage.set(key, false)));
   return { status: true, message: '' };
 }
@@ -80,8 +81,8 @@ async function start(introduction: Promise<void>): Promise<RequestResult> {
       : NO_INTERNET_ERROR_MESSAGE_AR;
     return { status: false, message };
   }
-  // A first visit begins there: the code comes beside the configuration.
-  if (!(await isStepDone('countryLanguage'))) fetchAhead('CountryLanguageScreen');
+  // The code of what comes next arrives beside the configuration.
+  fetchAhead((await isStepDone('countryLanguage')) ? 'HomeScreen' : 'CountryLanguageScreen');
   const option = await boot();
   const closed = launchStacks[option];
   // With a damaged remote configuration the built-in one serves.

@@ -24,7 +24,7 @@ export const launchTasks: Record<string, () => unknown> = {
   trackCountryLanguage: () => dispatch(AnalyticsActions.trackCountryLanguage(LocaleService.current())),
 };
 
-/** What can wait until the first screen is open. */
+/** What can wait until the first page stands. */
 export const idleTasks: Record<string, () => unknown> = {
   explainSignOut: signOutNotice.showIfDue,
   reportTraces: async () => (await import('@/features/analytics/performance/reportTraces')).reportTraces(),

@@ -9,6 +9,7 @@ import { useInsets } from '@/components/base/useInsets';
 import { HELD_BACK, roomFor, textLook } from '@/components/text/textLook';
 import { AboveTabs } from '@/components/toolbar/LowerEdge';
 import { useTranslation } from '@/i18n/useTranslation';
+import { firstPage } from '@/navigation/firstPage';
 import { nameOfTab } from '@/navigation/links/nameInReports';
 import type { Stack, Tab } from '@/navigation/routes/routeTable';
 import { setTabBarHeight } from '@/navigation/tabBarHeight';
@@ -48,6 +49,7 @@ function Page({ children }: PropsWithChildren) {
 
 /** The other tabs' pages, so that none begins with an empty screen. */
 async function fetchPages(tabs: Tab[]): Promise<void> {
+  await firstPage.whenStanding();
   for (const tab of tabs) {
     await spareTime({ work: 10, longest: 5000 });
     await whenReady([tab]);

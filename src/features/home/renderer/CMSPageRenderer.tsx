@@ -7,7 +7,7 @@ import { pageRows } from './pageRows';
 import { useRailProducts } from './useRailProducts';
 
 /** How much of a page is drawn before the rest follows. */
-export const FIRST_SLOTS = 3;
+export const FIRST_SLOTS = 5;
 
 interface PageProps {
   componentData: CMSPage | undefined;
