@@ -6,7 +6,7 @@ import { stateSteps } from './stateSteps';
 
 let subscription: NativeEventSubscription | undefined;
 
-/** One that fails leaves the others their turn. */
+/** Runs a step; its failure does not stop the others. */
 async function attempt(step: (change: StateChange) => unknown, change: StateChange): Promise<void> {
   try {
     await step(change);

@@ -82,7 +82,7 @@ export function applyChangedSections(): void {
 const isChanged = ([key, value]: [string, unknown]): boolean =>
   JSON.stringify(value) !== JSON.stringify(reference[key]);
 
-/** They count from the next start on. */
+/** Stores the choices. They count from the next start on. */
 export async function keepChoices({ presets, settings, ...choices }: DeveloperChoices): Promise<void> {
   const sections = only(choices.sections, isChanged);
   await Promise.all([

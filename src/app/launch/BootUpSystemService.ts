@@ -37,7 +37,7 @@ function currentStack(): RouteKey | undefined {
 
 async function followVersionFile(): Promise<void> {
   if (!currentStack() || (await checkVersionFile()) === Unknown) return;
-  // Another return may have begun a start meanwhile.
+  // The check takes time: a start may have begun meanwhile.
   const shown = currentStack();
   if (!shown) return;
   const closed = closedStack();

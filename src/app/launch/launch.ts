@@ -37,7 +37,7 @@ const boot = (): Promise<AppLaunchOption> =>
     return Unknown;
   });
 
-/** One that fails leaves the others and the start alone. */
+/** Runs the tasks side by side. A failed one stops neither the others nor the start. */
 function startAll(tasks: Record<string, () => unknown>): void {
   for (const [name, run] of Object.entries(tasks)) {
     new Promise((resolve) => resolve(run())).catch((error) => Logger.warn(`${name} failed`, error));
@@ -51,7 +51,7 @@ async function openShop(introduction: Promise<void>): Promise<RequestResult> {
   await takeLaunchChoices();
   startAll(launchTasks);
   const next = await nextStartScreen();
-  // Before a country is chosen it is not known whose session that would be.
+  // The session belongs to a country, so it waits until one is chosen.
   if (next.opens !== 'countryLanguage') {
     startAll({ countLaunch });
     if (next.opens === 'app') startAll({ askForHome });
@@ -84,7 +84,7 @@ async function start(introduction: Promise<void>): Promise<RequestResult> {
   if (!(await isStepDone('countryLanguage'))) fetchAhead('CountryLanguageScreen');
   const option = await boot();
   const closed = launchStacks[option];
-  // With a damaged remote configuration the built-in one serves.
+  // A damaged remote configuration is replaced by the built-in one.
   if (option === Onboard || option === BadObj) return openShop(introduction);
   if (closed) NavigationService.navigationToScreen(closed);
   return { status: Boolean(closed), message: '' };

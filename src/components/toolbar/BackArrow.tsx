@@ -20,14 +20,14 @@ export interface BackArrowProps {
   /** The cross on both. */
   displayCrossForAll?: boolean;
   displayCrossColor?: string;
-  /** Of the arrow. */
+  /** Colour of the arrow. */
   color?: string;
   isPLPMonetateVariant?: boolean;
   isEnhancedSimplifiedPdp?: boolean;
   customBackIcon?: ReactNode;
 }
 
-/** Its picture may be made for a shop's dark head. */
+/** The arrow. Shops with a dark header have a picture of their own for it. */
 function Arrow({
   isPLPMonetateVariant,
   color = theme.colors.jaguar,

@@ -40,14 +40,8 @@ export function CrestleBenefits({ onJoinPress }: { onJoinPress: () => void }) {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  card: {
-    gap: 12,
-    marginHorizontal: layout.screenPadding,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: colors.white,
-  },
+const styles = createStyles(({ card, layout }) => ({
+  card: { ...card, gap: 12, marginHorizontal: layout.screenPadding },
   logo: { width: 84, height: 24 },
   row: { flexDirection: 'row', gap: 10 },
   fill: { flex: 1 },

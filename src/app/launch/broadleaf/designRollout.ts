@@ -14,7 +14,7 @@ import { within } from '@/utils/within';
 
 interface Design {
   slot: string;
-  /** Where its last outcome is kept. */
+  /** Storage key of the last outcome. */
   key: string;
   look: (isOn: boolean) => Partial<Look>;
   /** What holds while the engine says nothing of it. Most are off. */
@@ -73,7 +73,7 @@ function isOn(design: Design, answer: MonetateResponse): boolean {
   return isSeen && (findExperienceAction(design.slot, answer)?.visible ?? usual(design));
 }
 
-/** Nothing while the engine is silent: what was known before stays. */
+/** The engine's decisions; undefined while it does not answer, which leaves the last ones in force. */
 async function decide(): Promise<boolean[] | undefined> {
   try {
     const question = MonetateService.genericCallPageExperince({ pageID: Pages.HOME });
