@@ -1,5 +1,5 @@
-import { credit } from './services/credit';
 import { usePageData } from '@/store/usePageData';
+import { credit } from './services/credit';
 
 const nothing = async () => '';
 

@@ -78,11 +78,11 @@ export function SavedCardTile({ card, onPrefer, onRemove }: Props) {
 
 const styles = createStyles(({ card, colors, layout }) => ({
   card: { ...card, marginHorizontal: layout.screenPadding, gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   picture: { width: 46, height: 30 },
-  words: { flex: 1, gap: 2 },
+  words: { flexGrow: 1, flexShrink: 1, gap: 2 },
   quiet: { color: colors.gray },
   expired: { color: colors.errorRed },
   preferred: { color: colors.emerald },
-  actions: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
 }));

@@ -14,10 +14,10 @@ import { MovementRow } from '@/features/ovantiPay/components/MovementRow';
 import { idOfMovement, useHistory } from '@/features/ovantiPay/useHistory';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { openPlace } from '../openPlace';
 import { credit } from '../services/credit';
-import { usePageData } from '@/store/usePageData';
 
 /** What the shop owes the shopper, and how that came about. */
 export function MyCreditScreen() {

@@ -11,10 +11,10 @@ import { openProduct } from '@/navigation/openProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
+import { usePageData } from '@/store/usePageData';
 import { AccountPage } from '../components/AccountPage';
 import { ReviewTile } from '../components/ReviewTile';
 import { customerCare } from '../services/customerCare';
-import { usePageData } from '@/store/usePageData';
 
 const open = ({ product, productName }: OwnReview) =>
   openProduct({ code: isHybris ? product?.code : product?.id, name: productName }, { from: 'MyReviews' });

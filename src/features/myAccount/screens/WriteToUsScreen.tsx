@@ -17,6 +17,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { usePageData } from '@/store/usePageData';
 import { visitNow } from '@/store/visit';
 import { FormPage } from '../components/FormPage';
 import { failedUnseen } from '../failedUnseen';
@@ -24,7 +25,6 @@ import { asShown, letterSchema, partsOf } from '../letter/letterFields';
 import { customerCare } from '../services/customerCare';
 import { EXPERIENCES, type Letter } from '../services/Letter';
 import { sendLetter } from '../services/sendLetter';
-import { usePageData } from '@/store/usePageData';
 
 const letterOf = (profile: Profile | null): Letter => ({
   experience: EXPERIENCES.online,
