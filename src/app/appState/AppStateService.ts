@@ -29,7 +29,7 @@ export const AppStateService = {
     subscription = undefined;
   },
   async onHandleAppStateChange(next: AppStateStatus): Promise<void> {
-    // A change that comes while this one's steps still run is judged against this one.
+    // Set before the steps run, since the next change may come while they do.
     const change = { previous: AppStateService.appState, next };
     AppStateService.appState = next;
     if (isForeground(change)) AppStateService.isAppActive = true;

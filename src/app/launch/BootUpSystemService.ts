@@ -28,7 +28,7 @@ const markFailure = (hasFailed: boolean): Promise<void> =>
     ? LocalStorage.set(LocalStorageKeys.GLOBAL_CONFIG_ERROR, true)
     : LocalStorage.remove(LocalStorageKeys.GLOBAL_CONFIG_ERROR);
 
-/** What is shown, unless a start is under way: that asks by itself. */
+/** The top route; undefined during a start, which checks by itself whether the shop is open. */
 function currentStack(): RouteKey | undefined {
   const state = NavigationService.navigation?.getRootState();
   const shown = state?.routes[state.index].name as RouteKey | undefined;

@@ -22,7 +22,7 @@ import { takeLaunchChoices } from './takeLaunchChoices';
 
 const { Onboard, BadObj, Unknown } = AppLaunchOptions;
 
-/** Answered ones too: they are asked again at every start. */
+/** Questions that every start asks again, even when they were answered. */
 const CONSENTS = [
   Keys.SHOWED_HOME_CONSENT_POPUP,
   Keys.SHOWED_BELLICON_CONSENT_POPUP,
@@ -44,7 +44,7 @@ function startAll(tasks: Record<string, () => unknown>): void {
   }
 }
 
-/** The session may take as long to come. */
+/** Home is requested while the session is being restored. */
 const askForHome = async () => (await import('@/features/home/department/departmentLoader')).askForHome();
 
 async function openShop(introduction: Promise<void>): Promise<RequestResult> {
@@ -66,7 +66,7 @@ async function openShop(introduction: Promise<void>): Promise<RequestResult> {
   return { status: true, message: '' };
 }
 
-/** The store learns it too late: a phone's first report comes after the start has begun. */
+/** Asks the phone, since the store knows only after the phone's first report. */
 const isOffline = (): Promise<boolean> =>
   Connectivity.fetch().then(
     ({ isConnected }) => isConnected === false,

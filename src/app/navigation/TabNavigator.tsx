@@ -31,7 +31,7 @@ function isCovered({ routes }: Stack, tab: RouteProp<Record<string, object | und
   return routes.some(({ name, hidesTabs = false }) => name === current && hidesTabs);
 }
 
-/** Pages that fill the screen leave room for it. */
+/** The tab bar. Its height is noted for pages that fill the screen. */
 const measuredBar = (props: BottomTabBarProps) => (
   <ChoiceGroup onLayout={({ nativeEvent }) => setTabBarHeight(nativeEvent.layout.height)}>
     <BottomTabBar {...props} />
@@ -46,7 +46,7 @@ function Page({ children }: PropsWithChildren) {
   );
 }
 
-/** The other tabs' pages, so that none begins with an empty screen. */
+/** Loads the code of the other tabs' pages ahead. */
 async function fetchPages(tabs: Tab[]): Promise<void> {
   for (const tab of tabs) {
     await spareTime({ work: 10, longest: 5000 });

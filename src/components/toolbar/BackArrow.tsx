@@ -17,7 +17,7 @@ export interface BackArrowProps {
   style?: StyleProp<ViewStyle>;
   /** A way out in place of a way back: a cross on Android, the word on iOS. */
   displayCross?: boolean;
-  /** The cross on both. */
+  /** Shows a cross on Android and iOS. */
   displayCrossForAll?: boolean;
   displayCrossColor?: string;
   /** Colour of the arrow. */

@@ -53,7 +53,7 @@ const usual = ({ isUsual }: Design): boolean => isUsual?.() ?? false;
 
 function show(outcomes: readonly boolean[]): void {
   const change: Look = Object.assign({}, ...DESIGNS.map(({ look }, at) => look(outcomes[at])));
-  // What is drawn anew for the change finds its colours there.
+  // The colours must be there before the change redraws the screens.
   resolveTilloDesignToken(change.isTilloRevampEnabled, change.isPDPREvampEnabled);
   StoreProviderService.getStore().dispatch(RecommendationActions.changeLook(change));
 }
