@@ -151,7 +151,7 @@ export const BLCustomerRepository = {
       data: { mobileNumber: request.mobileNumber, ...humanFields(request.token, request.action) },
     }),
   getOtpVerified: (data: { mobileNumber: string; otp: string }) =>
-    send<CodeAnswer>('post', `${SERVICE}/mobile-otp/check`, { data }),
+    told(send<CodeAnswer>('post', `${SERVICE}/mobile-otp/check`, { data })),
   getGiftCardOtp: ({ customerID, mobileNumber, payload }: GiftCardRequest): Promise<CodeAnswer> =>
     customerID
       ? send('put', customer(customerID, '/gift-card-otp'), { data: payload })
