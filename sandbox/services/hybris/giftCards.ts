@@ -26,7 +26,7 @@ function denominationsOf(c: Context<SandboxEnv>, { product, colour }: Found) {
   }));
 }
 
-/** Its variants are its designs, each with the picture of the whole card. */
+/** A gift card. Its variants are the designs, each with a picture of the whole card. */
 function cardRecord(c: Context<SandboxEnv>, found: Found) {
   const { product, colour } = found;
   const place = placeOf(c);
