@@ -23,7 +23,7 @@ for (const { root, lang, country } of VISITS) {
     await expect(seen(app, 'code_WELCOME10')).toBeVisible();
     await seen(app, 'btnCodesDone').click();
     await expect(seen(app, 'appliedCode_WELCOME10')).toBeVisible();
-    const saved = amount((await seen(app, 'appliedCode_WELCOME10').innerText()).split('- ')[1]);
+    const saved = amount((await seen(app, 'appliedCode_WELCOME10').innerText()).split('−')[1]);
     expect(saved).toBeGreaterThan(0);
     expect(await total()).toBeCloseTo(before - saved, 3);
 

@@ -182,7 +182,7 @@ test('the next start begins with what the home page shows everybody, unless the 
   // From here on no start gets beyond its first sight.
   await page.route(/hybris\/assets\/index/, (route) => route.abort());
   await openRoute(app, 'myAccountStack', { screen: 'accountSetting' });
-  await app.getByTestId('Language').click();
+  await app.getByTestId('Language_btnNavigationRow').click();
   await app.getByRole('button', { name: 'Continue' }).click();
   await expect(app.locator('#app')).toBeEmpty();
   expect(await kept()).toBeNull();

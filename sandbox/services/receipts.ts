@@ -62,7 +62,7 @@ function receiptRecord(account: Account, purchase: Purchase, { language, address
       year: 'numeric',
       hour: 'numeric',
       minute: '2-digit',
-      hour12: true,
+      hourCycle: 'h12',
     }),
     storeName: store.name[language],
     location: store.address[language],

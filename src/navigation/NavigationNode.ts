@@ -10,7 +10,6 @@ class Entry extends model('NavigationNode', {
   image: text().withSetter(),
   iconLeft: text().withSetter(),
   iconLeftColor: text().withSetter(),
-  isIconRight: flag().withSetter(),
   conceptLogo: any<unknown>().withSetter(),
   /** Names the content of a department's own menu. */
   deliveryId: text().withSetter(),

@@ -8,9 +8,18 @@ export const withCurrency = (value: string): string =>
 /** "AED 1,250" */
 export const priceText = (amount: Amount): string => withCurrency(displayAmount(amount));
 
-/** "−AED 1,250", what is taken off. The sign stands on the left in both directions. */
-export const lessText = (amount: Amount): string =>
-  I18nService.isRTL ? withCurrency(`\u2066−${displayAmount(amount)}\u2069`) : `−${priceText(amount)}`;
+/** The sign stands on the left in both directions. */
+const signed =
+  (sign: string) =>
+  (amount: Amount): string =>
+    I18nService.isRTL
+      ? withCurrency(`\u2066${sign}${displayAmount(amount)}\u2069`)
+      : sign + priceText(amount);
+
+/** "−AED 1,250", what is taken off. */
+export const lessText = signed('−');
+/** "+AED 1,250", what is added. */
+export const moreText = signed('+');
 
 /** "AED 249 - 399"; the lower one stands left in both directions. */
 export function priceSpan(from: number, to: number): string {

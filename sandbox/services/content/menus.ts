@@ -12,9 +12,17 @@ const childrenOf = ({ children }: Category): Category[] =>
 
 const entry = ({ code, name }: Category) => ({ name: name.en, url: categoryLink(code) });
 
+/** What editors add to the shopper's account, a menu for each language. */
+const ACCOUNT: Partial<Record<string, object[]>> = {
+  'account-en': [{ content: { name: 'Our stores', url: '/store-locator' } }],
+  'account-ar': [{ content: { name: 'متاجرنا', url: '/store-locator' } }],
+};
+
 /** The last entry lacks what the others know of themselves. */
 export function menuRoutes(app: Hono<SandboxEnv>): void {
   app.get('/api/menu/menus/amplience/fetch', (c) => {
+    const written = ACCOUNT[c.req.query('id') ?? ''];
+    if (written) return c.json(written);
     const category = findCategory(c.req.query('id')?.replace(/^menu-/, '') ?? '');
     const pictures = `${new URL(c.req.url).host}/svc/images`;
     const edition = category && editionOf(`${category.concept}kw`, 'en', pictures);

@@ -194,9 +194,10 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
 
   earlyaccess: (edition) => {
     const [{ key, category }] = departmentsOf(edition);
-    return carousel(edition, 'early-access', ['Early access', 'وصول مبكر'], '1X1', [
-      scene(edition, scenesOf(edition, key)[0], categoryLink(category.code), [750, 420]),
-    ]);
+    const picture = scene(edition, scenesOf(edition, key)[0], categoryLink(category.code), [750, 420]);
+    return carousel(edition, 'early-access', ['Early access', 'وصول مبكر'], '1X1', [picture], {
+      type: 'QRTPromotionalSegmentBannerComponent',
+    });
   },
 
   retailmediaads: () =>

@@ -1,20 +1,38 @@
-import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { Children, type ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
+import { useSelectedInView } from './useSelectedInView';
+
+interface Props {
+  children: ReactNode;
+  /** The place of the pill that is scrolled into view. */
+  selected?: number;
+  testID?: string;
+}
 
 /** Pills beside each other, more than the screen is wide. */
-export const PillRow = ({ children, testID }: { children: ReactNode; testID?: string }) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    keyboardShouldPersistTaps="handled"
-    contentContainerStyle={styles.row}
-    style={styles.whole}
-    testID={testID}
-  >
-    {children}
-  </ScrollView>
-);
+export function PillRow({ children, selected, testID }: Props) {
+  const view = useSelectedInView(selected ?? -1);
+  return (
+    <ScrollView
+      ref={view.row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      onLayout={({ nativeEvent }) => view.setWidth(nativeEvent.layout.width)}
+      onContentSizeChange={view.setContentWidth}
+      contentContainerStyle={styles.row}
+      style={styles.whole}
+      testID={testID}
+    >
+      {selected === undefined
+        ? children
+        : Children.map(children, (pill, place) => (
+            <View onLayout={({ nativeEvent }) => view.setTab(place, nativeEvent.layout)}>{pill}</View>
+          ))}
+    </ScrollView>
+  );
+}
 
 const styles = createStyles(({ layout }) => ({
   // A press that lands beside a pill counts too, and what lies outside of the row is cut off.

@@ -56,5 +56,5 @@ const styles = createStyles(() => ({
   row: { flexDirection: 'row', alignItems: 'center' },
   badge: { width: 72, height: 22, zIndex: 1 },
   gradient: { flexShrink: 1, marginStart: -10, paddingStart: 14, paddingVertical: 2 },
-  text: { marginStart: 4 },
+  text: { flexShrink: 1, marginStart: 4 },
 }));

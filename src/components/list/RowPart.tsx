@@ -33,8 +33,6 @@ interface TextPart {
   type?: 'text';
   text?: string;
   subTitle?: string;
-  /** A small sign before the text. */
-  sign?: PictureSource;
   textType?: TextWeight;
   fontSizeType?: TextSize;
   style?: StyleProp<TextStyle>;
@@ -60,8 +58,8 @@ export function RowPart(part: RowPartProps) {
       />
     );
   }
-  const { text, subTitle, sign, textType, fontSizeType, style } = part;
-  const words = (
+  const { text, subTitle, textType, fontSizeType, style } = part;
+  return (
     <View style={styles.texts}>
       {Boolean(text) && (
         <Text type={fontSizeType} textType={textType} style={[styles.text, style]}>
@@ -75,17 +73,9 @@ export function RowPart(part: RowPartProps) {
       )}
     </View>
   );
-  if (!sign) return words;
-  return (
-    <View style={styles.signed}>
-      <Image source={sign} resizeMode="contain" width={20} height={20} />
-      {words}
-    </View>
-  );
 }
 
 const styles = createStyles(({ colors }) => ({
   texts: { alignItems: 'flex-end', flexShrink: 1 },
   text: { color: colors.gray },
-  signed: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 }));

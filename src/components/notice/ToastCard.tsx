@@ -68,7 +68,8 @@ export function ToastCard({
 
 const styles = createStyles(({ colors }) => ({
   frame: { maxWidth: 480, pointerEvents: 'box-none' },
-  card: { flexDirection: 'row', alignItems: 'center', borderRadius: 12 },
+  // Beside a long text, the action would leave it a narrow column.
+  card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', borderRadius: 12 },
   plain: { backgroundColor: colors.jaguar },
   notice: {
     backgroundColor: colors.white,
@@ -86,7 +87,7 @@ const styles = createStyles(({ colors }) => ({
     paddingVertical: 10,
   },
   marked: { padding: 12, gap: 12 },
-  action: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  action: { minHeight: 44, marginStart: 'auto', justifyContent: 'center', paddingHorizontal: 16 },
   link: { color: colors.primaryColor },
   words: { flexShrink: 1, gap: 2 },
   white: { color: colors.white },

@@ -48,6 +48,8 @@ export const contentAccessors = {
   isBottomBannerAutoScrollEnabled: flag('isBottomBannerAutoScrollEnabled'),
   isDynamicHeroBannerEnabled: flag('isDynamicHeroBannerEnabled'),
   getDynamicHeroBannerFeature: entry('dynamicHeroBannerFeature', 0) as (name: 'autoScrollInterval') => number,
+  /** The menu whose entries follow the app's own rows in My account; empty where editors keep none. */
+  getAccountMenuId: text('accountMenuId'),
   getEarlyAccessBannerConfig: record('earlyAccessBannerConfig', { myAccountEnabled: false }),
   getRotatingImagesDelayTime: number('rotatingImagesDelayTime'),
   getAutoScrollTime: number('autoScrollTime'),

@@ -14,7 +14,6 @@ export interface MenuNode {
   navigationData: string;
   iconLeft?: GlyphName;
   iconLeftColor?: string;
-  isIconRight?: GlyphName;
 }
 
 export interface GroupEntry extends MenuNode {
@@ -31,12 +30,10 @@ export interface MenuGroup extends GroupEntry {
 
 type Row = [title: TextKey, navigationData: string, iconLeft?: GlyphName];
 
-const rows = (...list: (Row | false)[]): MenuNode[] => {
-  const isIconRight = I18nService.select({ ltr: 'keyboard-arrow-right', rtl: 'keyboard-arrow-left' });
-  return list
+const rows = (...list: (Row | false)[]): MenuNode[] =>
+  list
     .filter((row) => row !== false)
-    .map(([title, navigationData, iconLeft]) => ({ title: t(title), navigationData, iconLeft, isIconRight }));
-};
+    .map(([title, navigationData, iconLeft]) => ({ title: t(title), navigationData, iconLeft }));
 
 const group = (name: TextKey, childNodes: GroupEntry[]): MenuGroup => ({
   title: 'help',

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { Profile } from '@/features/account/models/Profile';
+import { drawerRows } from '@/features/account/navigationDrawer';
 import { I18nService } from '@/i18n/I18nService';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
@@ -30,7 +31,7 @@ test.runIf(isHybris).each([
   ['who could have a wallet', member(false), false, true],
   ['who has one', member(true), false, true],
 ])('%s finds credit or wallet, never both', (_, profile, hasCredit, hasWallet) => {
-  const places = placesOf(profile, written);
+  const places = placesOf(profile, drawerRows(written));
   expect([places.includes('MyCredit'), places.includes('OvantiPay')]).toEqual([hasCredit, hasWallet]);
   expect(places).toContain('/help');
   expect(places).not.toContain('RateOurApp');
@@ -38,7 +39,7 @@ test.runIf(isHybris).each([
 
 test.each([true, false])('help and settings can be reached; with the new menu: %s', (isOn) => {
   configuration.change({ isMyAccountUtilitiesNodeEnabled: isOn });
-  const places = placesOf(null, null);
+  const places = placesOf(null, []);
   expect(places).toEqual(expect.arrayContaining(['Settings', 'ContactUs']));
   expect(places.some((place) => ['FAQ', 'Help'].includes(place))).toBe(true);
 });

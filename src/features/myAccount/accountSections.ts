@@ -1,14 +1,13 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { accountMenus, type MenuNode } from '@/features/account/accountMenus';
 import type { Profile } from '@/features/account/models/Profile';
-import { drawerRows } from '@/features/account/navigationDrawer';
 import type { NavigationNode } from '@/navigation/NavigationNode';
 import { isHybris } from '@/root';
 
 export type Row = MenuNode | NavigationNode;
 
 /** The app asks for its stars on the pages behind, whatever editors write. */
-const isRating = ({ navigationData }: Row): boolean => isHybris && navigationData === 'RateOurApp';
+const isRating = ({ navigationData }: Row): boolean => navigationData === 'RateOurApp';
 
 export const isWallet = ({ navigationData }: Row): boolean => navigationData === 'OvantiPay';
 
@@ -19,26 +18,21 @@ export const hasCreditRow = (profile: Profile | null): boolean =>
 /** The cards of rows on the account page, from top to bottom. An empty one is not drawn. */
 export function accountSections(
   profile: Profile | null,
-  /** What editors have written, where the back end has a menu for it. */
-  menu: Record<string, unknown> | null,
+  /** The rows of editors. In one root they take the place of the app's own, in the other they follow them. */
+  written: readonly NavigationNode[],
 ): Row[][] {
+  const common = [
+    accountMenus.getMyAccountUtilitiesNode(),
+    accountMenus.getStaticMyAccountNavigation(),
+    // Help has to be somewhere.
+    ConfigHelper.isMyAccountUtilitiesNodeEnabled() ? [] : accountMenus.getSupportMyAccountNavigation(),
+  ];
+  if (!isHybris) return [accountMenus.getMyAccountPaymentNavigation(), ...common, [...written]];
   const hasCredit = hasCreditRow(profile);
-  const written = drawerRows(menu).filter(
-    (row) => !isRating(row) && (!isWallet(row) || (profile && !hasCredit)),
-  );
-  const common =
-    written.length > 0
-      ? [written]
-      : [
-          accountMenus.getMyAccountUtilitiesNode(),
-          accountMenus.getStaticMyAccountNavigation(),
-          // Help has to be somewhere.
-          ConfigHelper.isMyAccountUtilitiesNodeEnabled() ? [] : accountMenus.getSupportMyAccountNavigation(),
-        ];
-  if (!isHybris) return [accountMenus.getMyAccountPaymentNavigation(), ...common];
+  const rows = written.filter((row) => !isRating(row) && (!isWallet(row) || (profile && !hasCredit)));
   return [
     accountMenus.getMyAccountCardsNavigation(hasCredit),
     accountMenus.getMyAccountActionNavigation(),
-    ...common,
+    ...(rows.length > 0 ? [rows] : common),
   ];
 }

@@ -77,7 +77,7 @@ export const myAccount: Translated<typeof english> = {
   changeCountryMessage:
     'سيُعاد تشغيل التطبيق في الدولة الأخرى. ستبقى سلتك هنا وستحتاج إلى تسجيل الدخول من جديد.',
   changeCountryTitle: 'هل تريد تغيير الدولة؟',
-  changeLanguage: 'English',
+  changeLanguage: 'التبديل إلى English',
   changeLanguageQuestion: 'المتابعة بالإنجليزية؟ سيُعاد تشغيل التطبيق.',
   changeQuestion: 'تغيير؟',
   chatWithUs: 'تحدث معنا',
@@ -562,7 +562,6 @@ export const myAccount: Translated<typeof english> = {
   reviewPrompt: 'ما رأيك فيما اشتريته؟',
   reviewPromptAction: 'قيّم الآن',
   reviewRefused: 'لم يُنشر',
-  reviews: 'التقييمات',
   reviewsSaved: 'شكرًا! سننشر تقييمك فور مراجعته.',
   rewardsOvantiText: 'ادفع بنقاطك',
   RI: 'الإرجاع قيد التنفيذ',

@@ -74,7 +74,7 @@ export const myAccount = {
   changeCountryMessage:
     'The app will restart in the other country. Your basket stays here, and you’ll need to sign in again.',
   changeCountryTitle: 'Change your country?',
-  changeLanguage: 'العربية',
+  changeLanguage: 'Switch to العربية',
   changeLanguageQuestion: 'Continue in Arabic? The app will restart.',
   changeQuestion: 'Change?',
   chatWithUs: 'Chat with us',
@@ -538,7 +538,6 @@ export const myAccount = {
   reviewPrompt: 'How do you like what you bought?',
   reviewPromptAction: 'Rate now',
   reviewRefused: 'Not published',
-  reviews: 'Reviews',
   reviewsSaved: 'Thank you! We publish your rating as soon as we have checked it.',
   rewardsOvantiText: 'Pay with your points',
   RI: 'Return under way',

@@ -2,7 +2,6 @@ import { Accordion } from '@/components/list/Accordion';
 import { AccordionItem } from '@/components/list/AccordionItem';
 import { CMSDivider } from '@/components/list/CMSDivider';
 import { ListItem } from '@/components/list/ListItem';
-import { ListRow } from '@/components/list/ListRow';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
@@ -41,13 +40,6 @@ export default () => (
             rightContainer={{ type: 'text', text: say('Free', 'مجاني') }}
           />
         </>
-      ),
-      ListRow: (
-        <ListRow
-          title={say('Balance', 'الرصيد')}
-          rightContainer={{ text: '120.00', subTitle: 'AED' }}
-          onPress={press}
-        />
       ),
       NavigationRow: (
         <>

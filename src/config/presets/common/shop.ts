@@ -112,6 +112,7 @@ export const shop = {
   isBottomBannerAutoScrollEnabled: true,
   isDynamicHeroBannerEnabled: true,
   dynamicHeroBannerFeature: { autoScrollInterval: 4000 },
+  accountMenuId: { en: 'account-en', ar: 'account-ar' },
   earlyAccessBannerConfig: { myAccountEnabled: true },
   rotatingImagesDelayTime: 4000,
   autoScrollTime: 4000,

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useTokenLook } from '@/components/base/useTokenLook';
 import { Touchable } from '@/components/button/Touchable';
+import { useSelectedInView } from '@/components/button/useSelectedInView';
 import { Text } from '@/components/text/Text';
 import { HELD_BACK } from '@/components/text/textLook';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
@@ -9,7 +10,6 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { type DepartmentMenuProps, isDrawn } from './departmentChoice';
 import { type MenuLook, tokenLook, usualLook } from './menuLook';
-import { useSelectedInView } from './useSelectedInView';
 
 /** Up to four departments share the width of the screen; with more, the bar scrolls sideways. */
 const FEW = 4;

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ListItem } from '@/components/list/ListItem';
-import { ListRow } from '@/components/list/ListRow';
+import { NavigationRow } from '@/components/list/NavigationRow';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
@@ -90,19 +90,21 @@ export function AccountSettingScreen() {
       <MenuCard rows={accountMenus.getCommunicationSettingsNavigation(isSignedIn)} onPress={press} />
       <View style={styles.card}>
         {countries.length > 1 && (
-          <ListRow
+          <NavigationRow
             title={t('myAccount:country')}
-            rightContainer={{ text: here?.[language], sign: here?.logo }}
+            imageSource={here?.logo}
+            rightText={here?.[language]}
             onPress={() => choose('country')}
-            testPropString="Country"
+            isShowDivider={hasMultilingualSupport}
+            prefixTestId="Country_"
           />
         )}
         {hasMultilingualSupport && (
-          <ListRow
+          <NavigationRow
             title={t('myAccount:language')}
-            rightContainer={{ text: t('myAccount:changeLanguage') }}
+            description={t('myAccount:changeLanguage')}
             onPress={() => choose('language')}
-            testPropString="Language"
+            prefixTestId="Language_"
           />
         )}
       </View>

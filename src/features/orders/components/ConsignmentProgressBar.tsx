@@ -1,15 +1,20 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/text/Text';
+import { scaled } from '@/components/text/textLook';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { STATE_NAMES } from '../models/orderState';
 import { type OrderShipment, stepsOf } from '../models/shipmentsOfOrder';
+
+/** So wide is the longest word of a step; larger letters take two rows. */
+const STEP = 66;
 
 /** How far a parcel has come. One that was cancelled or sent back only says so. */
 export function ConsignmentProgressBar({ shipment }: { shipment: OrderShipment }) {
   const { t } = useTranslation();
   const { consignment } = shipment;
   const steps = stepsOf(shipment);
+  const { fontScale } = useWindowDimensions();
   if (!consignment) return null;
   if (steps.length === 0) {
     return (
@@ -22,7 +27,7 @@ export function ConsignmentProgressBar({ shipment }: { shipment: OrderShipment }
   return (
     <View role="progressbar" aria-label={consignment.stateName} style={styles.row} testID="shipmentSteps">
       {steps.map(({ name, state }) => (
-        <View key={name} style={styles.step}>
+        <View key={name} style={[styles.step, { flexBasis: scaled(STEP) * fontScale }]}>
           <View style={[styles.bar, state === 'done' && styles.done]} />
           <Text
             type="small"
@@ -38,8 +43,8 @@ export function ConsignmentProgressBar({ shipment }: { shipment: OrderShipment }
 }
 
 const styles = createStyles(({ colors }) => ({
-  row: { flexDirection: 'row', gap: 4 },
-  step: { flex: 1, gap: 6 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, rowGap: 12 },
+  step: { flexGrow: 1, flexShrink: 1, gap: 6 },
   bar: { height: 4, borderRadius: 2, backgroundColor: colors.veryLightGray },
   done: { backgroundColor: colors.emerald },
   later: { color: colors.gray },

@@ -49,7 +49,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
         <Image uri={thumbnailImage} width={64} height={80} resizeMode="cover" style={styles.picture} />
       </Touchable>
       <View style={styles.words}>
-        <Text numberOfLines={2}>{productName}</Text>
+        <Text>{productName}</Text>
         {choice !== '' && (
           <Text type="small" style={styles.quiet}>
             {choice}

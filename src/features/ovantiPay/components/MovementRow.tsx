@@ -3,7 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { priceText } from '@/utils/priceText';
+import { lessText, moreText } from '@/utils/priceText';
 import type { IndividualTransaction } from '../models/walletHistory';
 
 interface Props {
@@ -30,7 +30,7 @@ export function MovementRow({ movement, onPress }: Props) {
         </Text>
       </View>
       <Text textType="bold" style={!isSpent && styles.received}>
-        {`\u2066${isSpent ? '−' : '+'}\u2069 ${priceText(amount.value)}`}
+        {isSpent ? lessText(amount.value) : moreText(amount.value)}
       </Text>
     </Touchable>
   );

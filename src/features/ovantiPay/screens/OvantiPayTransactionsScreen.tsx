@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PickerDropdown } from '@/components/form/PickerDropdown';
+import { PillChoice } from '@/components/button/PillChoice';
 import { PagedList } from '@/components/list/PagedList';
 import { NothingYet } from '@/components/state/NothingYet';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -13,22 +13,25 @@ import { WalletPage } from '../components/WalletPage';
 import { type SheetContent, WalletSheet } from '../components/WalletSheet';
 import { idOfMovement, useHistory } from '../useHistory';
 
-const YEAR = 12;
+const YEAR = '12';
 
 /** All movements of the time that the shopper chooses. */
 export function OvantiPayTransactionsScreen() {
   const { t } = useTranslation();
   const [months, setMonths] = useState(YEAR);
   const [sheet, setSheet] = useState<SheetContent>();
-  const list = useHistory(months);
-  const periods = Object.entries(ConfigHelper.getOvantiTransactionFilters()).map(([count, label]) => ({
-    value: Number(count),
-    label,
-  }));
+  const list = useHistory(Number(months));
+  const periods = Object.entries(ConfigHelper.getOvantiTransactionFilters());
   return (
     <WalletPage title={t('ovantiPayWallet:transactions')}>
       <View style={styles.filter}>
-        <PickerDropdown data={periods} value={months} onDonePress={(value) => setMonths(Number(value))} />
+        <PillChoice
+          choices={periods.map(([value, title]) => ({ value, title }))}
+          value={months}
+          onChange={setMonths}
+          testID="transactionFilters"
+          pillTestID="months_"
+        />
       </View>
       <View style={styles.fill}>
         <PagedList
@@ -52,7 +55,7 @@ export function OvantiPayTransactionsScreen() {
   );
 }
 
-const styles = createStyles(({ layout }) => ({
-  filter: { padding: layout.screenPadding },
+const styles = createStyles(() => ({
+  filter: { paddingVertical: 12 },
   fill: { flex: 1 },
 }));

@@ -52,7 +52,7 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
     <View ref={ref} style={styles.block} testID="tierOffers">
       <View style={styles.head}>
         <Picture source={Images.iconExclusiveOffer} resizeMode="contain" style={styles.icon} />
-        <Text role="heading" textType="bold" numberOfLines={1} style={styles.fill}>
+        <Text role="heading" textType="bold" style={styles.fill}>
           {t('myAccount:offersOfTier', { name })}
         </Text>
         <Button

@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Pill } from '@/components/button/Pill';
-import { PillRow } from '@/components/button/PillRow';
+import { PillChoice } from '@/components/button/PillChoice';
 import { PagedList } from '@/components/list/PagedList';
 import { useListing } from '@/components/list/useListing';
 import { NothingYet } from '@/components/state/NothingYet';
@@ -78,24 +77,23 @@ function Offers() {
           onCancel={() => setWish(ALL)}
         />
         {hasCategories && categories.length > 0 && (
-          <PillRow testID="offerCategories">
-            {categories.map(({ display_name: title, api_name: name, image }) => (
-              <Pill
-                key={name}
-                title={title}
-                icon={
-                  <Picture
-                    source={image}
-                    tintColor={name === category ? theme.colors.white : theme.colors.black}
-                    style={styles.icon}
-                  />
-                }
-                isActive={name === category}
-                onPress={() => setWish((last) => ({ ...last, category: name === category ? '' : name }))}
-                testID={`btnCategory-${name}`}
-              />
-            ))}
-          </PillRow>
+          <PillChoice
+            choices={categories.map(({ display_name: title, api_name: value, image }) => ({
+              value,
+              title,
+              icon: (
+                <Picture
+                  source={image}
+                  tintColor={value === category ? theme.colors.white : theme.colors.black}
+                  style={styles.icon}
+                />
+              ),
+            }))}
+            value={category}
+            onChange={(name) => setWish((last) => ({ ...last, category: name === category ? '' : name }))}
+            testID="offerCategories"
+            pillTestID="btnCategory-"
+          />
         )}
       </View>
       <View style={styles.fill}>

@@ -28,7 +28,7 @@ export function ContactDetails({ order }: { order: Order }) {
         .map(([label, value]) => (
           <View key={label} style={styles.row}>
             <Text style={styles.quiet}>{label}</Text>
-            <Text>{value}</Text>
+            <Text style={styles.value}>{value}</Text>
           </View>
         ))}
     </Card>
@@ -37,5 +37,6 @@ export function ContactDetails({ order }: { order: Order }) {
 
 const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  value: { flexShrink: 1 },
   quiet: { color: colors.gray },
 }));

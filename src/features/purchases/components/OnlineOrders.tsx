@@ -1,9 +1,8 @@
-import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
-import { Pill } from '@/components/button/Pill';
-import { PillRow } from '@/components/button/PillRow';
+import { PillChoice } from '@/components/button/PillChoice';
 import { PagedList } from '@/components/list/PagedList';
 import { useListing } from '@/components/list/useListing';
 import { NothingYet } from '@/components/state/NothingYet';
@@ -65,12 +64,12 @@ const askForLook = (): Promise<unknown> =>
   ]);
 
 interface Props {
-  /** Holds the orders on the screen, for those who ask about one. */
-  shown: RefObject<readonly Order[]>;
+  /** Hears of the orders on the screen. */
+  onShown: (orders: readonly Order[]) => void;
 }
 
 /** What the shopper has ordered with the app or the web shop, newest first. */
-export function OnlineOrders({ shown }: Props) {
+export function OnlineOrders({ onShown }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const [months, setMonths] = useState(isHybris && hasPeriods() ? PERIODS[0][0] : EVER);
@@ -113,9 +112,7 @@ export function OnlineOrders({ shown }: Props) {
       newer && idOf(newer) === idOf(order) ? newer : (renewed[idOf(order)] ?? order),
     );
   }, [listing.items, opened, outdated, renewed]);
-  useEffect(() => {
-    shown.current = items;
-  }, [shown, items]);
+  useEffect(() => onShown(items), [onShown, items]);
   const isAsked = useLinkedRating(setToRate);
   useInboxRating(items, isToTrack && !isAsked, setToRate);
 
@@ -156,17 +153,13 @@ export function OnlineOrders({ shown }: Props) {
     <View style={styles.fill}>
       {hasPeriods() && (
         <View style={styles.periods}>
-          <PillRow testID="dpnDropDown">
-            {PERIODS.map(([value, name]) => (
-              <Pill
-                key={value}
-                title={t(name)}
-                isActive={value === months}
-                onPress={() => setMonths(value)}
-                testID={`period_${value}`}
-              />
-            ))}
-          </PillRow>
+          <PillChoice
+            choices={PERIODS.map(([value, name]) => ({ value, title: t(name) }))}
+            value={months}
+            onChange={setMonths}
+            testID="dpnDropDown"
+            pillTestID="period_"
+          />
         </View>
       )}
       <PagedList

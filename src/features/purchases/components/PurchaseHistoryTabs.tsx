@@ -2,23 +2,21 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { Tabs } from '@/components/list/Tabs';
 import { Popover } from '@/components/modal/Popover';
-import { useShownOnce } from '@/components/modal/useShownOnce';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   isOnline: boolean;
+  /** Says that there are purchases in stores too. */
+  isHinted: boolean;
   onChange: (isOnline: boolean) => void;
 }
 
 /** Purchases with the app, and those in stores. */
-export function PurchaseHistoryTabs({ isOnline, onChange }: Props) {
+export function PurchaseHistoryTabs({ isOnline, isHinted, onChange }: Props) {
   const { t } = useTranslation();
   const storeTab = useRef<View>(null);
-  /** That there are purchases in stores too. */
-  const [isHinted] = useShownOnce(LocalStorageKeys.IN_STORE_TOOLTIP_SHOWN);
   return (
     <>
       <View>
@@ -33,7 +31,7 @@ export function PurchaseHistoryTabs({ isOnline, onChange }: Props) {
         <View ref={storeTab} collapsable={false} style={styles.storeTab} />
       </View>
       <Popover
-        isVisible={isHinted && isOnline}
+        isVisible={isHinted}
         mode="tooltip"
         from={storeTab}
         popoverStyle={styles.hint}

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { Pill } from '@/components/button/Pill';
-import { PillRow } from '@/components/button/PillRow';
+import { PillChoice } from '@/components/button/PillChoice';
 import { Touchable } from '@/components/button/Touchable';
 import { PagedList } from '@/components/list/PagedList';
 import { useListing } from '@/components/list/useListing';
@@ -64,17 +63,13 @@ export function InStorePurchaseList() {
     <View style={styles.fill}>
       {brands.length > 1 && (
         <View style={styles.brands}>
-          <PillRow testID="storeBrands">
-            {choices.map(({ name, value }) => (
-              <Pill
-                key={value}
-                title={name}
-                isActive={value === brand}
-                onPress={() => setBrand(value)}
-                testID={`brand_${value}`}
-              />
-            ))}
-          </PillRow>
+          <PillChoice
+            choices={choices.map(({ name, value }) => ({ value, title: name }))}
+            value={brand}
+            onChange={setBrand}
+            testID="storeBrands"
+            pillTestID="brand_"
+          />
         </View>
       )}
       <PagedList
@@ -123,6 +118,6 @@ const styles = createStyles(({ colors, layout }) => ({
   fill: { flex: 1 },
   brands: { paddingVertical: 10, marginBottom: 8, backgroundColor: colors.white },
   card: { gap: 10, marginBottom: 8, padding: layout.screenPadding, backgroundColor: colors.white },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
   quiet: { color: colors.gray },
 }));

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { useShownOnce } from '@/components/modal/useShownOnce';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -8,6 +9,7 @@ import type { Order } from '@/features/orders/models/Order';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
 import { GA } from '@/utils/AppConstants';
 import { OnlineOrders } from '../components/OnlineOrders';
@@ -27,10 +29,22 @@ export function OrderHistoryScreen() {
       AnalyticsServiceHelper.trackScreenName({ ga, ...(isHybris && { screen_class: 'OrderHistoryScreen' }) });
     }
   }, []);
-  const shown = useRef<readonly Order[]>([]);
-  const help = useOrderHelp({ orders: () => shown.current });
+  const [shown, setShown] = useState<readonly Order[]>([]);
+  const help = useOrderHelp({ orders: () => shown });
+  // The hint lies on the periods, which somebody without orders needs first.
+  const [isHinted, hideHint] = useShownOnce(
+    LocalStorageKeys.IN_STORE_TOOLTIP_SHOWN,
+    hasStores && isOnline && shown.length > 0,
+  );
   return (
-    <View style={styles.screen}>
+    <View
+      style={styles.screen}
+      // Any touch ends the hint, and goes on to what lies under the finger.
+      onStartShouldSetResponderCapture={() => {
+        hideHint();
+        return false;
+      }}
+    >
       <StatusBarColor />
       <NavToolbar
         title={t('myAccount:purchaseHistory')}
@@ -38,8 +52,8 @@ export function OrderHistoryScreen() {
         onBackPress={goBack}
         renderRight={help.button}
       />
-      {hasStores && <PurchaseHistoryTabs isOnline={isOnline} onChange={setOnline} />}
-      {isOnline ? <OnlineOrders shown={shown} /> : <InStorePurchaseList />}
+      {hasStores && <PurchaseHistoryTabs isOnline={isOnline} isHinted={isHinted} onChange={setOnline} />}
+      {isOnline ? <OnlineOrders onShown={setShown} /> : <InStorePurchaseList />}
       {help.sheet}
     </View>
   );

@@ -24,7 +24,7 @@ export const ReturnedItems = ({ items, onPress }: Props) => (
           <Image uri={item.picture} width={52} height={65} resizeMode="cover" style={styles.picture} />
         </Touchable>
         <View style={styles.words}>
-          <Text numberOfLines={2}>{item.name}</Text>
+          <Text>{item.name}</Text>
           <Text type="small" style={styles.quiet}>
             {factLine([item.colour, item.size, item.quantity > 1 && `×${item.quantity}`])}
           </Text>

@@ -15,9 +15,11 @@ export function useSelectedInView(selected: number) {
   const show = useCallback(() => {
     const { row: width, content } = sizes.current;
     // An entry that isn't drawn has no place.
-    const before = tabs.current.slice(0, Math.max(1, selected)).filter(Boolean).at(-1);
-    if (selected < 0 || !before || width === 0 || content <= width) return;
-    const fromStart = I18nService.isRTL ? content - before.x - before.width : before.x;
+    const drawn = tabs.current.slice(0, Math.max(1, selected)).filter(Boolean);
+    if (selected < 0 || drawn.length === 0 || width === 0 || content <= width) return;
+    const placeOf = ({ x, width: own }: LayoutRectangle) => (I18nService.isRTL ? content - x - own : x);
+    // The room before the first tab stands before every other one too.
+    const fromStart = placeOf(drawn[drawn.length - 1]) - placeOf(drawn[0]);
     const furthest = content - width;
     row.current?.scrollTo({ x: Drawing.scrollTo(Math.min(fromStart, furthest), furthest), animated: true });
   }, [selected]);

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { Pill } from './Pill';
+import { PillRow } from './PillRow';
+
+interface Props {
+  choices: readonly { value: string; title: string; icon?: ReactNode }[];
+  value: string;
+  onChange: (value: string) => void;
+  testID: string;
+  /** Stands before the value in the test id of a pill. */
+  pillTestID: string;
+}
+
+/** A row of pills, the chosen one of which is in view. */
+export const PillChoice = ({ choices, value: chosen, onChange, testID, pillTestID }: Props) => (
+  <PillRow selected={choices.findIndex(({ value }) => value === chosen)} testID={testID}>
+    {choices.map(({ value, title, icon }) => (
+      <Pill
+        key={value}
+        title={title}
+        icon={icon}
+        isActive={value === chosen}
+        onPress={() => onChange(value)}
+        testID={pillTestID + value}
+      />
+    ))}
+  </PillRow>
+);
