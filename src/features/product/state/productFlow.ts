@@ -56,7 +56,7 @@ const needed = (code: string | undefined): string => {
   return code;
 };
 
-/** Where the page's speed is watched, its failures are too. */
+/** Only Hybris reports failures of the product page. */
 function* reportFailure(error: unknown, isDynamic: boolean): Steps<void> {
   if (!isHybris) return;
   const facts = error as { apiError?: object; message?: string };
@@ -171,7 +171,7 @@ export function productFlow(
     },
   });
 
-  /** Its price is a call of its own, and the colour is chosen without it too. */
+  /** Loads the prices. The colour can be chosen before they arrive. */
   function* loadPrices(code: string): Steps<void> {
     try {
       const prices = yield call(ProductDetailRepository.getPricePromotionData, productRequest(code));
