@@ -89,10 +89,12 @@ test.skipIf(isHybris)(
   },
 );
 
-test.each([
+test.each<[what: string, failures: ('none' | 'empty')[]]>([
   ['the lists', ['empty', 'empty']],
   // Hybris keeps a shopper's first list itself.
-  ...(isHybris ? [] : [['the first list of a shopper', ['none', 'empty']] as const]),
+  ...(isHybris
+    ? []
+    : ([['the first list of a shopper', ['none', 'empty']]] as [string, ('none' | 'empty')[]][])),
 ])('no content where %s should come is a failure, not a list', async (_what, failures) => {
   if (failures[0] === 'none') listsHeldBy(shoppers.layla).length = 0;
   for (const failure of failures) fault({ failure });
