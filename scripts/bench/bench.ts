@@ -41,7 +41,7 @@ async function buildPage(name: string): Promise<void> {
     build: {
       ...config.build,
       outDir: `${webBuild}/host/${name}`,
-      // One script: nothing here asks for the pieces ahead.
+      // Drops the app's grouping: a single script is measured.
       rolldownOptions: {},
     },
   });

@@ -19,7 +19,7 @@ const firstWords = (done: (milliseconds: number) => void) => {
 interface Home {
   /** The frame in which a product of a rail can be seen and pressed. */
   products: number;
-  /** When its content was asked for, less when the cart was. */
+  /** Time from the request for the cart to that for the content. */
   contentAfterCart: number;
 }
 
@@ -52,7 +52,7 @@ async function multiples(browser: Browser, address: string, roundTrip: number) {
     homes: [] as Home[],
   }));
   const bare: number[] = [];
-  // By turns: what else the machine does then burdens all alike.
+  // Taking turns spreads the machine's other load evenly.
   for (let run = 0; run < RUNS; run += 1) {
     bare.push(await visitAlone(browser, `${address}/bare/`, firstWords, roundTrip));
     for (const { address, choices, words, homes } of roots) {

@@ -9,10 +9,10 @@ export const ROOTS: Root[] = ['hybris', 'broadleaf'];
 
 const file = (path: string) => fileURLToPath(new URL(`../../${path}`, import.meta.url));
 
-/** Where the web builds lie. Another folder lets two people build at the same time. */
+/** Folder of the web builds. Another one lets two people build at the same time. */
 export const webBuild = file(process.env.WEB_BUILD ?? 'build/web');
 
-/** Most specific first: platform and root, root, platform, plain. */
+/** File endings, the most specific first: platform and root, root, platform, plain. */
 export const extensionsFor = (root: Root) =>
   [`.web.${root}`, `.${root}`, '.web', ''].flatMap((suffix) =>
     ['.tsx', '.ts', '.jsx', '.js'].map((ending) => suffix + ending),
@@ -68,10 +68,10 @@ export function appConfig(root: Root, isDevelopment = false): InlineConfig {
       outDir: `${webBuild}/${root}`,
       emptyOutDir: true,
       target: 'es2022',
-      // Its links cost more of the first screen's time than they save.
+      // Preload links would cost the first screen more time than they save.
       modulePreload: false,
       chunkSizeWarningLimit: 2000,
-      // Some modules load on demand in one place and at once in another: that is no fault.
+      // Modules that load both on demand and at once are intended.
       rolldownOptions: { checks: { ineffectiveDynamicImport: false }, output: { codeSplitting: { groups } } },
       reportCompressedSize: false,
     },

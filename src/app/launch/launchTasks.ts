@@ -20,7 +20,7 @@ export const launchTasks: Record<string, () => unknown> = {
   initializeEngine: RecommendationsService.initializeEngine,
   ...ownLaunchTasks,
   trackCodePushId: () => dispatch(AnalyticsActions.trackCodePushId()),
-  /** Who chooses another country or language starts anew. */
+  /** Reported at each start, since a change of country or language restarts the app. */
   trackCountryLanguage: () => dispatch(AnalyticsActions.trackCountryLanguage(LocaleService.current())),
 };
 

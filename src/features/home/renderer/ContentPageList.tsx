@@ -8,7 +8,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import type { CMSPage } from '../models/CMSPage';
 import { BringUpContext, usePageScroll } from '../scroll/pageScroll';
-import { ContentPage } from './CMSPageRenderer';
+import { ContentPage } from './ContentPage';
 import type { PageFacts } from './PageContext';
 import { PageRowView } from './PageRowView';
 import { type PageRow, pageRows } from './pageRows';
