@@ -81,6 +81,8 @@ const find = async (sentAt: number): Promise<SentOrder | undefined> =>
 const ofCart = async (cartId: string): Promise<SentOrder | undefined> =>
   (await all()).find(({ wish }) => wish.cartId === cartId);
 
+const nextFrame = () => new Promise(requestAnimationFrame);
+
 type Listener = (outcome: OrderOutcome) => unknown;
 const listeners = new Map<string, Listener>();
 
@@ -98,6 +100,9 @@ async function tell(order: SentOrder, outcome: OrderOutcome): Promise<void> {
   await (listeners.get(cartId) ?? ((told) => tellOfOrder(cartId, told)))(outcome);
   // Only now the shopper has another basket.
   if (kind === 'pending') await replace(cartId, { ...order, told: kind });
+  // The page that tells it has opened, but is drawn with the next frames.
+  await nextFrame();
+  await nextFrame();
   await store();
 }
 
