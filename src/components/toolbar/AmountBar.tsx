@@ -14,9 +14,9 @@ interface Props extends ButtonProps {
   label: string;
   /** What may still come to it. */
   note?: string;
-  /** Another amount is on its way. */
+  /** A new amount is being loaded. */
   isChanging: boolean;
-  /** Some things are sold without. */
+  /** Hides the note about VAT, for goods without it. */
   isWithoutVat?: boolean;
   testID: string;
   testIdAmount: string;

@@ -89,9 +89,10 @@ test.skipIf(isHybris)(
   },
 );
 
-test.skipIf(isHybris).each([
+test.each([
   ['the lists', ['empty', 'empty']],
-  ['the first list of a shopper', ['none', 'empty']],
+  // Hybris keeps a shopper's first list itself.
+  ...(isHybris ? [] : [['the first list of a shopper', ['none', 'empty']] as const]),
 ])('no content where %s should come is a failure, not a list', async (_what, failures) => {
   if (failures[0] === 'none') listsHeldBy(shoppers.layla).length = 0;
   for (const failure of failures) fault({ failure });

@@ -101,6 +101,14 @@ test.runIf(!isHybris)(
   },
 );
 
+test.runIf(!isHybris)('a code whose check is answered with nothing is no wrong code', async () => {
+  await AuthGateway.sendCode(guestNumber);
+  const code = codeSentTo('971501112233');
+  sandbox.shared.faults.push({ path: 'otp/check', times: 1, delay: 0, failure: 'null' });
+  await expect(AuthGateway.checkCode(guestNumber, code)).rejects.toThrow();
+  expect(await AuthGateway.checkCode(guestNumber, code)).toMatchObject({ status: OtpStatus.CONFIRMED });
+});
+
 test('a number that holds its dialling code inside gets it in front all the same', async () => {
   const request = { mobileNumber: trickyMobile.mobile.number, purpose: OtpOriginSource.SIGN_UP_GUEST };
   expect(await AuthGateway.sendCode(request)).toMatchObject({ status: OtpStatus.OTP_SENT });

@@ -206,6 +206,8 @@ const GENDERS: Partial<Record<string, string>> = { women: 'Female', men: 'Male' 
 const takes: Takes = {
   TrackUserLanguage: ({ language }) => tellKit(KIT, 'setUserAttributes', { Language: language }),
   TrackUserCountry: ({ country }) => tellKit(KIT, 'setUserAttributes', { Country: country }),
+  TrackCountryLanguage: ({ country, language }) =>
+    tellKit(KIT, 'setUserAttributes', { Country: country, Language: language }),
   SignIn: enter('EVENT_LOGIN', false),
   SignUp: enter('EVENT_REGISTRATION', true),
   SignOut: () => tellKit(KIT, 'logout'),

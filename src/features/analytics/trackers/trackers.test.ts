@@ -92,6 +92,12 @@ test('a profile that loads again is no further sign-in, and one that was changed
   expect(signIns()).toEqual(before);
 });
 
+test('campaigns come in the language that the app was started in', async () => {
+  AnalyticsServiceHelper.trackCountryLanguage({ country: 'ae', language: 'ar' });
+  const attributes = () => toldTo('MoEngage').map(({ facts }) => facts[0]);
+  await vi.waitFor(() => expect(attributes()).toContainEqual({ Country: 'ae', Language: 'ar' }));
+});
+
 test.runIf(!isHybris)(
   'a banner goes with its product into the basket, until a department opens',
   async () => {
