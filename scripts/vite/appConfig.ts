@@ -35,7 +35,7 @@ const groups = [
   { name: 'native', test: /node_modules[\\/]react-native/, tags: atOnce, priority: 8 },
   { name: 'libraries', test: /node_modules/, tags: atOnce, priority: 7 },
   { name: 'base', tags: atOnce, priority: 6 },
-  { name: 'launch', test: /app[\\/]launch[\\/]LaunchScreen/, priority: 5 },
+  { name: 'launch', test: /(app[\\/]launch[\\/]LaunchScreen|CountryLanguageScreen)/, priority: 5 },
   // What asks for the session and the first page comes before what draws it.
   { name: 'shop', test: /(watchShop|departmentLoader)\.ts$/, priority: 4 },
   { name: 'home', test: /HomeScreen\.tsx$/, priority: 3 },
@@ -44,7 +44,6 @@ const groups = [
     test: /(PersonalSlots|loadPersonalPage|NotificationSaga|BasketBadge|eventRecorder)\.tsx?$|analytics[\\/](trackers|performance)/,
     priority: 2,
   },
-  { name: 'welcome', test: /CountryLanguageScreen/, priority: 1 },
   // In one: files that need each other could not begin.
   { name: 'parts', minShareCount: 2, priority: 0 },
 ];
