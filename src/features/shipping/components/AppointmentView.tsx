@@ -34,10 +34,11 @@ export function AppointmentView(props: Props) {
   if (error) return <RetryNotice text={error} onRetryPress={props.onRetryPress} />;
   if (isCourier) return null;
   if (isReschedule) return <LaterDayNote isPickUp={isPickUp} />;
+  const hasTimes = days.some(({ day, slots }) => day === slot?.date && slots.length > 0);
   return (
     <View style={styles.appointment}>
       <SlotPicker days={days} slot={slot} isPickUp={isPickUp} onValueSelect={props.onValueSelect} />
-      {slot && !isPickUp && attempts !== '' && (
+      {hasTimes && !isPickUp && attempts !== '' && (
         <DeliveryDayNote message={attempts} icon={Images.multipleDeliveryAttempts} />
       )}
       {slot?.id !== undefined && <ChosenTime slot={slot} isPickUp={isPickUp} days={days} />}
