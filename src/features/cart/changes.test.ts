@@ -93,6 +93,16 @@ test('when the back end has forgotten the basket, a change fails and the next re
   expect(CartSelector.getBasketCount(phone.store.getState())).toBe(1);
 });
 
+test('a basket that another phone has ordered gives way to a new one', async () => {
+  await signIn();
+  await read();
+  phone.heldCart(shoppers.gold.email).order = '80000001';
+  await read();
+  expect(pieces()).toEqual([]);
+  await settled(add(skuOf(thousands)));
+  expect(pieces()).toEqual([[thousands.name.en, 1]]);
+});
+
 test('what a guest adds while signing in lies in the shopper’s basket', async () => {
   await fill(thousands);
   const { letGo } = holdBack(isAdd);

@@ -3,6 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
+import { isOrdered } from '@/features/cart/broadleaf/currentCart';
 import { OrderRepository } from '@/features/orders/services/OrderRepository.broadleaf';
 import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { toBase64Url } from '@/utils/base64Url';
@@ -61,10 +62,8 @@ async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
   );
 }
 
-type OrderedCart = BroadleafCart & { status?: string; orderNumber?: string };
-
 /** The order tells more than its cart: when it comes. Guests have no orders to read it from. */
-async function orderOf(cart: OrderedCart): Promise<Record<string, unknown>> {
+async function orderOf(cart: BroadleafCart): Promise<Record<string, unknown>> {
   const known = { ...cart };
   if (!cart.orderNumber || !TokenAccessorService.isUserLoggedIn()) return known;
   return OrderRepository.getOrderDetails(cart.orderNumber).catch(() => known);
@@ -80,9 +79,9 @@ export const OrderGateway: Gateway = {
   },
   async lookUp({ cartId }) {
     try {
-      const cart: OrderedCart = await BLCartRepository.getCartById(cartId);
+      const cart = await BLCartRepository.getCartById(cartId);
       if (isBeingPlaced(cart.status)) return { kind: 'pending', order: { ...cart } };
-      if (cart.status === 'SUBMITTED') return { kind: 'placed', order: await orderOf(cart) };
+      if (isOrdered(cart)) return { kind: 'placed', order: await orderOf(cart) };
       return { kind: cart.id ? 'open' : 'unknown' };
     } catch {
       return { kind: 'unknown' };

@@ -78,6 +78,7 @@ export interface CartAlert {
 export interface BroadleafCart {
   id: string;
   version: number;
+  status?: string;
   cartItems?: CartItem[];
   fulfillmentGroups?: FulfillmentGroup[];
   cartPricing?: Partial<

@@ -27,6 +27,9 @@ export function isMissingCart(error: unknown): boolean {
   return statusCode === HttpStatusCode.BadRequest && type === HybrisErrorTypes.CartError;
 }
 
+/** The service still tells of it, but takes no more changes. */
+export const isOrdered = ({ status }: BroadleafCart): boolean => status === 'SUBMITTED';
+
 /** What the shopper has on other phones, for one that knows of no cart. */
 const cartElsewhere = async (): Promise<BroadleafCart | undefined> =>
   TokenAccessorService.isUserLoggedIn() ? kept(BLCartRepository.resolveCart()) : undefined;

@@ -4,23 +4,26 @@ import { BLCartRepository } from '../broadleaf/BLCartRepository';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { cartCalls } from '../broadleaf/cartCalls';
 import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
-import { currentCartId, isMissingCart, priceCartRequest } from '../broadleaf/currentCart';
+import { currentCartId, isMissingCart, isOrdered, priceCartRequest } from '../broadleaf/currentCart';
 import { guestCartToken } from '../broadleaf/guestCartToken';
 import { kept } from '../broadleaf/keepCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
 import { getGuestCartId, guestCartToMerge } from './CartUtils';
 import { leaveOutGuestCart } from './leaveOutGuestCart';
+import { orderUnderWay } from './orderUnderWay';
 
 export { currentCartId };
 
 const createEmpty = (): Promise<BroadleafCart> =>
   cartCalls.createCart({ priceCartRequest: priceCartRequest() });
 
-/** Nothing when the service no longer knows the cart. */
+/** Nothing when the service no longer knows the cart, or another phone has ordered it. */
 async function findCart(cartId: string): Promise<BroadleafCart | undefined> {
   try {
-    return await cartCalls.getCart(cartId);
+    const cart = await cartCalls.getCart(cartId);
+    // Of this phone's own order the shopper hears first.
+    return isOrdered(cart) && !(await orderUnderWay.current()?.(cartId)) ? undefined : cart;
   } catch (error) {
     if (isMissingCart(error)) return undefined;
     throw error;
