@@ -81,8 +81,9 @@ export function usePlaceOrder(needs: Needs) {
     const seen = payment.now();
     setProblem(kind === 'open' ? noOrderYet() : failureText(code, seen));
     if (kind === 'refused') paymentEvents.failed(code);
-    if (mendElsewhere(code, { navigation, params, cart: seen?.cart, named })) return;
+    const isMendedElsewhere = mendElsewhere(code, { navigation, params, cart: seen?.cart, named });
     await till.recover({ mode: payment.mode, card }).catch(() => {});
+    if (isMendedElsewhere) return;
     await payment.load();
     if (kind === 'refused' && payment.now()?.total !== seen?.total) setProblem(changedBasket());
   }

@@ -9,6 +9,7 @@ import { isHybris } from '@/root';
 import { answerTo } from '@/store/answerTo';
 import { special } from '@/testing/catalogue';
 import { ordersNow, payElsewhere, sendCartHome, typedCard } from '@/testing/checkout';
+import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -73,6 +74,26 @@ test.each([
     press('btnPlaceYourOrder');
     await screen.findByTestId('confirmation');
     expect(ordersNow()).toHaveLength(1);
+  },
+  40_000,
+);
+
+test.runIf(!isHybris)(
+  'the service gives the basket back when something in it has sold out at the last moment',
+  async () => {
+    await open(oneCard);
+    press(/^mode_COD/);
+    await ready();
+    delivery.sellOut(phone.heldCart(oneCard.email).lines[0].sku);
+    sandbox.shared.requests.length = 0;
+    press('btnPlaceYourOrder');
+    await screen.findByTestId('basket', {}, { timeout: 8000 });
+    await waitFor(() =>
+      expect(sandbox.shared.requests.map(({ path }) => path)).toContainEqual(
+        expect.stringMatching(/resolve$/),
+      ),
+    );
+    expect(ordersNow()).toEqual([]);
   },
   40_000,
 );
