@@ -61,7 +61,7 @@ for (const { root, lang, country } of VISITS) {
     const shop = app.frameLocator('[data-testid=webPage]');
     const outside = page.waitForEvent('popup');
     await shop.locator('a[href$="careers"]').click();
-    // It may be shown in no other page.
+    // This page refuses to be framed, so it opens outside.
     await (await outside).waitForURL(/careers/);
     await (await outside).close();
     await shop.locator('a[href^="tel:"]').click();

@@ -294,7 +294,7 @@ test('hybris: what is bought at once has a checkout of its own, and the basket s
   await seen(app, 'btnStartShopping').click();
 
   await openProduct(app, 'hybris', oneSize);
-  // Whoever comes back may go there again.
+  // The second round proves that a return does not spoil the next try.
   for (let time = 0; time < 2; time += 1) {
     await seen(app, 'btnBuyNow').click();
     await seeDelivery(app);

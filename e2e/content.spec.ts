@@ -115,7 +115,7 @@ test('a web page among the content may lead to another address, and its links op
   }).toPass();
   const web = frame.contentFrame();
   await expect(web.getByRole('table')).toBeVisible();
-  // As high as its page, which is longer than the phone. A browser draws what it holds only where it can be seen.
+  // The frame is as high as its page, longer than the phone, and a browser draws only what is near the screen.
   await expect(async () => {
     await frame.scrollIntoViewIfNeeded();
     expect((await frame.boundingBox())?.height).toBeGreaterThan(1000);

@@ -26,7 +26,7 @@ const WORDS = {
 
 const amount = (text: string): number => Number(/\d[\d,]*(?:\.\d+)?/.exec(text)![0].replaceAll(',', ''));
 
-/** Two of them: one back end takes back single pieces, the other whole lines. */
+/** Buys two pieces: one back end takes back single pieces, the other whole lines. */
 async function fillBasket(app: FrameLocator, lang: 'en' | 'ar', pieces: number): Promise<void> {
   await addToBasket(app, special.standard.name[lang]);
   const line = lineOf(app, special.standard, lang);

@@ -52,7 +52,7 @@ async function typeCollector(app: FrameLocator, mobile: string): Promise<void> {
   await seen(app, 'txtCollectorEmail').fill('sami@shopper.example');
 }
 
-/** Without one nobody goes on. */
+/** Chooses a store, without which the step cannot be left. */
 async function chooseStore(app: FrameLocator): Promise<void> {
   // The page before has a button of the same name.
   await expect(seen(app, 'btnChoosePlace')).toBeVisible();
@@ -396,7 +396,7 @@ test('broadleaf: whose delivery is known goes from the basket straight to paymen
   await openSignIn(app);
   await signIn(app, 'layla.kw@shopper.example');
   await seen(app, 'tab-Basket').click();
-  // Who is faster than the engine's answer chooses.
+  // Before the engine's answer, the basket leads to the delivery step.
   await page.waitForLoadState('networkidle');
   await proceed(app);
   await expect(seen(app, 'btnPlaceYourOrder')).toBeVisible();

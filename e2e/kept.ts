@@ -1,6 +1,6 @@
 import type { FrameLocator, Page } from '@playwright/test';
 
-/** All that the page keeps: cookies, both storages, and its databases with their bytes as text. */
+/** Everything that the page stores: cookies, both storages, and its databases with their bytes as text. */
 export const keptTexts = (page: Page): Promise<string> =>
   page.evaluate(async () => {
     const settled = <T>(request: IDBRequest<T>) =>

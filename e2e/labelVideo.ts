@@ -4,7 +4,7 @@ import JsBarcode from 'jsbarcode';
 
 const WIDTH = 640;
 const HEIGHT = 480;
-/** Of one bar, in pixels. */
+/** Width of a thin bar in pixels. */
 const MODULE = 4;
 const BARS = { top: 140, bottom: 340 };
 

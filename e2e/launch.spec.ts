@@ -67,7 +67,7 @@ for (const { name, address, country, lang, steps } of JOURNEYS) {
     const tab = (await home(app).boundingBox())!;
     expect(tab.x < 195, 'the layout runs in the direction of the language').toBe(lang === 'en');
 
-    // Nothing of the way here is left to go back to.
+    // The steps of the launch are gone: going back does not lead there.
     await app.getByTestId('tab-Basket').click();
     await page.evaluate(() => window.history.back());
     await expect(home(app)).toHaveAttribute('aria-selected', 'true');

@@ -27,7 +27,7 @@ async function find(app: FrameLocator, name: string): Promise<void> {
   await expect(seen(app, /^product_/).filter({ hasText: name })).toBeVisible();
 }
 
-/** Of the list on top: those on other tabs are still there. */
+/** Rows of the list in front; those on other tabs exist as well. */
 const rowsOf = (app: FrameLocator) =>
   seen(app, 'listedProducts')
     .last()

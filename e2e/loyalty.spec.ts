@@ -13,7 +13,7 @@ for (const { root, lang, country } of VISITS) {
     await openTab(app, 'MyAccount');
     await seen(app, 'btnSignIn').click();
     await signIn(app, `newcomer${TWIN[root]}@shopper.example`);
-    // Here whoever is no member is invited first.
+    // This root first invites shoppers who are no members.
     if (root === 'hybris') await seen(app, 'btnSignUp').click();
 
     await seen(app, 'btnJoinCard').click();

@@ -13,7 +13,7 @@ async function openAccount(
   await expect(app.getByTestId('tab-Basket')).toBeVisible();
   await openSignIn(app);
   await signIn(app, email);
-  // Whoever is no member yet is asked to become one first.
+  // Shoppers who are no members are first asked to join.
   if (email !== SHOPPER[root]) {
     await expect(app.getByText('Join Ovanti').first()).toBeVisible();
     await app.getByRole('button', { name: 'Close' }).click();

@@ -88,7 +88,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await typeCard(app, '120');
     await payButton(app).click();
     await expectOrder(page, app, paid, 'card');
-    // Other people's pages stand at another port than the shop.
+    // Web pages by others lie at another port than the shop.
     expect(new Set(seenUrls)).toEqual(new Set([String(Number(new URL(page.url()).port) + 1000)]));
   });
 

@@ -42,11 +42,11 @@ export async function openTab(app: FrameLocator, name: string): Promise<void> {
   await tab.click();
 }
 
-/** Where one types a search; the home page's own bar only leads there. */
+/** The field for typing a search; the home page's own bar only leads there. */
 export const searchField = (app: FrameLocator) =>
   app.locator('[data-testid="tiSearchInput"]:not([readonly])').filter({ visible: true });
 
-/** Where things are to be brought, on every page of the shop. */
+/** The strip with the delivery area, on every page of the shop. */
 export const areaStrip = (app: FrameLocator) => seen(app, 'btnDeliveryArea').last();
 
 export async function chooseArea(app: FrameLocator, region: string, area: string): Promise<void> {
@@ -94,7 +94,7 @@ export async function openRoute(app: FrameLocator, name: string, params: object 
   );
 }
 
-/** Of every shopper that the sandbox knows. */
+/** Password of every shopper in the sandbox. */
 export const PASSWORD = 'Sandbox2024';
 
 export const openSignIn = (app: FrameLocator) => openRoute(app, 'authStack', { screen: 'signIn' });

@@ -2,7 +2,7 @@ import { defineConfig } from '@playwright/test';
 import { browserArgs } from './browserArgs';
 
 const port = Number(process.env.E2E_PORT ?? 8191);
-/** By number: some machines ask a distant name server for the other address of "localhost", and wait for seconds. */
+/** Written as a number: for "localhost", some machines ask a distant name server and wait for seconds. */
 const host = `http://127.0.0.1:${port}`;
 
 export default defineConfig({
@@ -19,7 +19,7 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     // A screen on its way out would still be there to press.
     contextOptions: { reducedMotion: 'reduce' },
-    // Nobody is invited to what is allowed already.
+    // Notifications are allowed, which keeps the app from asking for them.
     permissions: ['notifications'],
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium', args: browserArgs },

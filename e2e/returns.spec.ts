@@ -42,7 +42,7 @@ for (const { root, lang } of VISITS) {
     const open = await ticks.count();
     const name = await ticks.first().getAttribute('aria-label');
     await ticks.first().click();
-    // Without a reason nothing is sent.
+    // The request is not sent without a reason.
     await seen(app, 'btnCancelSelectedItems').click();
     expect((await parcelsOf(page, order)).map(({ step }) => step)).not.toContain('cancelled');
     await chooseReason(app, REASON[lang].cancel);

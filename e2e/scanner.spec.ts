@@ -8,7 +8,7 @@ import { openApp, seen, steer, VISITS } from './phone';
 const { name, colours } = special.standard;
 const [{ barcode }] = colours[0].skus;
 
-// Each process films its own label: none must read one that is half written.
+// A file for each process, so that none reads a half-written one.
 const film = resolve(`build/journeys/label-${process.pid}.y4m`);
 
 test.use({

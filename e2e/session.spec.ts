@@ -44,7 +44,7 @@ async function lastMessage(page: Page, receiver: string): Promise<string> {
   return messages.find(({ to }) => to === receiver)?.text ?? '';
 }
 
-/** All that the app tells others than its back ends: its log, and what analytics kits get. */
+/** Collects what leaves the app for others than its back ends: the log, and facts for analytics. */
 function tellings(page: Page): () => Promise<string> {
   const log: string[] = [];
   page.on('console', (message) => log.push(message.text()));
@@ -214,7 +214,7 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
     await signOut(app);
     await openSignIn(app);
     await signIn(app, 'newcomer@shopper.example');
-    // Who is no member of the loyalty programme is invited first.
+    // Shoppers who are no members of the loyalty programme are invited first.
     if (root === 'hybris') await app.getByTestId('btnSignUp').click();
     await expectSignedIn(page, app, since);
 

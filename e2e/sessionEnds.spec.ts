@@ -23,7 +23,7 @@ interface Phone {
   root: Root;
 }
 
-/** With orders, credit, cards, addresses and reviews. */
+/** Shoppers with orders, credit, cards, addresses and reviews. */
 const FIRST = { hybris: 'regular@shopper.example', broadleaf: 'regular.kw@shopper.example' };
 const SECOND = 'layla@shopper.example';
 
@@ -56,7 +56,7 @@ async function openPages({ app, page, root }: Phone): Promise<void> {
   }
 }
 
-/** None of them loads for ever. */
+/** Opens every tab and expects it to finish loading. */
 async function visitTabs(app: FrameLocator): Promise<void> {
   for (const tab of ['Home', 'Basket', 'MyAccount']) {
     await openTab(app, tab);
@@ -67,7 +67,7 @@ async function visitTabs(app: FrameLocator): Promise<void> {
 const refuse = (page: Page, value = 'on') =>
   steer(page, 'commerce', { switches: { expireTokens: value, refuseRefresh: value } });
 
-/** Whoever ends it, and whenever. */
+/** Ways in which a session can end. */
 const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
   async 'the shopper signs out'({ app }) {
     await openRoute(app, 'myAccountStack', { screen: 'accountSetting', initial: false });
@@ -88,7 +88,7 @@ const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
     await openTab(app, 'MyAccount');
   },
   async 'the account is deleted on another phone'({ app, page, root }) {
-    // Nobody leaves while something is on its way.
+    // An account cannot be deleted while an order is on its way.
     for (const { id, to, buttons } of (await sandboxState(page)).parcels) {
       const end = ['deliver', 'collect'].find((button) => buttons.includes(button));
       if (to === FIRST[root] && end) await press(page, 'parcels', id, end);

@@ -153,7 +153,7 @@ for (const { root, lang, country } of VISITS) {
   test(`${root} in ${lang}: a word that means nothing`, async ({ page }) => {
     const app = await openApp(page, { country, lang });
     await type(app, 'flibbertigibbet');
-    // Whoever submits at once is told the same as who waits for the suggestions.
+    // The result is the same with and without waiting for the suggestions.
     for (const isAtOnce of [true, false]) {
       if (!isAtOnce) await page.waitForResponse(/queries$/);
       await searchField(app).press('Enter');

@@ -48,7 +48,7 @@ export async function firstLaunch(
   return app;
 }
 
-/** By the search, up to the basket. */
+/** Finds an article by the search and puts it into the basket. */
 export async function addToBasket(app: FrameLocator, name: string): Promise<void> {
   await seen(app, 'tiSearchInput').first().click({ force: true });
   await searchField(app).fill(name);
@@ -140,7 +140,7 @@ export async function moveParcels(page: Page, order: string, button: string): Pr
   }
 }
 
-/** Who signs up while buying is no member yet: the number is proved with the first money that comes back. */
+/** Opens the wallet. A shopper who signed up while buying first proves the mobile number. */
 export async function openWallet(page: Page, app: FrameLocator): Promise<void> {
   await seen(app, 'btnUseOwnNumber').click();
   await expect(seen(app, 'txtWalletNumber')).toHaveValue(HOME.hybris.mobile);

@@ -3,7 +3,7 @@ import { add, COUNTRY, openApp, openRoute, openSignIn, searchField, seen, signIn
 
 const ROOTS = ['hybris', 'broadleaf'] as const;
 const AT_HOME = { hybris: 'layla@shopper.example', broadleaf: 'layla.kw@shopper.example' };
-/** Where the phone is put, and a place to search for. */
+/** Positions of the phone, each with a place to search for. */
 const PLACES = {
   hybris: { phone: 'Downtown Dubai', typed: 'Yas', found: 'Yas Island' },
   broadleaf: { phone: 'Salmiya', typed: 'Bay', found: 'Bayan' },
@@ -11,7 +11,7 @@ const PLACES = {
 
 const marker = (app: FrameLocator) => seen(app, 'icoMarker');
 
-/** By finger or mouse, so far to the right and down. */
+/** Drags the map by these distances in pixels. */
 async function drag(page: Page, map: Locator, right: number, down: number): Promise<void> {
   const box = (await map.boundingBox())!;
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 3];

@@ -141,7 +141,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await step(checkOut, seen(app, 'btnCheckoutAsGuest'), orRetry(checkOut));
       const asGuest = click('btnCheckoutAsGuest');
       await step(asGuest, seen(app, 'btnChangeMapLocationButton'), async () =>
-        // Who could not go on stands before the basket again.
+        // After a failure the checkout leads back to the basket.
         (await seen(app, 'btnCheckoutAsGuest').isVisible())
           ? asGuest()
           : click('btnProceedToCheckoutButton')(),
@@ -152,7 +152,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await fillCard(app, '120');
       const paid = await amountToPay(app);
       await step(click('btnPlaceYourOrder'), seen(app, 'thankYou'), async () => {
-        // Nobody types a card again before hearing that nothing was ordered.
+        // The card is typed again only after the app has said that nothing was ordered.
         if (!(await seen(app, 'paymentProblem').isVisible())) return;
         await fillCard(app, '120');
         await click('btnPlaceYourOrder')();
@@ -162,7 +162,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       expect(payments).toEqual([expect.objectContaining({ kind: 'card', amount: paid, state: 'paid' })]);
       const sent = parcels.filter(({ id }) => id.startsWith(`${payments[0].order}/`));
       expect(sent).toEqual([expect.objectContaining({ goods: `1 × ${name}` })]);
-      // One that nobody heard of may stay behind where the answer to its beginning was lost.
+      // An extra cart may stay behind when the answer to its creation was lost.
       expect(carts.filter(({ owner, delivery }) => owner === 'guest' && delivery !== '')).toEqual([]);
       await expect(seen(app, 'lblOrderNumber')).toContainText(payments[0].order);
       await expect(app.getByTestId('basketBadge')).toHaveCount(0);
@@ -170,7 +170,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   }
 }
 
-/** Two vases and an armchair wait in their baskets. */
+/** Shoppers whose baskets hold two vases and an armchair. */
 const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
 const { standard, thousands, noReviews } = special;
 const lineOf = (app: FrameLocator, { name }: typeof standard) =>

@@ -4,7 +4,7 @@ import type { Product } from '../sandbox/catalogue/types';
 import { COUNTRY, openApp, openTab, pickUp, seen, signIn } from './phone';
 
 const { standard, thousands } = special;
-/** Two vases and an armchair wait in their baskets. */
+/** Shoppers whose baskets hold two vases and an armchair. */
 const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
 
 const lineOf = (app: FrameLocator, { name }: Product) => seen(app, /^line_/).filter({ hasText: name.en });
@@ -14,14 +14,14 @@ async function openBasket(page: Page, root: keyof typeof COUNTRY): Promise<Frame
   await openTab(app, 'MyAccount');
   await seen(app, 'btnSignIn').click();
   await signIn(app, SHOPPER[root]);
-  // Who leaves before it is done may stay a guest.
+  // Leaving too early would keep the shopper a guest.
   await expect(app.getByTestId('txtPassword')).toHaveCount(0);
   await openTab(app, 'Basket');
   await expect(lineOf(app, thousands)).toBeVisible();
   return app;
 }
 
-/** Another phone, with storage of its own, over the same back ends. */
+/** A second phone, with its own storage, over the same back ends. */
 async function otherPhone(browser: Browser, page: Page): Promise<Page> {
   const context = await browser.newContext();
   await context.addCookies((await page.context().cookies()).filter(({ name }) => name === 'sandbox'));

@@ -44,7 +44,7 @@ for (const { root, lang, country } of VISITS) {
     await seen(app, 'btnAddToBasketButton').click();
     await seen(app, 'btnCheckoutNow').click();
     await found;
-    // Nobody waits for the engine: whoever presses before it has decided goes straight to the delivery.
+    // The page only comes once the engine has decided; before that, the button leads straight to the delivery.
     await expect(async () => {
       expect(asked.size).toBe(0);
       await page.waitForTimeout(700);
@@ -59,7 +59,7 @@ for (const { root, lang, country } of VISITS) {
     const sheet = seen(app, /^(quickAddSheet|pieceSheet)$/);
     await sheet.getByTestId(/^(btnAddToBasketButton|btnAddPieceOfSheet)$/).click();
     await expect(app.getByTestId('tab-Basket')).toContainText('3');
-    // It counts now, and says so.
+    // The added article counts for the tier.
     await expect(seen(app, 'txtUpsellTier')).toHaveText(/Fantastic|رائع/);
     await seen(app, 'btnProceedToCheckoutButton').click();
     await expect(app.getByText(/^(Delivery address|عنوان التوصيل)$/)).toBeVisible();

@@ -13,7 +13,7 @@ import { isGivenAway } from './services/caller';
 import { withNulls } from './withNulls';
 import { keep, type World } from './world';
 
-/** Other people's pages have a port of their own, above the app's. */
+/** Port of the web pages by others, next to the app's. */
 export const pagesPort = (port: number): number => port + 1000;
 
 const SHARED = 'shared';
@@ -33,7 +33,7 @@ export function createSandbox() {
     return made;
   };
 
-  /** Whoever calls, at whichever origin, finds the world of its cookie. */
+  /** An origin. Its callers get the world that their cookie names. */
   const origin = () =>
     new Hono<SandboxEnv>().use(async (c, next) => {
       c.set('world', worldOf(getCookie(c, COOKIE) ?? SHARED));
@@ -66,9 +66,9 @@ export function createSandbox() {
   return {
     /** The app's own origin: services and panel. */
     services: app.fetch,
-    /** Another one, for the pages of others: they share nothing with the app but the visitor's cookie. */
+    /** The origin of pages by others. It shares nothing with the app but the visitor's cookie. */
     pages: second.fetch,
-    /** Both, for callers without ports. */
+    /** Both origins, for callers without ports. */
     fetch: (request: Request) =>
       new URL(request.url).pathname.startsWith('/pages/') ? second.fetch(request) : app.fetch(request),
     worldOf,

@@ -19,12 +19,12 @@ export interface Switch {
   title: string;
   /** The first one holds until another is chosen. */
   options: readonly string[];
-  /** Where a service has many: a heading under which the panel folds them. */
+  /** Heading under which the panel folds the switches of a service that has many. */
   group?: string;
 }
 
 export interface Service {
-  /** Its address is /svc/{name}, or /pages/{name} at the second origin. */
+  /** Part of the address: /svc/{name}, or /pages/{name} at the second origin. */
   name: string;
   title: string;
   switches: Switch[];

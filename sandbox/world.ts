@@ -61,7 +61,7 @@ export class World {
   readonly events: ReceivedEvent[] = [];
   readonly requests: ReceivedRequest[] = [];
   readonly faults: Fault[] = [];
-  /** Until an app asks for them. */
+  /** Events for the app, kept until it asks for them. */
   readonly arrivals: Arrival[] = [];
   private readonly apps = new Set<(arrival: Arrival) => void>();
   readonly settings = new Map<string, ServiceSettings>();

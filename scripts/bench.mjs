@@ -1,11 +1,11 @@
 import { installPackages, provideBrowser } from './setup.mjs';
 
-// One part of the figures: "size" looks at the first scripts only, "start" at the way to the first screens.
+// Part of the figures: "size" measures the first scripts only, "start" the way to the first screens.
 const part = process.argv[2];
 await installPackages();
 const { buildWeb } = await import('./build.mjs');
 await buildWeb();
-// Else the pages beside the app would carry the libraries' slow development builds.
+// Without this, the pages beside the app would contain the libraries' slow development builds.
 process.env.NODE_ENV = 'production';
 const { runnerImport } = await import('vite');
 const { module } = await runnerImport('./scripts/bench/bench.ts');

@@ -28,7 +28,7 @@ async function write(root, platform) {
   mkdirSync(join(project, folder), { recursive: true });
   const options = [
     ...['--platform', platform, '--dev', 'false', '--minify', 'true'],
-    // Each worker needs seconds to begin.
+    // More workers cost more time to start than they save.
     ...['--max-workers', '2'],
     ...['--entry-file', 'src/app/entry.ts', '--config', 'metro.config.cjs'],
     ...['--bundle-output', `${folder}.js`, '--sourcemap-output', `${folder}.map`],

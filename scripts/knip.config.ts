@@ -14,7 +14,7 @@ function filesBehind(name: string, importer: string): string[] {
 
 const IMPORT = /(?:\{([^{}]*)\} from |\* as \w+ from |import\()'([@.][^']*)'/g;
 
-/** Whoever imports such a name reads all that stands behind it. By itself knip would follow one file, or none. */
+/** Adds the imports of all variants of a file. By itself, knip would follow one or none. */
 function withAllFiles(text: string, importer: string): string {
   const others: string[] = [];
   const read = text.replace(IMPORT, (part, names: string | undefined, name: string) => {
@@ -49,7 +49,7 @@ export default {
   compilers: { ts: withAllFiles, tsx: withAllFiles },
   // The code generator reads them.
   ignoreIssues: { 'src/platform/*NativeComponent.ts': ['types'] },
-  // Two names for one thing say what it is used as.
+  // A second name for an export can be intended.
   exclude: ['duplicates'],
   vitest: false,
   metro: false,

@@ -23,8 +23,8 @@ export function serveBuild(port: number): Promise<Server> {
     await next();
     if (c.res.ok && (c.req.path.includes('/assets/') || c.req.query('v'))) c.header('cache-control', A_YEAR);
   });
-  for (const root of ROOTS) app.use(`/${root}/*`, serveStatic({ root: BUILD }));
-  app.use('/*', serveStatic({ root: `${BUILD}/host` }));
+  for (const root of ROOTS) app.use(`/${root}/*`, serveStatic({ root: BUILD, precompressed: true }));
+  app.use('/*', serveStatic({ root: `${BUILD}/host`, precompressed: true }));
 
   const pages = serve({ fetch: sandbox.pages, port: pagesPort(port) });
   return new Promise((resolve) => {

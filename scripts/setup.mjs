@@ -18,7 +18,7 @@ export async function installPackages() {
   writeFileSync(MARK, lock);
 }
 
-/** As a shopper has them: what takes time there is measured in one of these. */
+/** Browsers as shoppers have them, used to measure times. */
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome'];
 /** Has no windows, which saves an eighth of the processor's time. */
 const WINDOWLESS = 'chromium-headless-shell';
@@ -42,7 +42,7 @@ export async function provideBrowser({ isWindowless = false } = {}) {
   for (const step of [
     ['apt-get', 'update', '-q'],
     ['apt-get', 'install', '-q', '-y', 'chromium'],
-    // Not every system has it.
+    // Not every system has this package.
     ['apt-get', 'install', '-q', '-y', WINDOWLESS],
   ]) {
     const [command, ...args] = [...asRoot, ...step];

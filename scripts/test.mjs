@@ -16,7 +16,7 @@ function count(name, ok, since, output = '') {
   if (!ok && output) console.log(output);
 }
 
-/** One check that either holds or fails, with what it printed when it fails. */
+/** Runs a check and prints its output if it fails. */
 async function check(name, work) {
   const since = Date.now();
   try {
@@ -123,7 +123,7 @@ const unitTests = (...projects) =>
         'run',
         ...projects.map((name) => `--project=${name}`),
         '--maxWorkers=50%',
-        // Both would write the same list of durations.
+        // Parallel runs would otherwise write the same cache of durations.
         '--no-cache',
         '--reporter=dot',
         '--reporter=json',
@@ -135,7 +135,7 @@ const unitTests = (...projects) =>
 
 // A bundle is made by one processor alone: the unit tests keep the others busy.
 await Promise.all([
-  // Each run prepares all modules in one thread: two do so at the same time.
+  // A run prepares all modules in one thread, so two runs are faster than one.
   unitTests('hybris', 'sandbox'),
   unitTests('broadleaf'),
   tryPhones(),

@@ -21,7 +21,7 @@ export interface Line {
   complaint?: string;
 }
 
-/** One basket, whichever back end asks for it: the Hybris one by code or guid, the Broadleaf one by guid. */
+/** A basket, shared by both back ends: Hybris finds it by code or guid, Broadleaf by guid. */
 export interface Cart {
   code: string;
   guid: string;
@@ -36,16 +36,16 @@ export interface Cart {
   version: number;
   lines: Line[];
   vouchers: string[];
-  /** Where the shopper wants it. What is virtual comes by e-mail all the same. */
+  /** Destination of the goods. Virtual ones come by e-mail in any case. */
   delivery?: Destination;
   /** How it is to come, also while it isn't known where. */
   mode: DeliveryMode;
-  /** By which it is priced until there is an address; empty until one is chosen. */
+  /** Area that prices the delivery until there is an address; empty until one is chosen. */
   area: string;
   recipient?: Recipient;
-  /** By a courier of its own, for a price of its own. */
+  /** Brought today, by a separate courier at a separate price. */
   isSameDay?: boolean;
-  /** When the furniture fleet comes. */
+  /** Booked time of the furniture fleet. */
   slot?: BookedSlot;
   tenders: Tender[];
   /** First digits of the card that is to pay: its bank may take something off. */

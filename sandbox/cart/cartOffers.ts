@@ -41,7 +41,7 @@ const cartOffers: CartOffer[] = [
     title: { en: 'Buy 2 for AED 149', ar: 'قطعتان بسعر 149 درهمًا' },
     applies: hasOffer('MIXMATCH'),
     pieces: 2,
-    // Two at 99 come to 149, and to as much less in other money.
+    // Two articles at 99 cost 149 together, and accordingly in other currencies.
     savings: (prices) => prices.map((price) => (price * 49) / 198),
   },
   {

@@ -1,7 +1,7 @@
 import { choice } from '../service';
 import type { World } from '../world';
 
-/** They stand with the commerce gateway, and hold for both back ends. */
+/** Switches of the basket, for both back ends. The panel shows them with the commerce gateway. */
 export const cartSwitches = [
   choice('carts', 'Carts', 'are kept', 'vanish now', 'always vanish'),
   choice('cartCreation', 'A new cart', 'opens', 'has no code once', 'never has a code', 'is refused'),

@@ -112,7 +112,7 @@ export function findAnyCart(world: World, keys: (string | undefined)[], owner?: 
   return cart;
 }
 
-/** One that can still be changed. */
+/** Finds a cart that can still be changed. */
 export function findCart(world: World, keys: (string | undefined)[], owner?: string): Cart | undefined {
   const cart = findAnyCart(world, keys, owner);
   return cart?.order ? undefined : cart;

@@ -23,7 +23,7 @@ function articleOf(code: string): Found {
 
 const isQuantity = (quantity: number): boolean => Number.isInteger(quantity) && quantity > 0;
 
-/** All of some changes, or none of them. */
+/** Makes all of the changes or, if one fails, none. */
 export function together<Result>(cart: Cart, change: () => Result): Result {
   const before = structuredClone({ lines: cart.lines, vouchers: cart.vouchers, version: cart.version });
   try {
@@ -45,13 +45,13 @@ function checkQuantity(world: World, cart: Cart, { product, sku }: Found, more: 
 }
 
 export interface Wanted {
-  /** Of a product, a colour or an article. */
+  /** Code of a product, a colour or an article. */
   code: string;
   quantity: number;
   inscription?: Inscription;
   /** Warranties and care plans. */
   extras?: { code: string; quantity: number }[];
-  /** One back end sells each package as a whole; the other knows some that are only sold in parts. */
+  /** Sells a package as a whole. Hybris sells some only in parts. */
   isWhole?: boolean;
 }
 
@@ -144,7 +144,7 @@ export function setQuantity(
   cart.version += 1;
 }
 
-/** Another design or amount, another receiver: the line stays what and where it is. */
+/** Changes design, amount or receiver of a gift card; the line keeps its place. */
 export function rewrite(cart: Cart, id: string, { code, inscription }: Omit<Wanted, 'quantity'>): void {
   const line = lineOf(cart, id);
   const found = articleOf(code);
@@ -153,7 +153,7 @@ export function rewrite(cart: Cart, id: string, { code, inscription }: Omit<Want
   cart.version += 1;
 }
 
-/** With the warranties that were bought for them. */
+/** Removes lines, with the warranties bought for them. */
 export function remove(cart: Cart, ids: string[]): void {
   for (const id of ids) lineOf(cart, id);
   cart.lines = cart.lines.filter(({ id, parent }) => !ids.includes(id) && !ids.includes(parent ?? ''));
@@ -172,7 +172,7 @@ export function merge(world: World, from: Cart, into: Cart): void {
         add(world, into, { code: line.sku, quantity, inscription: line.inscription, extras });
         break;
       } catch {
-        // Fewer may still fit.
+        // A smaller quantity may still fit.
       }
     }
   }

@@ -15,7 +15,7 @@ import { findVoucher } from './vouchers';
 export interface PricedLine {
   line: Line;
   found: Found;
-  /** Of one piece. */
+  /** Price of a piece. */
   price: number;
   was: number;
   offer?: OfferOutcome;
@@ -37,7 +37,7 @@ export interface Shipment {
 export interface PricedCart {
   lines: PricedLine[];
   units: number;
-  /** All lines before offers, then what the offers take off. */
+  /** Sum of all lines before offers. The next field is what offers take off. */
   goods: number;
   offerSaving: number;
   vouchers: { code: string; saving: number }[];
@@ -73,7 +73,7 @@ const fleetOf = ({ product: { delivery } }: Found, mode: DeliveryMode): Fleet =>
 
 const FREE: Terms = { charge: 0, freeFrom: 0 };
 
-/** Who comes to one of our own stores pays nothing. */
+/** Delivery terms. Collecting from a store of the group costs nothing. */
 function termsOf({ country, mode }: Cart, by: Fleet): Terms {
   if (by === 'virtual') return FREE;
   if (by === 'pickUp') return mode === 'point' ? deliveryTerms[country].point : FREE;

@@ -8,7 +8,7 @@ export interface ProductSet {
   id: string;
   title: Text;
   parts: { product: Product; quantity: number }[];
-  /** Of the whole set. */
+  /** Price of the whole set. */
   priceIn: (country: CountryCode) => number;
 }
 
@@ -39,7 +39,7 @@ function setOfOffer(product: Product): ProductSet[] {
   ];
 }
 
-/** Nobody can buy it as a whole, and yet it has a price of its own. */
+/** A set of a package that is sold only in parts, but still has a price as a whole. */
 function setOfPackage({ id, name: title, soldInParts, package: made, prices }: Product): ProductSet[] {
   if (!soldInParts || !made || made.sumsUp) return [];
   const parts = made.parts.map(({ product, quantity }) => ({ product: findProduct(product)!, quantity }));

@@ -30,7 +30,7 @@ const savedCarts: Partial<Record<ShopperName, Saved>> = {
   withoutCard: [['noReviews', 1]],
   /** Too dear to be paid on delivery. */
   cardHolder: [['infographics', 1]],
-  /** One can only be collected, the other only be sent. */
+  /** Goods that can only be collected beside goods that can only be sent. */
   omani: [
     ['pickUpOnly', 1],
     ['preOrder', 1],
@@ -40,14 +40,14 @@ const savedCarts: Partial<Record<ShopperName, Saved>> = {
     ['cashback', 1],
     ['standard', 1],
   ],
-  /** Nothing to ship. */
+  /** Nothing to ship: a gift card alone. */
   firstCardExpired: [['giftCard', 1]],
   vip: [['largeItem', 1]],
   gold: [
     ['standard', 2],
     ['thousands', 1],
   ],
-  /** One of them is no longer sold. */
+  /** Holds an article that is no longer sold. */
   silver: [
     ['standard', 1],
     ['discontinued', 1],

@@ -6,7 +6,7 @@ import type { Cart } from './Cart';
 
 export interface Voucher {
   name: Text;
-  /** Of the goods. */
+  /** Reduction in per cent of the goods. */
   percent?: number;
   /** Which delivery it makes free. */
   frees?: 'courier' | 'fleet';

@@ -41,7 +41,7 @@ export interface Recipe extends Partial<Stated> {
   brand?: string;
   /** A whole system, some of its codes, or the sizes themselves. */
   sizes?: SizeSystem | 'none' | string[] | Size[];
-  /** One number for all, or a row for each colour with a number for each size; null leaves that pair out. */
+  /** Pieces in stock: a number for all, or a row for each colour with a number for each size. null drops that pair. */
   stock?: number | (number | null)[][];
   /** Price in dirhams by size, where sizes differ. */
   sizePrices?: number[];

@@ -12,7 +12,7 @@ interface SampleAddress {
   line2: Text;
   /** In Kuwait; empty elsewhere. */
   block: string;
-  /** Where the country has numbers for it, such a number: Makani, PACI, or Saudi Arabia's postal code. */
+  /** The country's own number for a place, if it has one: Makani, PACI, or the Saudi postal code. */
   landmark: Text;
   postalCode: string;
   /** Saudi short national address; empty elsewhere. */

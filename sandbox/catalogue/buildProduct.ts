@@ -35,7 +35,7 @@ function sizesIn({ sizes, shape, in: path }: Recipe): Size[] {
   );
 }
 
-/** Most things are there, a few run low, now and then one is gone. */
+/** Random stock: mostly plenty, sometimes little, now and then none. */
 function someStock(dice: Dice): number {
   const luck = dice.next();
   if (luck < 0.06) return 0;

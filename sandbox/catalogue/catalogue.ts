@@ -40,7 +40,7 @@ export interface Catalogue {
   products: Product[];
   special: Record<SpecialName, Product>;
   categories: Map<string, Category>;
-  /** By every number there is: product, colour, sku, barcode. */
+  /** Finds a product by any of its numbers: product, colour, sku or barcode. */
   codes: Map<string, Found>;
 }
 

@@ -3,7 +3,7 @@ import type { Product, Text } from './types';
 
 const t = (en: string, ar: string): Text => ({ en, ar });
 
-/** By the last word of the path; a whole path where a word alone would not do. */
+/** Names by the last word of a category's path, or by the whole path where the word is ambiguous. */
 export const categoryNames: Record<string, Text> = {
   women: t('Women', 'نساء'),
   men: t('Men', 'رجال'),

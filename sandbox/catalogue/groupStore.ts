@@ -1,6 +1,6 @@
 /** Pellan is the group's first store: it sells the goods of its sisters too, on shelves of its own. */
 
-/** Where a sister's department stands there. */
+/** Category in the group's store for each department of a store brand. */
 const departments: Record<string, string> = {
   women: 'women',
   men: 'men',

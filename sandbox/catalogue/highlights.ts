@@ -79,7 +79,7 @@ const fragrance: Line[] = [
   ['Comes in a gift box', 'في علبة هدايا'],
 ];
 
-/** Where a kind differs from its group. */
+/** Lines for kinds that differ from their group. */
 const byShape: Partial<Record<ShapeName, Line[]>> = {
   babybottle: feeding,
   pacifier: feeding,

@@ -30,7 +30,7 @@ const NAMES = {
   ar: ['العرض', 'العمق', 'الارتفاع'],
 };
 
-/** Each with its name: "Width", "218 cm". */
+/** Measures with their names: "Width", "218 cm". */
 export const measuresIn = (shape: ShapeName, language: Language): [name: string, value: string][] =>
   (MEASURES[shape] ?? []).map((length, at) => [
     NAMES[language][at],

@@ -81,7 +81,7 @@ export const regions: Region[] = countryCodes.flatMap((country) =>
 
 export const areas: Area[] = regions.flatMap((region) => region.areas);
 
-/** One warehouse is known to the stock service alone: no region is served from it. */
+/** The extra warehouse is known to the stock service but serves no region. */
 export const warehouseCodes = [...new Set(regions.map(({ warehouse }) => warehouse).filter(Boolean)), 'DXB9'];
 
 export const regionsOf = (country: CountryCode) => regions.filter((region) => region.country === country);
@@ -163,7 +163,7 @@ export const specialStore = {
     flagship: storeCalled('znDXB02'),
     /** Stands exactly where the flagship stands. */
     samePlace: storeCalled('dvDXB02'),
-    /** Its codes differ, so that mixing them up shows. */
+    /** Three different codes, which shows where the app mixes them up. */
     threeCodes: storeCalled('znDXB03'),
     warehouse: storeCalled('znAUH01'),
     closed: storeCalled('znSHJ01'),
@@ -177,7 +177,7 @@ export const specialStore = {
   },
 };
 
-/** Each system has its own code for a store. Whichever one is told, it is understood. */
+/** Whether the store has this code in any of the systems. */
 export const isCalled = ({ code, storeCode, locationNumber }: Store, name: string): boolean =>
   [code, storeCode, locationNumber].includes(name);
 

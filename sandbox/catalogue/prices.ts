@@ -20,11 +20,11 @@ export const exchangeRates: Record<CountryCode, number> = {
 
 const DIRHAMS_FOR_A_DOLLAR = 3.6725;
 
-/** Some providers charge in US dollars. */
+/** The amount in US dollars, which some providers charge. */
 export const inDollars = (amount: number, country: CountryCode): number =>
   Math.round((amount / exchangeRates[country] / DIRHAMS_FOR_A_DOLLAR) * 100) / 100;
 
-/** One shop sells memberships: who has one pays there what the group's own people do. */
+/** Whether the shop sells memberships. Members pay the employees' prices there. */
 export const hasMembers = ({ concept }: Pick<Product, 'concept'>): boolean => concept === 'voltari';
 
 /** How labels are rounded in each currency: 4.900 dinars, 649 pounds, 1,299 rupees. */

@@ -13,7 +13,7 @@ const shuffled = (seed: string, products: Product[]) =>
     .sort((a, b) => a.order - b.order)
     .map(({ product }) => product);
 
-/** Some goods of a store brand: favourites, list entries, past orders. */
+/** Picks goods of a store brand for favourites, lists and past orders. */
 export const someProducts = (seed: string, count: number, concept: ConceptCode = 'zento'): Product[] =>
   shuffled(
     seed,

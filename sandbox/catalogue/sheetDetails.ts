@@ -73,7 +73,7 @@ const byGroup: Partial<Record<Group, Row[]>> = {
   electronics: mains,
 };
 
-/** Where a kind differs from its group. */
+/** Rows for kinds that differ from their group. */
 const byShape: Partial<Record<ShapeName, Row[]>> = {
   sneaker: [sole, closure(['Laces', 'أربطة'])],
   runner: [sole, closure(['Laces', 'أربطة'])],

@@ -13,7 +13,7 @@ export interface ShopperRow {
   loyalty?: Partial<Loyalty>;
   wallet?: Partial<Wallet>;
   cards?: Partial<SavedCard>[];
-  /** One entry an address, with what differs from the country's sample. */
+  /** An entry for each address, with what differs from the country's sample. */
   addresses?: Partial<ShopperAddress>[];
   favourites?: number;
   lists?: Shopper['lists'];
@@ -26,7 +26,7 @@ const state = (
   lookup: Loyalty['lookup'] = 'UNLINKED_ACCOUNT',
 ): Partial<Loyalty> => ({ state: value, lookup, points: 0 });
 
-/** It comes with a membership. */
+/** The wallet of shoppers without a membership, which it depends on. */
 const noWallet: Partial<Wallet> = { state: 'inactive', refunds: 0, promotional: 0 };
 
 export const shopperRows = {

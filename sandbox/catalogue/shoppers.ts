@@ -251,7 +251,7 @@ export const cast = {
   ) as Record<ShopperName, Shopper>,
 };
 
-/** All that can sign in. */
+/** All shoppers who can sign in. */
 export const everybody: Shopper[] = [
   ...new Set([...Object.values(cast.ae), ...Object.values(cast.kw)]),
 ].filter(({ email }) => email !== '');
@@ -259,7 +259,7 @@ export const everybody: Shopper[] = [
 export const findShopper = (email: string): Shopper | undefined =>
   everybody.find((known) => known.email === email.trim().toLowerCase());
 
-/** By which name tables know a shopper or the twin. */
+/** The name under which tables list a shopper or the shopper's twin. */
 export const nameOf = (email: string): ShopperName | undefined =>
   rows.find(([name]) =>
     [cast.ae[name], cast.kw[name]].some((one) => one.email === email && email !== ''),

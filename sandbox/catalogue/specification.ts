@@ -6,7 +6,7 @@ import { detailsOf, type Row, same, type Words } from './sheetDetails';
 import type { Colour, Product, Sku, Text } from './types';
 
 interface Fact {
-  /** As the back end calls it. */
+  /** Name of the row at the back end. */
   key: string;
   name: Text;
   value: Text;

@@ -102,7 +102,7 @@ interface Vendor {
 export interface Delivery {
   /** Brought by the furniture fleet in a slot instead of by courier. */
   largeItem: boolean;
-  /** Nothing to ship: cards, plans, memberships. */
+  /** Nothing is shipped: gift cards, plans, memberships. */
   virtual: boolean;
   vendor?: Vendor;
   storeFulfilled: boolean;
@@ -111,7 +111,7 @@ export interface Delivery {
   returnable: boolean;
   international: boolean;
   cashOnDelivery: boolean;
-  /** Most pieces in one order. */
+  /** Largest quantity in an order. */
   threshold: number;
   preOrderDays: number;
 }
@@ -131,7 +131,7 @@ interface Offer {
   invitation?: Text;
   /** What it can be combined with stands in this category. */
   category?: string;
-  /** Who buys all that stands there, each as often as it says, pays so much less. */
+  /** Reduction for buying the whole set, in these quantities. */
   together?: { quantity: number; percent: number };
 }
 

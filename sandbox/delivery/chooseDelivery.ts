@@ -7,28 +7,28 @@ import { areaIn } from './areas';
 import type { DeliveryMode, Destination } from './parcelPlan';
 import { findSlot } from './slots';
 
-/** Who collects an order. */
+/** The person who collects an order. */
 export interface Recipient {
   name: string;
   email: string;
-  /** As it was typed. */
+  /** The number as typed. */
   mobile: string;
 }
 
 /** How a shopper wants an order. What is virtual comes by e-mail all the same. */
 export interface Delivery {
   mode: DeliveryMode;
-  /** Until it is known the order can be priced, but not placed. */
+  /** Destination. Without it the order has a price, but cannot be placed. */
   to?: Destination;
-  /** Where it goes, also without an address. */
+  /** Area of the delivery, known even without an address. */
   area: string;
   recipient?: Recipient;
-  /** Of the furniture fleet. */
+  /** Id of a time of the furniture fleet. */
   slot?: string;
   isSameDay?: boolean;
 }
 
-/** By any of its codes. */
+/** Finds a store by any of its codes. */
 export const storeCalled = ({ country }: Cart, name: string): Store | undefined =>
   storesOf(country).find((store) => !store.closed && isCalled(store, name));
 
@@ -41,7 +41,7 @@ function checkPlace(cart: Cart, to: Destination): void {
   if ('address' in to) areaIn(cart.country, to.address.area);
 }
 
-/** Some things are only handed out, others only sent. */
+/** Refuses goods that cannot be delivered this way. */
 function checkGoods({ lines }: Cart, mode: DeliveryMode): void {
   for (const { sku } of lines) {
     const { delivery } = find(sku)?.product ?? {};

@@ -3,7 +3,7 @@ import { find, special } from '../catalogue/catalogue';
 import { choice, off } from '../service';
 import type { World } from '../world';
 
-/** They stand with the commerce gateway, and hold for both back ends. */
+/** Switches of the delivery, for both back ends. The panel shows them with the commerce gateway. */
 export const deliverySwitches = [
   choice(
     'largeItems',
@@ -19,7 +19,7 @@ export const deliverySwitches = [
 export const howLargeItemsCome = (world: World): string =>
   world.settingsOf('commerce').switches.largeItems ?? 'on a chosen day';
 
-/** One article is kept in no country of the shop's. What is bought beside it is sent from here. */
+/** Whether the cart is sent from abroad: if it holds nothing but the article that is kept there. */
 export const isFromAbroad = (world: World, { lines }: Cart): boolean =>
   world.settingsOf('commerce').switches.crossBorder === 'on' ||
   (lines.length > 0 && lines.every(({ sku }) => find(sku)?.product.id === special.sponsored.id));

@@ -3,7 +3,7 @@ import type { SavedAddress } from '../people/accounts';
 
 export type DeliveryMode = 'home' | 'store' | 'point';
 
-/** Who brings a parcel; from a store it comes within hours. */
+/** Carriers of a parcel. "store" brings it within hours. */
 export type Carrier = 'courier' | 'fleet' | 'store' | 'vendor' | 'pickUp' | 'virtual';
 
 /** An address, a store or a collection point by its code, or an e-mail address. */
@@ -12,7 +12,7 @@ export type Destination =
 
 export interface PlannedParcel<Line> {
   by: Carrier;
-  /** Each vendor sends its own. */
+  /** The vendor, each of whom sends a parcel of their own. */
   vendor?: string;
   lines: Line[];
 }

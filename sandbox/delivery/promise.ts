@@ -21,7 +21,7 @@ const say = (days: number): Text =>
 
 export interface Promised {
   message: string;
-  /** As "2025-12-31". */
+  /** Written as "2025-12-31". */
   date: string;
   isToday: boolean;
 }
@@ -32,14 +32,14 @@ const promised = (days: number, language: Language): Promised => ({
   isToday: days === 0,
 });
 
-/** Further out than the warehouse's own region everything that is driven takes a day longer. */
+/** Additional days outside the warehouse's region. */
 const extraDays = (by: Carrier, area?: Area): number =>
   area?.zone === 'Z2' && by !== 'store' && by !== 'virtual' ? 1 : 0;
 
 /** How long it takes from the order to the door. */
 export const daysFor = (by: Carrier, area?: Area): number => DAYS[by] + extraDays(by, area);
 
-/** When a product comes. Stores only send to the areas around them; elsewhere the courier takes their place. */
+/** Day on which a product arrives. Outside a store's surroundings, the courier brings it instead. */
 export function promiseFor(found: Found, language: Language, area?: Area): Promised {
   const usual = carrierOf(found);
   const by = usual === 'store' && !area?.storeCode ? 'courier' : usual;
@@ -48,13 +48,13 @@ export function promiseFor(found: Found, language: Language, area?: Area): Promi
 
 const TODAY = Date.now();
 
-/** When a product reaches its first buyers that is sold before it is out; the same day while the sandbox runs. */
+/** Release day of a pre-ordered product, the same while the sandbox runs. */
 export const releasedOn = ({ delivery }: Found['product']): string =>
   new Date(TODAY + (delivery.preOrderDays + DAYS.courier) * DAY).toISOString().slice(0, 10);
 
 const COLLECT: Text = { en: 'Ready to collect tomorrow', ar: 'جاهز للاستلام غدًا' };
 
-/** When all of an order is there that doesn't come by appointment, or only once it is released. */
+/** Day on which the whole order has arrived, without goods that come by appointment. */
 export function promiseForAll(goods: Found[], language: Language, mode: DeliveryMode, area?: Area): Promised {
   const hasOwnDay = (found: Found): boolean =>
     carrierOf(found) === 'fleet' || found.product.delivery.preOrderDays > 0;

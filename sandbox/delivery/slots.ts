@@ -4,14 +4,14 @@ import { howLargeItemsCome } from './deliverySwitches';
 
 interface Slot {
   id: string;
-  /** As "09:00". */
+  /** Written as "09:00". */
   from: string;
   to: string;
 }
 
-/** One on which the furniture fleet comes. */
+/** A day on which the furniture fleet comes. */
 export interface Day {
-  /** As "2025-12-31". */
+  /** Written as "2025-12-31". */
   date: string;
   /** Sooner than usual, and dearer. */
   isExpress: boolean;
@@ -57,7 +57,7 @@ export function daysOf(world: World, warehouse: string, now = Date.now()): Day[]
 export const warehouseOf = ({ region }: Pick<Area, 'region'>): string =>
   regions.find(({ code }) => code === region)?.warehouse ?? '';
 
-/** When large items can come to an area. */
+/** Days on which large items can come to an area. */
 export const daysFor = (world: World, area: Area): Day[] =>
   howLargeItemsCome(world) === 'on a chosen day' ? daysOf(world, warehouseOf(area)) : [];
 

@@ -40,7 +40,7 @@ const entryOf = ({ colours: [colour] }: Product, list: string): ListEntry => ({
   sku: colour.skus[0]?.sku ?? colour.id,
 });
 
-/** Whoever has it can read the list, so nobody shall guess it. */
+/** Key of a shared list. It opens the list, so it must be hard to guess. */
 const keyFor = (seed: string): string => hash(seed).toString(36) + hash(`${seed}/list`).toString(36);
 
 function firstLists({ id, favourites, lists, shop }: ListOwner): SavedList[] {
@@ -78,7 +78,7 @@ const keyOf = (name: string): string => name.trim().toLowerCase();
 export const findByName = (world: World, account: ListOwner, name: string): SavedList | undefined =>
   listsOf(world, account).find((list) => keyOf(list.name) === keyOf(name));
 
-/** Somebody's list, for whoever has its address. */
+/** Finds a list by the key in its shared address. */
 export function findShared(world: World, id: string): SavedList {
   for (const account of accountsOf(world)) listsOf(world, account);
   const list = [...listsIn(world).values()].flat().find((one) => one.id === id);

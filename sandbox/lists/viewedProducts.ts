@@ -2,7 +2,7 @@ import { type World, worldState } from '../world';
 
 const MOST = 20;
 
-/** By shopper, or by a guest's phone. */
+/** Viewed products by shopper, or by a guest's phone. */
 const viewedIn = worldState('viewed products', () => new Map<string, string[]>());
 
 /** The colours that somebody opened last, newest first. */

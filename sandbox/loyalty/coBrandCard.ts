@@ -10,7 +10,7 @@ const applicationsIn = worldState('card applications', () => new Map<string, App
 export const applicationOf = (world: World, { id, loyalty }: Account): Application | undefined =>
   loyalty.coBrandCard ? 'APPROVED' : applicationsIn(world).get(id);
 
-/** One application for each shopper, however often it is asked for. The membership that it needs is made with it. */
+/** Opens the shopper's application for the card, once, and creates the membership that it needs. */
 export function openApplication(world: World, account: Account): Application {
   const known = applicationOf(world, account);
   if (known) return known;

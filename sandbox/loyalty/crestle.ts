@@ -5,10 +5,10 @@ import { type World, worldState } from '../world';
 
 const DAY = 24 * 60 * 60 * 1000;
 const YEAR = 365 * DAY;
-/** Who had it before today keeps it for this long. */
+/** Days left of memberships bought before today. */
 const LEFT = 200 * DAY;
 
-/** Until when somebody has the paid membership, by e-mail address. */
+/** End of each paid membership, by e-mail address. */
 const endsIn = worldState('paid memberships', () => new Map<string, number>());
 
 /** The last day of it; empty for everybody else. */
@@ -17,7 +17,7 @@ export function membershipEndDate(world: World, { email, groups }: Account): str
   return end > Date.now() ? new Date(end).toISOString().slice(0, 10) : '';
 }
 
-/** Whoever buys it has it for a year. */
+/** Starts a membership for a year when an order contains one. */
 export function sellMembership(world: World, { owner, lines }: Order): void {
   if (owner && lines.some(({ sku }) => find(sku)?.product.item === 'membership')) {
     endsIn(world).set(owner, Date.now() + YEAR);

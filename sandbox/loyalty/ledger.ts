@@ -22,7 +22,7 @@ export interface Entry {
   expiresAt?: number;
 }
 
-/** By owner, oldest first. */
+/** Entries by owner, oldest first. */
 const bookIn = worldState('ledger', () => new Map<string, Entry[]>());
 
 export function entriesOf(world: World, owner: string): readonly Entry[] {

@@ -27,7 +27,7 @@ const expire = (world: World, { email }: Account): void => {
   }
 };
 
-/** As if the shopper had never typed in a code. */
+/** Resets the shopper's number to not verified. */
 const unproveNumber = (_: World, { mobile }: Account): void => {
   mobile.verified = false;
 };

@@ -18,7 +18,7 @@ type Finding = Account['loyalty']['lookup'];
 
 interface Link {
   mode: 'CARD' | 'MOBILE';
-  /** With its dialling code. */
+  /** The number with its dialling code. */
   number: string;
   /** Whose membership the number or the card is; nobody's for a number that the programme doesn't know. */
   holder?: Account;
@@ -29,7 +29,7 @@ interface Attempts {
   /** What was known of the shopper's own number before. */
   foundBefore?: Finding;
   unknownCards: number;
-  /** When the membership that is being made will be there. */
+  /** Time at which a requested membership will exist. */
   madeAt?: number;
   /** The outcome of the last link or creation. */
   message?: string;
@@ -63,7 +63,7 @@ const waitFor = (world: World): number => {
   return wait?.startsWith('after') ? Number(/\d+/.exec(wait)) * SECOND : 0;
 };
 
-/** Where the shopper stands with the programme now: what was being made may be there. */
+/** The shopper's present state in the programme. A requested membership may exist by now. */
 export function standingOf(world: World, account: Account): Account['loyalty'] {
   needsProgramme(world);
   const attempts = attemptsOf(world, account);
@@ -78,7 +78,7 @@ export function standingOf(world: World, account: Account): Account['loyalty'] {
   return account.loyalty;
 }
 
-/** Whoever is a member has a wallet as well. */
+/** Opens the wallet that every member has. */
 const openWallet = ({ wallet }: Account): void => {
   wallet.state = 'active';
 };

@@ -47,7 +47,7 @@ export const merchants: Merchant[] = [
   row('Dune Riders', 'leisure', 'SILVER', '7788', CREEK, DOWNTOWN),
   row('Glass Bottom Boats', 'leisure', 'MEMBER', '9900', MARINA, CREEK),
   row('Skyline Climbing', 'leisure', 'PLATINUM', '1212', DOWNTOWN, HILLS),
-  // This partner has closed all its branches.
+  // A partner that has closed all branches.
   row('Paper Moon Cinema', 'leisure', 'MEMBER', '3434', MARINA),
 ].map((merchant, at) => ({ id: String(4100 + at), ...merchant }));
 
@@ -99,7 +99,7 @@ export const metresTo = ({ latitude, longitude }: Outlet, from: Wish['from']): n
       ),
   );
 
-/** All outlets that fit, the nearest first where one knows from where. */
+/** Finds outlets, the nearest first if the position is known. */
 export function findOutlets({ keyword, category, from }: Wish): Outlet[] {
   const word = keyword.trim().toLowerCase();
   const fitting = merchants
@@ -116,7 +116,7 @@ export const offersOf = ({ id }: Merchant) => [
   { id: `${id}-25off`, product: `${id}-P2`, name: place('25% off the bill', 'خصم 25% على الفاتورة') },
 ];
 
-/** Who has redeemed what: each offer once. */
+/** Redeemed offers by shopper. Each can be redeemed once. */
 const redeemedIn = worldState('redeemed offers', () => new Set<string>());
 
 const keyOf = ({ id }: Account, offer: string): string => `${id} ${offer}`;

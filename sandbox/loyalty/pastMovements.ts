@@ -4,7 +4,7 @@ import type { Entry } from './ledger';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** Who has more behind them than the last few movements, and how many. */
+/** Number of movements, for shoppers who have more than a few. */
 const counts: Partial<Record<ShopperName, number>> = { fullWallet: 25 };
 
 const countOf = (email: string): number => {
@@ -50,7 +50,7 @@ export function pastMovements(owner: string): Entry[] {
   return [
     entry('points', shopper.loyalty.points, 500),
     entry('promotional', pendingCashback, 3, { state: 'pending' }),
-    // Some of it has been spent since.
+    // Credit of which a part has been spent.
     ...(credit > 0 ? [entry('credit', credit + 15, 100), entry('credit', -15, 20)] : []),
     ...latest,
     ...earlier.map((amount, at) => entry('refunds', amount, 75 + at * 12)),

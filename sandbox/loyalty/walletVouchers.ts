@@ -20,7 +20,7 @@ export const walletVouchersOf = worldState('wallet vouchers', (): WalletVoucher[
   { id: 'DCN1004', amount: 40, expiresAt: Date.now() - DAY },
 ]);
 
-/** Each brings its money once. Gives how much. */
+/** Credits a voucher, once, and returns its amount. */
 export function creditVoucher(world: World, { email }: Account, id: string): number {
   const voucher = walletVouchersOf(world).find((one) => one.id === id.trim().toUpperCase());
   if (!voucher) throw new Refusal('unknown code');

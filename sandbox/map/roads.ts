@@ -2,7 +2,7 @@ import { countryCodes } from '../catalogue/concepts';
 import { areas } from '../catalogue/places';
 import { kilometre, length, type Point, pointOf } from './geometry';
 
-/** Beyond the shortest net, neighbours this near to each other have a road of their own. */
+/** Distance below which neighbours get a road of their own, beyond the shortest net. */
 const NEIGHBOURS = 14;
 
 /** The shortest net of roads that reaches every area of a country, with some short cuts. */

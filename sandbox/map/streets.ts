@@ -42,7 +42,7 @@ const part = (field: Corners, left: number, top: number, right: number, bottom: 
 export interface Quarter {
   corners: Corners;
   isPark: boolean;
-  /** Of the avenue along its upper side. */
+  /** Number of the avenue along the upper side. */
   number: number;
   /** Blocks in a row, and rows. */
   columns: number;

@@ -54,7 +54,7 @@ export const islands: Point[][] = [
   line(`26.29 50.6 26.285 50.66 26.24 50.66 26.245 50.61`),
 ];
 
-/** With their width in kilometres. */
+/** Rivers with their width in kilometres. */
 export const rivers: [width: number, course: Point[]][] = [
   [0.28, line('25.272 55.285 25.262 55.304 25.246 55.326 25.226 55.337 25.206 55.346 25.192 55.335')],
   [

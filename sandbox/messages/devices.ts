@@ -1,6 +1,6 @@
 import { type World, worldState } from '../world';
 
-/** By account: the phones that get its messages. */
+/** Phones that get an account's messages, by account. */
 const devicesIn = worldState('notification devices', () => new Map<string, Set<string>>());
 
 export function devicesOf(world: World, account: string): Set<string> {

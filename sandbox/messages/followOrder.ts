@@ -15,7 +15,7 @@ const placed: Words = (number) => ({
   ar: `شكرًا لك! استلمنا طلبك ${number}.`,
 });
 
-/** Nobody is told of what goes on in the warehouse. */
+/** Messages about a parcel's steps. Those inside the warehouse have none. */
 const moved: Partial<Record<ParcelStep, Words>> = {
   shipped: (id) => ({ en: `Your parcel ${id} is on its way.`, ar: `شحنتك ${id} في الطريق إليك.` }),
   'ready to collect': (id) => ({

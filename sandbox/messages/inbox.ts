@@ -14,7 +14,7 @@ export interface InboxMessage {
   at: number;
   title: string;
   text: string;
-  /** Where a press leads; some lead nowhere. */
+  /** Target of a press; may be empty. */
   link: string;
   isRead: boolean;
 }
@@ -41,7 +41,7 @@ const rows: Partial<Record<ShopperName, Row[]>> = {
   ],
 };
 
-/** By e-mail address of the account. */
+/** Inboxes by the account's e-mail address. */
 const inboxesIn = worldState('inboxes', () => new Map<string, InboxMessage[]>());
 
 /** Newest first. */

@@ -30,7 +30,7 @@ export const inboxList: List = {
   },
 };
 
-/** They come to every phone that allows them, as an advertisement does. */
+/** Messages for every phone that allows them, such as advertisements. */
 export const pushList: List = {
   key: 'push',
   title: 'Messages that pop up on the phone',
@@ -46,7 +46,7 @@ export const pushList: List = {
   },
 };
 
-/** They need nobody's leave: the app itself shows them. */
+/** Messages inside the app, which need no permission. */
 export const inAppList: List = {
   key: 'inApp',
   title: 'Messages that pop up in the app',

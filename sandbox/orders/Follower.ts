@@ -7,7 +7,7 @@ export interface Follower {
   check?: Partial<Record<ParcelStep, (world: World, order: Order) => void>>;
   /** The order is new; the steps of its parcels come later. */
   placed?: (world: World, order: Order) => void;
-  /** After the step has been noted. */
+  /** Called after a step has been noted. */
   moved?: (world: World, order: Order, parcel: Parcel, name: ParcelStep) => void;
   returned?: (world: World, order: Order, back: Return, name: ReturnStep) => void;
 }

@@ -10,7 +10,7 @@ export interface OrderLine {
   quantity: number;
   /** For all its pieces, after offers and codes: what comes back for them. */
   paid: number;
-  /** Of a gift card. */
+  /** Inscription of a gift card. */
   inscription?: Inscription;
 }
 
@@ -67,7 +67,7 @@ export interface Return {
   steps: Step<ReturnStep>[];
 }
 
-/** It has no status of its own: each back end derives one from the parcels, in its own words. */
+/** An order. Each back end derives its status from the parcels. */
 export interface Order {
   number: string;
   /** The back end that took it. */
@@ -79,7 +79,7 @@ export interface Order {
   /** E-mail address of the account; nobody's is a guest's. */
   owner?: string;
   email: string;
-  /** With the dialling code. */
+  /** The number with its dialling code. */
   mobile: string;
   country: CountryCode;
   placedAt: number;

@@ -10,11 +10,11 @@ const DAY = 24 * HOUR;
 const WITHIN_HOURS = 5;
 
 export interface Arrival {
-  /** When it is to come. */
+  /** Expected day. */
   due: string;
-  /** As "09:00", where a time was booked. */
+  /** Booked time, written as "09:00". */
   from?: string;
-  /** When it came. */
+  /** Day of the actual arrival. */
   came?: string;
 }
 
@@ -22,7 +22,7 @@ export interface Arrival {
 const waitFor = ({ lines }: Order, { items }: Parcel): number =>
   Math.min(...items.map(({ entry }) => find(lines[entry]?.sku)?.product.delivery.preOrderDays ?? 0));
 
-/** When a parcel comes, or came. */
+/** Expected and actual arrival of a parcel. */
 export function arrivalOf(order: Order, parcel: Parcel): Arrival {
   const { placedAt } = order;
   const { by, to, slot, steps } = parcel;

@@ -6,7 +6,7 @@ import { findAccount } from '../people/accounts';
 import type { World } from '../world';
 import type { Order } from './Order';
 
-/** Where nobody noted how it was chosen, the means says it. */
+/** Ways to pay derived from the means, for orders that do not name their way. */
 const WAYS: Partial<Record<Means, WayName>> = {
   card: 'card',
   cash: 'cash',

@@ -7,7 +7,7 @@ export function cashCodeOf(world: World, { mobile, payments }: Order) {
   if (payments.every(({ kind }) => kind !== 'cash')) return undefined;
   const waiting = () => payments.filter(({ state }) => state === 'awaits code');
   return {
-    /** Nothing more is sent or checked for an order that is confirmed. */
+    /** Sends a code, unless the order is already confirmed. */
     send(): 'sent' | 'too many' | 'confirmed before' {
       if (waiting().length === 0) return 'confirmed before';
       return codesOf(world).send(mobile) ? 'sent' : 'too many';

@@ -20,7 +20,7 @@ import { orderWorth } from './worth';
 const HOUR = 60 * 60 * 1000;
 const DAY = 24 * HOUR;
 
-/** One step after the other, the last one long enough ago. */
+/** Puts the steps in order, the last one this long ago. */
 const stepped = <Name>(names: Name[], since: number): Step<Name>[] =>
   names.map((name, at) => ({ name, at: Math.min(since + at * 14 * HOUR, Date.now() - HOUR) }));
 
@@ -141,7 +141,7 @@ function buildAll(): Order[] {
 
 let built: { day: string; orders: Order[] } | undefined;
 
-/** They have moved stock and balances before today, and no longer do. */
+/** Orders from before today. Stock and balances already include them. */
 export function pastOrders(): Order[] {
   const day = new Date().toDateString();
   if (built?.day !== day) built = { day, orders: buildAll() };

@@ -22,7 +22,7 @@ export const ENDS: Partial<Record<ParcelStep, ParcelStep[]>> = {
 
 export const RETURN_WAY: ReturnStep[] = ['return asked', 'return collected', 'refunded'];
 
-/** All that has happened to a parcel that has come to a step. */
+/** All steps of a parcel up to the given one. */
 export function wayTo(by: Carrier, last: ParcelStep): ParcelStep[] {
   const way = WAYS[by];
   const before = ENDS[last]?.find((step) => way.includes(step));

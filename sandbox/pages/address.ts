@@ -1,4 +1,4 @@
-/** Where pages of others stand, for whoever is called at an address of the first origin. */
+/** The address of web pages by others, from any address of the first origin. */
 export function pagesAt(url: string): string {
   const { protocol, hostname, port, pathname } = new URL(url);
   const isThere = pathname.startsWith('/pages/');

@@ -27,7 +27,7 @@ export const cardBank = page('card-bank', 'Card application', [], (app) => {
     sendApplication(c.var.world, c.req.param('id'));
     return c.html(payPage(look, 'Thank you. We will be in touch within two days.'));
   });
-  /** Another company takes photos too: nobody has allowed it the camera. */
+  /** A page of another company that asks for the camera, which nobody has allowed there. */
   app.get('/:id/partner', (c) =>
     c.html(payPage({ ...look, brand: 'Quick ID', colour: '#5c1436' }, photo, camera)),
   );

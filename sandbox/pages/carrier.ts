@@ -38,7 +38,7 @@ const style = html`<style>
   small { display: block; }
 </style>`;
 
-/** Where a carrier tells how far a parcel is. */
+/** A carrier's page about a parcel. */
 export const carrier = page('carrier', 'Carrier', [], (app) => {
   app.get('/', (c) => {
     const number = c.req.query('number') ?? '';

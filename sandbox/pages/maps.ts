@@ -23,7 +23,7 @@ const read = (text = ''): Point | undefined => {
   return latitude && longitude ? pointOf(latitude, longitude) : undefined;
 };
 
-/** Both ends with some room around them. */
+/** The part of the map that shows both ends, with a margin. */
 function viewOf(from: Point, to: Point): View {
   const [x, y] = middle(from, to);
   const least = 3 * kilometre(y);
@@ -44,7 +44,7 @@ export const maps = page('maps', 'Maps app', [], (app) => {
   app.get('/dir/', (c) => {
     const to = read(c.req.query('destination'));
     if (!to) return c.text('Where to?', 400);
-    // Without an origin the maps app starts from where the phone is.
+    // Directions start at the phone's position if no origin is given.
     const from =
       read(c.req.query('origin')) ?? ([to[0] - 4 * kilometre(to[1]), to[1] + 3 * kilometre(to[1])] as const);
     const view = viewOf(from, to);

@@ -60,7 +60,7 @@ function show(c: Context<SandboxEnv>, content: unknown, status: 200 | 404 | 409 
   );
 }
 
-/** Where the web shop lets a shopper choose another day for large items. */
+/** The web shop's page for another delivery day of large items. */
 export function rescheduleRoutes(app: Hono<SandboxEnv>): void {
   const PATH = '/:country{[a-z]{2}}/:language{en|ar}/reschedule';
   const dayText = (date: string, language: string): string =>

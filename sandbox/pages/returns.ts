@@ -48,7 +48,7 @@ const context = (text = ''): Fields => {
 
 const INVALID = 'checkout.card.invalid.details.error';
 
-/** Where gateways and banks send a shopper back to. */
+/** The pages to which gateways and banks send a shopper back. */
 export function returnRoutes(app: Hono<SandboxEnv>): void {
   const root = '/:country{[a-z]{2}}/:language{en|ar}';
 

@@ -14,7 +14,7 @@ const WORDS = {
 
 const t = (en: string, ar: string): Text => ({ en, ar });
 
-/** By path. "size-charts" is a tall one, "framed" holds another page, and "careers" is shown in no frame. */
+/** Titles by path. "size-charts" is very tall, "framed" holds another page, and "careers" refuses to be framed. */
 const TITLES: Record<string, Text> = {
   '': t('Welcome', 'أهلًا بك'),
   catalogue: t('Catalogue', 'الكتالوج'),
@@ -47,7 +47,7 @@ function titleOf(path: string): Text | undefined {
   return kind === 'c' ? findCategory(code)?.name : TITLES[path];
 }
 
-/** Where pages lead beside the start page: to a path of the shop, or to another app. */
+/** Links of the pages: to a path of the shop, or to another app. */
 const LINKS: Partial<Record<string, [address: string, text: Text][]>> = {
   'contact-us': [
     ['/write-to-us', t('Write to us', 'راسلنا')],

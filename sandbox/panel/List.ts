@@ -3,7 +3,7 @@ import type { World } from '../world';
 /** The panel has a column for each field. */
 export interface Row {
   id: string;
-  /** Those that make sense now; all when left out. */
+  /** Buttons that make sense now; all when left out. */
   buttons?: string[];
   [column: string]: unknown;
 }
@@ -14,7 +14,7 @@ export interface List {
   title: string;
   /** Newest first. */
   rows: (world: World) => Row[];
-  /** They do what the services do, and are refused alike. */
+  /** Actions of the buttons. They call what the services call, and can be refused too. */
   buttons?: Record<string, (world: World, id: string) => void>;
   /** Makes a further row: its fields as they are at first, and what becomes of them. */
   form?: { fields: Record<string, string>; add: (world: World, values: Record<string, string>) => void };

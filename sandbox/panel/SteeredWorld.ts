@@ -12,7 +12,7 @@ export interface Change {
 
 const steered = [...services, ...pages];
 
-/** More are not read, and cost time with each look. */
+/** Number of requests that the panel shows. */
 const SHOWN = 100;
 
 const listCalled = (key: string) => {

@@ -16,7 +16,7 @@ export interface Attempt {
   buyer: Buyer;
   /** What was to be paid when the page opened. */
   amount: number;
-  /** Where the page sends the shopper back to. */
+  /** Address to which the page sends the shopper back. */
   back: string;
   state: 'open' | 'approved' | 'refused' | 'expired' | 'cancelled';
   /** Why an approved payment became no order. */
@@ -46,7 +46,7 @@ export function answerAttempt(
   try {
     // What was ordered meanwhile is not paid twice.
     if (!cart) throw new Refusal('basket changed');
-    // Nobody is charged more than the bank has shown.
+    // The amount must still be the one that the bank has shown.
     if (standOf(world, cart).left !== attempt.amount) throw new Refusal('basket changed');
     placeOrder(world, cart, attempt.buyer);
   } catch (error) {

@@ -5,7 +5,7 @@ import { findAccount, wholeMobileOf } from '../people/accounts';
 import { readMobile } from '../people/mobileNumbers';
 import type { World } from '../world';
 
-/** Who is written to about an order. A guest is whoever receives it. */
+/** The person who gets the messages about an order. For a guest, that is the receiver. */
 export function buyerOf(
   world: World,
   { owner, recipient, delivery, country }: Cart,
@@ -14,7 +14,7 @@ export function buyerOf(
   const account = findAccount(world, owner);
   const address = delivery && 'address' in delivery ? delivery.address : undefined;
   const mobile = recipient?.mobile || address?.phone || (account ? wholeMobileOf(account) : '');
-  // One back end keeps numbers as they are dialled at home.
+  // Some numbers are stored in national form, without a dialling code.
   const number = readMobile(mobile) ?? readMobile(countries[country].dialling + mobile);
   return {
     source,

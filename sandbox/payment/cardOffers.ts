@@ -21,7 +21,7 @@ const cardOffers: CardOffer[] = [
   },
 ];
 
-/** As both back ends tell of them. */
+/** The offers as both back ends write them. */
 export const promoRecords = (language: Language) =>
   cardOffers.map(({ title, terms }) => ({
     description: title[language],

@@ -16,7 +16,7 @@ export interface CardSession {
 
 const sessionsIn = worldState('cards to come', () => new Map<string, CardSession>());
 
-/** By the session's id, for callers that bring no cookie. */
+/** Worlds by session id, for callers without a cookie. */
 const worlds = new Map<string, World>();
 export const worldOfSession = (id = ''): World | undefined => worlds.get(id);
 

@@ -7,13 +7,13 @@ const MONTH = 30 * 24 * 60 * 60 * 1000;
 export interface Card extends Omit<SavedCard, 'expiresInMonths'> {
   token: string;
   expires: Date;
-  /** By the bank, for good. */
+  /** Blocked by the bank for good. */
   isBlocked?: boolean;
   /** Rises with each change. */
   version: number;
 }
 
-/** By e-mail address of the account. */
+/** Cards by the account's e-mail address. */
 const walletsIn = worldState('cards', () => new Map<string, Card[]>());
 
 export function cardsOf(world: World, owner: string): Card[] {
@@ -52,7 +52,7 @@ export function preferCard(world: World, owner: string, chosen: Card): void {
   }
 }
 
-/** Another one takes the place of the default. */
+/** Removes a card. If it was the default, another one becomes it. */
 export function removeCard(world: World, owner: string, gone: Card): void {
   const cards = cardsOf(world, owner);
   cards.splice(cards.indexOf(gone), 1);

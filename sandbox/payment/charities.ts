@@ -3,7 +3,7 @@ import { rounder } from '../catalogue/countries';
 import { exchangeRates } from '../catalogue/prices';
 import type { Text } from '../catalogue/types';
 
-/** Who gets what shoppers add to their orders. */
+/** The charity that gets shoppers' donations. */
 export const charity = {
   pk: '8796093055001',
   name: { en: 'Open Books', ar: 'كتب مفتوحة' } satisfies Text,

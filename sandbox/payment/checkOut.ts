@@ -17,14 +17,14 @@ import { meansOf, waysFor } from './waysToPay';
 
 interface Wish {
   buyer: Buyer;
-  /** Of the card that pays, saved or typed. */
+  /** Token of the card that pays, saved or typed. */
   token?: string;
   cvv?: string;
   /** Code of the plan by which the card's bank is paid back. */
   plan?: string;
   /** The phone's payment sheet has been signed. */
   isSigned?: boolean;
-  /** Where other pages send the shopper back to. */
+  /** Address to which other pages send the shopper back. */
   back: string;
 }
 
@@ -32,7 +32,7 @@ export type Outcome =
   | { kind: 'placed' | 'on hold'; order: Order }
   | { kind: 'page'; attempt: Attempt }
   | { kind: 'declined'; why: 'declined' | 'no funds' | 'expired' }
-  /** Nobody hears of what was done. */
+  /** The order is placed, but the answer gets lost. */
   | { kind: 'lost' };
 
 function place(world: World, cart: Cart, buyer: Buyer): Outcome {
@@ -56,7 +56,7 @@ function askBank(world: World, cart: Cart, { token, cvv, plan }: Wish): BankAnsw
   return card.expires.getTime() < Date.now() ? 'expired' : answer;
 }
 
-/** Somebody else was quicker. */
+/** Sells the last pieces to somebody else while the shopper pays. */
 function takeAway(world: World, cart: Cart, answer: BankAnswer | 'expired'): void {
   const [{ sku }] = cart.lines;
   if (answer === 'last piece gone') sell(world, sku, stockOf(world, sku));

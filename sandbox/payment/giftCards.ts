@@ -90,7 +90,7 @@ const words = (name: string, worth: string, note: string, { number, pin }: GiftC
   ar: `${name || 'عميلنا العزيز'}، إليك بطاقة هدية بقيمة ${worth}. ${note} الرقم ${number}، الرمز السري ${pin}.`,
 });
 
-/** Each receiver is written to. Who names nobody gets the card. */
+/** Sends the gift cards to their receivers, or to the buyer if there is none. */
 export function sendGiftCards(
   world: World,
   { lines, country, email: buyer }: Order,

@@ -44,7 +44,7 @@ export const giftCardList: List = {
   },
 };
 
-/** Of the orders that were placed here. */
+/** Payments of the orders placed here. */
 export const paymentList: List = {
   key: 'payments',
   title: 'Payments',

@@ -30,7 +30,7 @@ export type Means =
 export interface Tender {
   kind: Means;
   amount?: number;
-  /** As the shopper chose it: several ways lead to a bank. */
+  /** The chosen way. Several lead to a bank. */
   way?: WayName;
   /** The card's token at the gateway. */
   card?: string;
@@ -38,17 +38,17 @@ export interface Tender {
   giftCard?: string;
   /** Code of a credit voucher. */
   voucher?: string;
-  /** By which the bank is paid back. */
+  /** Plan by which the bank is paid back. */
   plan?: string;
 }
 
 export interface Payment {
   kind: Means;
-  /** Where the shopper's own money came from. */
+  /** Source of the shopper's own money. */
   purse?: Purse;
   giftCard?: string;
   voucher?: string;
-  /** Of a saved card, as far as anybody may see it. */
+  /** The visible digits of a saved card. */
   cardNumber?: string;
   plan?: string;
   amount: number;
@@ -57,7 +57,7 @@ export interface Payment {
   state: 'awaits code' | 'on hold' | 'due' | 'paid';
 }
 
-/** Those that are emptied first come first. */
+/** Purses in the order in which they are emptied. */
 const PURSES: Partial<Record<Means, Purse[]>> = {
   wallet: ['promotional', 'refunds'],
   credit: ['credit'],

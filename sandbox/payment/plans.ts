@@ -56,13 +56,13 @@ export const emiBanks = (country: CountryCode, total: number) =>
         tenure: months,
         emiAmount: { value: monthly },
         emiTotal: { value: rounder(country)(monthly * months) },
-        // By the year, unlike the rate of a plan for a known card.
+        // Rate per year, unlike that of a plan for a known card.
         rate: Math.round(rate * 1200) / 100,
       })),
     },
   })).filter(({ emiPlanList }) => emiPlanList.emiPlans.length > 0);
 
-/** As both back ends write them. */
+/** The plans as both back ends write them. */
 export const planRecords = (plans: readonly Plan[]) =>
   plans.length > 0
     ? {

@@ -31,10 +31,10 @@ export function standOf(world: World, cart: Cart) {
   return { ...partsOf(world, own, { total, country: cart.country, owner: cart.owner }), priced, cashFee };
 }
 
-/** By card, until something else is chosen. */
+/** The chosen way to pay; a card until another one is chosen. */
 export const chosenWay = ({ tenders }: Cart): WayName => tenders.find(isOutside)?.way ?? 'card';
 
-/** Who pays nothing at the door pays no fee for it. */
+/** Drops cash, and its fee, when nothing is left to pay at the door. */
 export function dropNeedlessCash(world: World, cart: Cart): void {
   const { left, cashFee } = standOf(world, cart);
   if (left <= cashFee) cart.tenders = cart.tenders.filter(({ kind }) => kind !== 'cash');

@@ -6,7 +6,7 @@ import { collectionPoints } from '../catalogue/places';
 import { exchangeRates } from '../catalogue/prices';
 import type { Means } from './payments';
 
-/** Where the money comes from, by the name of the way. */
+/** Source of the money, by the name of the way. */
 const WAYS = {
   card: 'card',
   debitCard: 'card',
@@ -69,7 +69,7 @@ export const barredLines = ({ lines }: PricedCart): number =>
       product.delivery.vendor?.type === 'DROPSHIP',
   ).length;
 
-/** Some goods and places never see a courier who takes money. */
+/** Whether goods or destination exclude cash. */
 export function isBarredFromCash({ mode, delivery, country }: Cart, priced: PricedCart): boolean {
   if (mode === 'store') return true;
   const point = delivery && 'point' in delivery ? delivery.point : undefined;

@@ -10,10 +10,10 @@ import {
 import { type World, worldState } from '../world';
 import type { MobileNumber } from './mobileNumbers';
 
-/** Who receives there is told when it is somebody else. */
+/** A saved address, with the receiver if that is somebody else. */
 export interface SavedAddress extends ShopperAddress {
   fullName?: string;
-  /** With the dialling code. */
+  /** The number with its dialling code. */
   phone?: string;
 }
 
@@ -24,7 +24,7 @@ export interface Account extends Omit<Shopper, 'wallet' | 'loyalty' | 'cards'> {
   addresses: SavedAddress[];
   /** For bills alone, in whichever country: as the app wrote it. */
   billTo?: Record<string, unknown> & { id: string };
-  /** Where the shopper wants things brought; empty until one is chosen. */
+  /** Area for deliveries; empty until one is chosen. */
   area: string;
   /** Only of who has signed up since this world began. */
   signedUpAt?: number;
@@ -42,11 +42,11 @@ export const accountsOf = worldState('accounts', (): Account[] =>
 
 const digits = (text: string): string => text.replace(/\D/g, '');
 
-/** With the dialling code; empty without a number. */
+/** The number with its dialling code; empty without a number. */
 export const wholeMobileOf = ({ mobile, country }: Account): string =>
   mobile.number && countries[country].dialling + mobile.number;
 
-/** By e-mail address, or by mobile number with its dialling code. */
+/** Finds an account by e-mail address, or by mobile number with its dialling code. */
 export function findAccount(world: World, name = ''): Account | undefined {
   const wanted = name.trim().toLowerCase();
   if (!wanted) return undefined;
@@ -72,7 +72,7 @@ export function takeMobile(world: World, { whole, national }: MobileNumber, owne
 
 type Person = Pick<Account, 'email' | 'password' | 'firstName' | 'lastName' | 'country'> & Partial<Account>;
 
-/** Somebody new, with nothing yet. */
+/** Creates an empty account. */
 export function addAccount(world: World, person: Person): Account {
   const accounts = accountsOf(world);
   const account: Account = {

@@ -4,7 +4,7 @@ import type { Account, SavedAddress } from './accounts';
 /** What a shopper may say of an address; whatever is left out stays as it was. */
 export type AddressChange = Partial<Omit<SavedAddress, 'id' | 'storeCode'>>;
 
-/** Where the area lies, and which store serves it. */
+/** Adds the area's region and store to an address. */
 function placed({ country }: Account, change: AddressChange): AddressChange & { storeCode?: string } {
   if (!change.area) return change;
   const area = areaIn(country, change.area);

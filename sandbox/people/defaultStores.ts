@@ -14,10 +14,10 @@ interface Choice {
   contact: Contact;
 }
 
-/** By account. */
+/** Chosen stores by account. */
 const choicesOf = worldState('default stores', () => new Map<string, Choice>());
 
-/** Where a shopper collects what was bought: one store for each brand. */
+/** The stores in which a shopper collects orders, one for each brand. */
 export function defaultStoresOf(world: World, { id, country }: Account) {
   const choice = choicesOf(world).get(id) ?? { stores: {}, contact: {} };
   choicesOf(world).set(id, choice);
@@ -28,7 +28,7 @@ export function defaultStoresOf(world: World, { id, country }: Account) {
     brands: () => Object.values(concepts).filter(({ countries }) => countries.includes(country)),
     chosen: (concept: ConceptCode): Store | undefined =>
       open(concept).find(({ code }) => code === choice.stores[concept]),
-    /** By any of the store's codes. False for a store that the brand does not have there. */
+    /** Chooses a store by any of its codes. False if the brand has no such store there. */
     choose(concept: ConceptCode, name: string, contact: Contact = {}): boolean {
       const store = open(concept).find((one) => isCalled(one, name));
       if (!store) return false;

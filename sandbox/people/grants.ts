@@ -19,7 +19,7 @@ export function issueGrant(world: World, grant: Grant): string {
   return code;
 }
 
-/** It is then used up. */
+/** Uses up a grant and returns it. */
 export function redeemGrant(world: World, code = ''): Grant | undefined {
   const grants = grantsOf(world);
   const grant = grants.get(code);

@@ -16,6 +16,6 @@ export const peopleList: List = {
         area: account.area,
         addresses: account.addresses.map(({ line1, area }) => `${line1} (${area})`).join(', '),
       }))
-      // Who has joined since comes first.
+      // Newly registered shoppers come first.
       .sort((one, other) => Number(!!findShopper(one.email)) - Number(!!findShopper(other.email))),
 };

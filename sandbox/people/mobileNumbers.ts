@@ -6,7 +6,7 @@ export interface MobileNumber {
   national: string;
 }
 
-/** Nothing for a number without its dialling code or of the wrong length. */
+/** Reads a number; undefined without a dialling code or with a wrong length. */
 export function readMobile(text = ''): MobileNumber | undefined {
   const whole = text.replace(/\D/g, '');
   const home = Object.values(countries).find(

@@ -33,7 +33,7 @@ const newCode = (length: number): string =>
 
 interface Sending {
   length?: number;
-  /** Another address than the number itself. */
+  /** Address that gets the code instead of the number itself. */
   to?: string;
 }
 

@@ -13,7 +13,7 @@ export function proveHuman(world: World, token: string, action: string): void {
   proofsOf(world).set(token, { action, expiresAt: Date.now() + LIFE });
 }
 
-/** Each proof counts once, for the action that it was made for. */
+/** Checks a proof. Each counts once, for the action that it was made for. */
 export function isHuman(world: World, token = '', action = ''): boolean {
   const proofs = proofsOf(world);
   const proof = proofs.get(token);

@@ -4,7 +4,7 @@ import type { Provider } from './socialIdentities';
 const LIFE = 30 * 24 * 60 * 60 * 1000;
 
 export interface SignInSession {
-  /** Who has signed in. */
+  /** Id of the signed-in shopper. */
   uid?: string;
   provider?: Provider;
   /** The authorise request that led to the login page. */

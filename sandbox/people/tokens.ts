@@ -5,14 +5,14 @@ const HOUR = 3600;
 export interface AccessToken {
   access_token: string;
   refresh_token?: string;
-  /** Nobody's is a guest's. */
+  /** Id of the shopper; undefined for a guest. */
   uid?: string;
   expiresAt: number;
 }
 
 interface Ledger {
   access: Map<string, AccessToken>;
-  /** Each works once. */
+  /** Refresh tokens, each of which works once. */
   refresh: Map<string, string>;
   areEnded: boolean;
 }

@@ -30,7 +30,7 @@ export type Picture =
   | { type: 'bankCard' }
   | { type: 'shortAddress' };
 
-/** One view of a product in one of its colours. */
+/** Name of a picture: a product's view in one of its colours. */
 export const pictureName = (product: { shape: ShapeName }, colour: Look, view: View = 'front') =>
   `${product.shape}_${colour.ink}_${colour.pattern}_${view}`;
 

@@ -49,7 +49,7 @@ function earlierReviews(): WrittenReview[] {
 
 const reviewsIn = worldState('reviews', () => ({
   written: earlierReviews(),
-  /** By review: how many found it helpful since this morning, and how many did not. */
+  /** Votes by review since the start: helpful, not helpful. */
   votes: new Map<string, [yes: number, no: number]>(),
 }));
 

@@ -39,7 +39,7 @@ const orders: [start: string, order: Order][] = [
   ['low_sale_price desc', 'price-high-to-low'],
 ];
 
-/** Without any of these the discovery API answers nobody. */
+/** Parameters that the discovery API demands. */
 const required = [
   '_br_uid_2',
   'domain_key',

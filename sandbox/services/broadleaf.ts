@@ -31,7 +31,7 @@ import { hybris } from './hybris/hybris';
 import { locationRoutes } from './locations';
 import { productData } from './search/productData';
 
-/** Each adds the routes of one Broadleaf service. Fixed path parts go before parameters in their place. */
+/** Functions that add the routes of a Broadleaf service. Fixed path parts must precede parameters. */
 const SUBJECTS = [
   applicationRoutes,
   menuRoutes,

@@ -10,7 +10,7 @@ export const sessionSwitches = [
   off('refuseCountry', 'Refuse this country'),
 ];
 
-/** They stand with the commerce gateway, and hold for whatever takes its tokens. */
+/** Whether a switch of the session is on. All services that take its tokens share these. */
 export const isSessionSwitchOn = (world: World, key: string): boolean =>
   world.settingsOf('commerce').switches[key] === 'on';
 

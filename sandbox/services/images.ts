@@ -41,7 +41,7 @@ function widthFor(query: string): number {
   return Math.ceil(wide * (double || query.includes('-2x') ? 2 : 1));
 }
 
-/** Never larger than the file itself, in its own proportions. */
+/** Size of the answer: in the file's proportions, and never larger. */
 function sizeFor(name: string, query: string): Size {
   const { width, height } = fileSize(name);
   const shown = Math.min(width, widthFor(query));

@@ -18,7 +18,7 @@ const written = (at: number): string => {
   return `${day.getFullYear()}-${pad(day.getMonth() + 1)}-${pad(day.getDate())} 12:00:00`;
 };
 
-/** Each kit writes a message in its own way. */
+/** The form in which each kit writes a message. */
 const formats: Record<InboxKit, (message: InboxMessage) => object> = {
   MoEngage: ({ id, at, title, text, link, isRead }) => ({
     id,

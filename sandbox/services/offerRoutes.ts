@@ -18,7 +18,7 @@ type Call = Context<SandboxEnv>;
 /** How a back end speaks of the offers that it hands on. */
 interface Dialect {
   categories: string;
-  /** One address, or several. */
+  /** Addresses of the merchant. */
   merchant: string[];
   outlets: string;
   redeem: string;

@@ -7,7 +7,7 @@ import { pagesAt } from '../pages/address';
 
 const HOURS: Text = { en: '5 hours', ar: '5 ساعات' };
 
-/** Each back end's own word for where a parcel is. */
+/** A back end's words for the steps of a parcel. */
 export type StepWords = Record<ParcelStep, string>;
 
 const mailState = (parcel: Parcel): string =>

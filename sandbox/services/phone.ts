@@ -1,7 +1,7 @@
 import { areas } from '../catalogue/places';
 import { choice, service } from '../service';
 
-/** Where the phone can be put: in towns of both roots, and far from every store. */
+/** Positions for the phone: in towns of both roots, and far from every store. */
 const PLACES = [
   'Dubai Marina',
   'Downtown Dubai',

@@ -14,7 +14,7 @@ export interface Reader {
   address: PictureAddress;
 }
 
-/** With the digits that the app writes in both languages. */
+/** Locales with the digits that the app writes in both languages. */
 const TONGUES = { en: 'en-GB', ar: 'ar-EG-u-nu-latn' };
 
 const PAGE = 10;

@@ -8,7 +8,7 @@ import { wayOf } from './returnCalls';
 
 const OF_THE_SHOP: Purse[] = ['refunds', 'promotional', 'credit'];
 
-/** Where the money went that an order has given back so far; nothing where it has given back none. */
+/** Refunds of an order by destination; undefined if there are none yet. */
 export function refundRecord(world: World, order: Order, codeOf: (way: WayName) => string) {
   const { payments, owner, country, number } = order;
   const round = rounder(country);

@@ -26,7 +26,7 @@ export interface AskedPieces extends Pieces {
 
 export const wayOf = (world: World, order: Order): WayName => chosenWay(cartOfOrder(world, order));
 
-/** Where the money for these pieces can go, and what does not come back with it. */
+/** Destinations for a refund, and the amounts that are not paid back. */
 export function refundOptions(world: World, order: Order, items: Pieces[], codeOf: (way: WayName) => string) {
   const account = findAccount(world, order.owner);
   const isPaidOutside = order.payments.some(isOutside);

@@ -2,7 +2,7 @@ import type { Text } from '../catalogue/types';
 import type { Return, ReturnStep } from '../orders/Order';
 
 interface Stage {
-  /** Of the shopper's four steps; 5 for one that was stopped, 6 for one that nobody could fetch. */
+  /** Step 1 to 4; 5 for a stopped return, 6 for a parcel that could not be fetched. */
   number: number;
   status: Text;
   promise: Text;

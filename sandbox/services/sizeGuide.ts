@@ -10,7 +10,7 @@ const SIZES = [
   ['XXL', 44, 108, 88],
 ];
 
-/** By the code that products name. */
+/** The size guide for the code in a product. */
 export function sizeGuide(code: string, language: Language): string | undefined {
   if (!catalogue().products.some((product) => product.sizeGuide === code)) return undefined;
   const head =

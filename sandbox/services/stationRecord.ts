@@ -3,7 +3,7 @@ import { countries } from '../catalogue/countries';
 import { type CollectionPoint, collectionPoints, findArea } from '../catalogue/places';
 import type { Language } from '../catalogue/types';
 
-/** Further away nobody collects. */
+/** Largest distance of a collection point, in kilometres. */
 const REACH = 60;
 
 const far = (point: CollectionPoint, latitude: number, longitude: number): number =>

@@ -52,7 +52,7 @@ export const vue = service(
       const shop = countryCodes.find((code) => code === country) ?? 'ae';
       const address = picturesOf(c.req.url);
       const within = catalogue.filters?.flatMap(({ value }) => findCategory(String(value)) ?? [])[0];
-      /** Of a category, what its buyers like best. */
+      /** Best rated products of the category. */
       const loved = within?.products
         .filter(
           ({ countries, colours }) => countries.includes(shop) && colours[0].skus.some(({ stock }) => stock),

@@ -57,7 +57,7 @@ function ownCredit(world: World, account: Account) {
   });
 }
 
-/** As the Broadleaf services tell it. */
+/** Credits by brand, as the Broadleaf services write them. */
 export const brandCredits = (world: World, account: Account) => ({
   brandCreditsDetails: ownCredit(world, account).map(({ concept, entries, total }) => ({
     conceptName: concept.toUpperCase(),
@@ -66,7 +66,7 @@ export const brandCredits = (world: World, account: Account) => ({
   })),
 });
 
-/** As the Hybris back end tells it. */
+/** Credits by brand, as the Hybris back end writes them. */
 export const brandCashback = (world: World, account: Account) => ({
   cashback: ownCredit(world, account).map(({ concept, entries, total }) => {
     const sites = [{ siteId: concept, siteName: concept, conceptCode: concept, conceptName: concept }];

@@ -22,13 +22,13 @@ const STATES: Record<'in_stock' | 'limited_stock' | 'not_in_stock', Text> = {
   not_in_stock: { en: 'Not in this store', ar: 'غير متوفر في هذا المتجر' },
 };
 
-/** Each store has its own share of what there is. */
+/** How much of the stock a store has. */
 function stateIn(store: Store, pieces: number): keyof typeof STATES {
   const share = pieces === 0 ? 0 : (Number(store.storeCode) + pieces) % 7;
   return share === 0 ? 'not_in_stock' : share < 3 ? 'limited_stock' : 'in_stock';
 }
 
-/** Of one article where its number was asked for, else of every size of the colour. */
+/** Pieces of an article if its number was given, else of all sizes of the colour. */
 function piecesOf(world: World, { product, colour, sku }: Found, code: string): number {
   const isArticle = [sku.sku, sku.barcode, hybrisCode(product, sku.sku)].includes(code);
   return (isArticle ? [sku] : colour.skus).reduce((sum, one) => sum + stockOf(world, one.sku), 0);

@@ -54,7 +54,7 @@ async function histories(browser: Browser, address: string, shoppers: { few: str
     await seen(page.frameLocator('iframe'), 'tile_PurchaseHistory').click();
     visits.push({ page, times: [] as number[] });
   }
-  // By turns: what else the machine does then burdens both alike.
+  // Taking turns spreads the machine's other load evenly.
   for (let run = 0; run < RUNS; run += 1) {
     for (const { page, times } of visits) {
       const app = page.frameLocator('iframe');

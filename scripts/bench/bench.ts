@@ -16,7 +16,8 @@ export interface Figure {
   name: string;
   value: number;
   unit: string;
-  limit: number;
+  /** One that is only shown has none. */
+  limit?: number;
 }
 
 declare global {
@@ -40,18 +41,22 @@ async function buildPage(name: string): Promise<void> {
     build: {
       ...config.build,
       outDir: `${webBuild}/host/${name}`,
-      // One script: nothing here asks for the pieces ahead.
+      // Drops the app's grouping: a single script is measured.
       rolldownOptions: {},
     },
   });
 }
 
+const isWithin = ({ value, limit = value }: Figure): boolean => value <= limit;
+
 function show(figures: Figure[]): boolean {
-  for (const { name, value, unit, limit } of figures) {
-    const verdict = value <= limit ? 'ok  ' : 'OVER';
-    console.log(`${verdict} ${name.padEnd(44)} ${value.toFixed(1)} ${unit} (limit ${limit.toFixed(1)})`);
+  for (const figure of figures) {
+    const { name, value, unit, limit } = figure;
+    const verdict = limit === undefined ? '    ' : isWithin(figure) ? 'ok  ' : 'OVER';
+    const ending = limit === undefined ? '' : ` (limit ${limit.toFixed(1)})`;
+    console.log(`${verdict} ${name.padEnd(44)} ${value.toFixed(1)} ${unit}${ending}`);
   }
-  return figures.every(({ value, limit }) => value <= limit);
+  return figures.every(isWithin);
 }
 
 /** Prints how large the scripts are that each start begins with, and what takes the room in one that does not fit. */
@@ -104,17 +109,17 @@ const PARTS = {
 
 /** Prints the figures that the app promises, or one part of them, beside their limits, as soon as they are known. */
 export async function bench(browserPath: string, part?: keyof typeof PARTS): Promise<boolean> {
-  let isWithin = part ? true : await benchEntries();
+  let isGood = part ? true : await benchEntries();
   for (const name of ['bare', 'models', 'listing', 'tiles', 'list']) await buildPage(name);
   const server = await serveBuild(PORT);
   const browser = await chromium.launch({ executablePath: browserPath });
   try {
     for (const measure of part ? [PARTS[part]] : Object.values(PARTS)) {
-      isWithin = show(await measure(browser, `http://localhost:${PORT}`)) && isWithin;
+      isGood = show(await measure(browser, `http://localhost:${PORT}`)) && isGood;
     }
   } finally {
     await browser.close();
     server.close();
   }
-  return isWithin;
+  return isGood;
 }

@@ -3,10 +3,10 @@ import { COUNTRY } from '../../e2e/phone';
 import type { Figure } from './bench';
 
 const RUNS = 11;
-/** By then a start has ended, and the home page's picture is kept for the next. */
+/** Milliseconds after which a start has ended and the home page's picture is stored for the next. */
 const STARTED = 2000;
 
-/** When the browser had drawn a first word or picture. Spinners are neither, and none stands before them. */
+/** Time of the first drawn word or picture. Spinners do not count. */
 const firstSight = (page: Page): Promise<number> =>
   page.evaluate(
     () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? Number.POSITIVE_INFINITY,
@@ -51,7 +51,7 @@ export async function firstSightFigures(browser: Browser, address: string): Prom
     await page.goto(address + path);
     await page.waitForTimeout(STARTED);
   }
-  // By turns: what else the machine does then burdens all alike.
+  // Taking turns spreads the machine's other load evenly.
   for (let run = 0; run < RUNS; run += 1) {
     for (const { path, page, times } of visits) {
       await page.goto(address + path);

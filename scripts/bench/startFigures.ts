@@ -4,6 +4,8 @@ import type { Figure } from './bench';
 import { visitAlone } from './visitAlone';
 
 const RUNS = 11;
+/** Milliseconds of a round trip in a mobile network: every shopper has one, so each answer that a start awaits counts. */
+const ROUND_TRIP = 80;
 
 /** The frame that shows the app's first words. On a first visit they still have to move in then. */
 const firstWords = (done: (milliseconds: number) => void) => {
@@ -17,7 +19,7 @@ const firstWords = (done: (milliseconds: number) => void) => {
 interface Home {
   /** The frame in which a product of a rail can be seen and pressed. */
   products: number;
-  /** When its content was asked for, less when the cart was. */
+  /** Time from the request for the cart to that for the content. */
   contentAfterCart: number;
 }
 
@@ -41,7 +43,7 @@ const home = (done: (home: Home) => void) => {
 };
 
 /** How long a phone that has never been here waits for the app, beside the least that its libraries can show. */
-export async function startFigures(browser: Browser, address: string): Promise<Figure[]> {
+async function multiples(browser: Browser, address: string, roundTrip: number) {
   const roots = Object.entries(COUNTRY).map(([root, country]) => ({
     root,
     address: `${address}/${root}/?concept=zento&os=ios`,
@@ -50,28 +52,41 @@ export async function startFigures(browser: Browser, address: string): Promise<F
     homes: [] as Home[],
   }));
   const bare: number[] = [];
-  // By turns: what else the machine does then burdens all alike.
+  // Taking turns spreads the machine's other load evenly.
   for (let run = 0; run < RUNS; run += 1) {
-    bare.push(await visitAlone(browser, `${address}/bare/`, firstWords));
+    bare.push(await visitAlone(browser, `${address}/bare/`, firstWords, roundTrip));
     for (const { address, choices, words, homes } of roots) {
-      words.push(await visitAlone(browser, address, firstWords));
-      homes.push(await visitAlone(browser, address + choices, home));
+      words.push(await visitAlone(browser, address, firstWords, roundTrip));
+      homes.push(await visitAlone(browser, address + choices, home, roundTrip));
     }
   }
   const least = Math.min(...bare);
-  const times = (all: number[]) => ({ value: Math.min(...all) / least, unit: 'times the bare app' });
-  return roots.flatMap(({ root, words, homes }) => [
-    { name: `first words of a first visit, ${root}`, ...times(words), limit: 2 },
-    {
-      name: `home with its first products, ${root}`,
-      ...times(homes.map(({ products }) => products)),
-      limit: 3.3,
-    },
-    {
-      name: `home's content is asked for after the cart, ${root}`,
-      value: Math.max(...homes.map(({ contentAfterCart }) => contentAfterCart)),
-      unit: 'ms',
-      limit: 0,
-    },
-  ]);
+  return roots.map(({ root, words, homes }) => ({
+    root,
+    words: Math.min(...words) / least,
+    products: Math.min(...homes.map(({ products }) => products)) / least,
+    contentAfterCart: Math.max(...homes.map(({ contentAfterCart }) => contentAfterCart)),
+  }));
+}
+
+export async function startFigures(browser: Browser, address: string): Promise<Figure[]> {
+  const onPhones = await multiples(browser, address, ROUND_TRIP);
+  const without = await multiples(browser, address, 0);
+  const unit = 'times the bare app';
+  return [
+    ...onPhones.flatMap(({ root, words, products, contentAfterCart }) => [
+      { name: `first words of a first visit, ${root}`, value: words, unit, limit: 2 },
+      { name: `home with its first products, ${root}`, value: products, unit, limit: 3.3 },
+      {
+        name: `home's content is asked for after the cart, ${root}`,
+        value: contentAfterCart,
+        unit: 'ms',
+        limit: 0,
+      },
+    ]),
+    ...without.flatMap(({ root, words, products }) => [
+      { name: `first words without the line's delay, ${root}`, value: words, unit },
+      { name: `home without the line's delay, ${root}`, value: products, unit },
+    ]),
+  ];
 }

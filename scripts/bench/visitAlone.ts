@@ -6,13 +6,15 @@ interface Answer {
 }
 
 /**
- * Opens an address in a fresh profile and resolves to what "watch" hands over. It speaks to the browser itself:
+ * Opens an address in a fresh profile, over a line whose round trips take so many milliseconds, and resolves to what
+ * "watch" hands over. It speaks to the browser itself:
  * Playwright keeps an inspector on that makes large scripts begin later than for any shopper.
  */
 export async function visitAlone<Value>(
   browser: Browser,
   address: string,
   watch: (done: (value: Value) => void) => void,
+  roundTrip: number,
 ): Promise<Value> {
   const session = await browser.newBrowserCDPSession();
   const { browserContextId } = await session.send('Target.createBrowserContext');
@@ -33,6 +35,8 @@ export async function visitAlone<Value>(
     });
 
   await ask('Page.enable');
+  const line = { offline: false, latency: roundTrip, downloadThroughput: -1, uploadThroughput: -1 };
+  await ask('Network.emulateNetworkConditions', line);
   const source = `globalThis.watched = new Promise(${watch})`;
   await ask('Page.addScriptToEvaluateOnNewDocument', { source });
   await ask('Page.navigate', { url: address });

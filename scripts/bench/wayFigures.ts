@@ -44,7 +44,7 @@ async function openShop(browser: Browser, address: string, country: string): Pro
   return page;
 }
 
-/** Each step from the shop's window to the payment, and each tab. */
+/** Measures each step from the shop to the payment, and each tab. */
 async function walk(browser: Browser, address: string, country: string): Promise<Record<string, number>> {
   const page = await openShop(browser, address, country);
   const app = page.frameLocator('iframe');

@@ -1,6 +1,6 @@
 export interface ViewNode {
   tag: number;
-  /** Of the native view. */
+  /** Name of the native view. */
   name: string;
   props: Record<string, unknown>;
   /** What the scripts recognise the view by. */
@@ -9,6 +9,6 @@ export interface ViewNode {
 }
 
 export const isText = ({ name }: ViewNode): boolean => name === 'RCTText' || name === 'RCTVirtualText';
-/** It covers the window, wherever it stands in the tree. */
+/** Whether the view covers the window, wherever it stands in the tree. */
 export const isModal = ({ name }: ViewNode): boolean => /ModalHostView/.test(name);
 export const isScroller = ({ name }: ViewNode): boolean => /ScrollView$/.test(name);

@@ -54,7 +54,7 @@ export function startEngine({ problems, log }: Outside) {
     cancelAnimationFrame: cancel,
     nativePerformanceNow: now,
     nativeLoggingHook: log,
-    // Else React Native brings a Promise of its own.
+    // Without this, React Native installs its own Promise.
     HermesInternal: { hasPromise: () => true },
   });
 
@@ -64,7 +64,7 @@ export function startEngine({ problems, log }: Outside) {
     after: start,
     cancel,
     run: (script: vm.Script): unknown => script.runInContext(context),
-    /** Nothing runs from now on. */
+    /** Stops everything that runs. */
     end: (): void => {
       hasEnded = true;
       for (const timer of timers.values()) clearTimeout(timer);

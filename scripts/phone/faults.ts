@@ -38,5 +38,5 @@ export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios
   });
 }
 
-/** Of what the scripts log, React Native's own words about such faults. */
+/** Whether a logged warning is React Native's own about a picture without an address. */
 export const isFault = (warning: string): boolean => warning.startsWith('source.uri should not be');

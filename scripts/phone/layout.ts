@@ -33,7 +33,7 @@ const FIELD = 24;
 const lettersOf = ({ props, children }: ViewNode): string =>
   String(props.text ?? '') + children.map(lettersOf).join('');
 
-/** As wide as letters are on average, and in as many lines as that takes. */
+/** Estimates a text's size from the average width of letters. */
 function sizeOfText(view: ViewNode, fontScale: number, width: number, mode: number) {
   const { fontSize = 14, lineHeight = Number(fontSize) * 1.25, numberOfLines = 0 } = view.props;
   const { allowFontScaling = true, maxFontSizeMultiplier } = view.props;
@@ -52,7 +52,7 @@ const drawsItself = (view: ViewNode): boolean => isText(view) || FIELDS.test(vie
 
 const between = (low: number, value: number, high: number): number => Math.max(low, Math.min(high, value));
 
-/** Where each view stands, as a phone reckons it. Only the letters' widths are guessed. */
+/** Computes the place of each view as a phone does. Only the widths of letters are guessed. */
 export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: Box) => void) {
   const byTag = new Map<number, Laid>();
   const make = (view?: ViewNode, around?: Laid): Laid => ({

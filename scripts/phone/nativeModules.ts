@@ -18,7 +18,7 @@ function memberOf({ methods = {}, constants = {}, isPlain }: NativeModule, name:
   return isOrder(name) ? nothing : undefined;
 }
 
-/** As scripts meet it: an empty object, whose prototype makes each member on its first use. */
+/** Shows a module as scripts see it: an empty object whose prototype creates each member on first use. */
 function show(module: NativeModule): object {
   const shown: Record<string, unknown> = {};
   const get = (_: object, name: string | symbol) => {
@@ -29,7 +29,7 @@ function show(module: NativeModule): object {
   return Object.setPrototypeOf(shown, new Proxy({}, { get }));
 }
 
-/** Where scripts look their host's modules up. `missed` names those that they asked for in vain. */
+/** The registry in which scripts look up host modules. `missed` lists names that were not found. */
 export function showModules(modules: Record<string, NativeModule>) {
   const shown = new Map<string | symbol, object>();
   const missed = new Set<string>();

@@ -23,7 +23,7 @@ export function connectTo(sandbox: Sandbox) {
   const jar = new Map<string, string>();
   const log: { call: Call; status: number }[] = [];
 
-  /** As on the wire: redirects and cookies are the caller's business. */
+  /** A bare exchange: redirects and cookies are left to the caller. */
   async function exchange(call: Call): Promise<Answer> {
     if (!call.url.startsWith(`${SANDBOX}/`)) throw new Error(`No way to ${call.url}`);
     const { method, url, headers, body } = call;
@@ -41,7 +41,7 @@ export function connectTo(sandbox: Sandbox) {
     };
   }
 
-  /** With the phone's own cookies. */
+  /** An exchange with the phone's own cookies. */
   async function exchangeWithCookies(call: Call): Promise<Answer> {
     const cookie = [...jar].map((pair) => pair.join('=')).join('; ');
     const answer = await exchange({ ...call, headers: { ...call.headers, cookie } });

@@ -13,7 +13,7 @@ interface Route {
   shows: string | { routes?: Route[]; tabs?: Route[] };
 }
 
-/** Those of the inner navigators too. */
+/** Names of all routes, including those of inner navigators. */
 const namesIn = (routes: Route[] = []): string[] =>
   routes.flatMap(({ name, shows }) =>
     typeof shows === 'string' ? [name] : [name, ...namesIn(shows.routes), ...namesIn(shows.tabs)],
@@ -73,7 +73,7 @@ export async function openEverything(phone: Phone): Promise<void> {
   }
 
   const before = await visitAll();
-  // Both systems hear the same events.
+  // A second visit on iOS is enough: both systems have the same listeners.
   for (const [event, count] of os === 'ios' ? await visitAll() : before) {
     const added = count - (before.get(event) ?? 0);
     if (added > 0) broken.push(`${added} listeners for ${event} are never removed`);

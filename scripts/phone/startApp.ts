@@ -44,7 +44,7 @@ function countListeners(emitter: Emitter): Map<string, number> {
   return counts;
 }
 
-/** One run of the scripts, from their first line on, in the middle of all that a native host offers. */
+/** Runs the scripts once from the first line, inside everything that a native host offers. */
 export function startApp({ bundle, build, told, problems, log, ...phone }: Start) {
   const engine = startEngine({ problems, log });
   const { scope, after, cancel } = engine;

@@ -2,7 +2,7 @@ import type { Opening } from './Handset';
 import type { Wanted } from './screen';
 import type { Phone } from './startPhone';
 
-/** One thing that a shopper does or waits for. */
+/** An action of the shopper, or something to wait for. */
 export type Step = (phone: Phone) => Promise<void>;
 /** A part of the way by name, with its steps. */
 export type Leg = [name: string, ...steps: Step[]];

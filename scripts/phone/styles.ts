@@ -62,7 +62,7 @@ export function restyle(
   for (const name of new Set([...Object.keys(before), ...Object.keys(now)])) {
     if (now[name] === before[name]) continue;
     const value = now[name];
-    // Some views have a property of the same name for something else.
+    // Some views use a property of this name for something else.
     const isStyle = typeof value === 'number' || typeof value === 'string';
     const [method, ...values] = callFor(name, isStyle ? value : undefined) ?? [];
     if (method) (node as unknown as Record<string, (...values: unknown[]) => void>)[method](...values);

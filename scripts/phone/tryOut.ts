@@ -6,7 +6,7 @@ import { type Shopper, walk } from './walk';
 
 type Language = 'en' | 'ar';
 
-/** Of the sandbox's people, one for each root. */
+/** Shoppers of the sandbox, one for each root. */
 const SHOPPERS = {
   hybris: { email: 'gold@shopper.example', isSizeAsked: true, countries: { en: 'UAE', ar: 'الإمارات' } },
   broadleaf: {
@@ -22,7 +22,7 @@ function shopperOf(root: Bundle['root'], language: Language): Shopper {
   return { ...shopper, country: countries[language], word: WORDS[language] };
 }
 
-/** All that helps to understand why it went no further. */
+/** Describes the state of app and network, to explain a failed step. */
 function storyOf({ app, network }: Phone): string {
   const calls = network.log
     .map(({ call, status }) => `${status} ${call.method} ${call.url}`)

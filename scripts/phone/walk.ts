@@ -24,7 +24,7 @@ const ADVERTISED = {
 };
 
 const NAMED = [press(/^btnSizeVariant_/), press('btnAddToBasketButton')];
-/** One sheet makes way for the next. */
+/** Sheets that may appear, in this order. */
 const ASKED = [
   press('btnAddToBasketButton'),
   see('sizeSheet'),

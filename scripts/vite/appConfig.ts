@@ -2,16 +2,17 @@ import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import type { InlineConfig } from 'vite';
 import { firstSight } from './firstSight';
+import { packed } from './packed';
 
 export type Root = 'hybris' | 'broadleaf';
 export const ROOTS: Root[] = ['hybris', 'broadleaf'];
 
 const file = (path: string) => fileURLToPath(new URL(`../../${path}`, import.meta.url));
 
-/** Where the web builds lie. Another folder lets two people build at the same time. */
+/** Folder of the web builds. Another one lets two people build at the same time. */
 export const webBuild = file(process.env.WEB_BUILD ?? 'build/web');
 
-/** Most specific first: platform and root, root, platform, plain. */
+/** File endings, the most specific first: platform and root, root, platform, plain. */
 export const extensionsFor = (root: Root) =>
   [`.web.${root}`, `.${root}`, '.web', ''].flatMap((suffix) =>
     ['.tsx', '.ts', '.jsx', '.js'].map((ending) => suffix + ending),
@@ -30,18 +31,19 @@ const atOnce = ['$initial' as const];
  */
 const groups = [
   // The entry comes in pieces of about the same size: the browser compiles them side by side.
-  { name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/, tags: atOnce, priority: 8 },
-  { name: 'native', test: /node_modules[\\/]react-native/, tags: atOnce, priority: 7 },
-  { name: 'libraries', test: /node_modules/, tags: atOnce, priority: 6 },
-  { name: 'base', tags: atOnce, priority: 5 },
-  { name: 'launch', test: /app[\\/]launch[\\/]LaunchScreen/, priority: 4 },
-  { name: 'shop', test: /(watchShop|HomeScreen)\.tsx?$/, priority: 3 },
+  { name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/, tags: atOnce, priority: 9 },
+  { name: 'native', test: /node_modules[\\/]react-native/, tags: atOnce, priority: 8 },
+  { name: 'libraries', test: /node_modules/, tags: atOnce, priority: 7 },
+  { name: 'base', tags: atOnce, priority: 6 },
+  { name: 'launch', test: /(app[\\/]launch[\\/]LaunchScreen|CountryLanguageScreen)/, priority: 5 },
+  // What asks for the session and the first page comes before what draws it.
+  { name: 'shop', test: /(watchShop|departmentLoader)\.ts$/, priority: 4 },
+  { name: 'home', test: /HomeScreen\.tsx$/, priority: 3 },
   {
     name: 'around',
     test: /(PersonalSlots|loadPersonalPage|NotificationSaga|BasketBadge|eventRecorder)\.tsx?$|analytics[\\/](trackers|performance)/,
     priority: 2,
   },
-  { name: 'welcome', test: /CountryLanguageScreen/, priority: 1 },
   // In one: files that need each other could not begin.
   { name: 'parts', minShareCount: 2, priority: 0 },
 ];
@@ -60,16 +62,16 @@ export function appConfig(root: Root, isDevelopment = false): InlineConfig {
     // Pictures are asked for by name and need no place in the scripts.
     publicDir: file('src/assets'),
     cacheDir: file(`node_modules/.vite/${root}`),
-    plugins: [react(), firstSight(shared)],
+    plugins: [react(), firstSight(shared), packed()],
     optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
     build: {
       outDir: `${webBuild}/${root}`,
       emptyOutDir: true,
       target: 'es2022',
-      // Its links cost more of the first screen's time than they save.
+      // Preload links would cost the first screen more time than they save.
       modulePreload: false,
       chunkSizeWarningLimit: 2000,
-      // Some modules load on demand in one place and at once in another: that is no fault.
+      // Modules that load both on demand and at once are intended.
       rolldownOptions: { checks: { ineffectiveDynamicImport: false }, output: { codeSplitting: { groups } } },
       reportCompressedSize: false,
     },

@@ -15,7 +15,7 @@ const drawSigns = async (settings: InlineConfig): Promise<string> => {
   return JSON.stringify(module.launchSigns);
 };
 
-/** It holds the page's thread for a while: first that shows what it has. */
+/** Delays the entry script until the first frame is drawn, since it blocks the page for a while. */
 const afterFirstFrame = (_: string, address: string): string =>
   `<link rel="modulepreload" crossorigin href="${address}">
     <script>

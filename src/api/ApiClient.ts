@@ -19,16 +19,16 @@ export interface RequestOptions {
   apiName?: string;
   timeout?: number;
   headers?: Record<string, string>;
-  /** Without it the call promises nothing. */
+  /** What the answer must hold to count as one; anything does when left out. */
   promises?: Promised;
 }
 
 interface CallNotes {
   options?: RequestOptions;
   metadata?: { requestStartTime: number };
-  /** Set once the call has been through a token refresh. */
+  /** Whether the call was already sent again after a token refresh. */
   _retry?: boolean;
-  /** Who asked; nothing for a guest. */
+  /** The shopper who asked; undefined for a guest. */
   shopper?: string;
 }
 

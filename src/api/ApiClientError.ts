@@ -8,7 +8,7 @@ export interface BackEndErrorEntry {
   message?: string;
   type?: string;
   reason?: string;
-  /** With insufficient stock: the product code. */
+  /** The product's code, when the stock is insufficient. */
   subject?: string;
 }
 

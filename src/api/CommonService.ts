@@ -34,7 +34,7 @@ function fetchPlaces(list: 'regions' | 'areas', params: object): Promise<PlaceRe
 /** Requests that many features make, and what most paths of the Hybris back end begin with. */
 export const CommonService = {
   getBasePathParams,
-  /** With the shopper, signed in or not. */
+  /** Path parameters that name the shopper or the guest. */
   async getUserBasePathParams(): Promise<UserBasePathParams> {
     const userId = (await HybrisClient.instance.getAuthHelper()?.getUserId()) ?? '';
     return { ...getBasePathParams(), userId };

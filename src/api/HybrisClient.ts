@@ -30,7 +30,7 @@ export const HybrisClient = {
     held = build();
     return held;
   },
-  /** Another host, or the configuration's own when none is given. */
+  /** Makes the client anew, for the given host or the configured one. */
   updateClient(baseUrl?: string): void {
     held = build(baseUrl);
   },

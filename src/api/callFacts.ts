@@ -3,7 +3,7 @@ import type { CallConfig } from './ApiClient';
 import type { BackEndErrorEntry } from './ApiClientError';
 import { TRACE_ID_HEADER } from './HeaderConstants';
 
-/** All that logs and reports may know of a call: nothing of its query, its headers and its bodies. */
+/** Facts of a call that logs and reports may hold: nothing of its query, its headers and its bodies. */
 interface CallFacts {
   /** Three parts: back end, service, call. */
   apiName: string;

@@ -8,7 +8,7 @@ import { HybrisApiNames } from './HybrisApiNames';
 export type ApiReport =
   /** Every failed call, for product analytics. */
   | { kind: 'apiError'; apiError: FailureFacts; message: string }
-  /** One for each error that the back end names. */
+  /** Reported once for each error that the back end names. */
   | { kind: 'backEndError'; endPoint: string; errorCode: string; traceId: string; message: string }
   | { kind: 'outOfStock'; productCode: string; eventName: 'pdp_add_cart_low_qty' }
   /** The back end does not serve this country. */

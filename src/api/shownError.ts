@@ -4,7 +4,7 @@ import { isHybris } from '@/root';
 import { ApiClientError } from './ApiClientError';
 import { DEFAULT_ERROR_MESSAGE } from './HttpConstants';
 
-/** Such as "loyalty.missing.mobile.number" or "PAYMENT_REFUSED". */
+/** Matches codes such as "loyalty.missing.mobile.number" or "PAYMENT_REFUSED". */
 const ERROR_CODE = /^[a-z]+([._][a-z\d]+)+$/i;
 
 /**

@@ -5,7 +5,7 @@ import { isOffline } from './isOffline';
 /** Does once more what failed without a connection, as soon as there is one. */
 export function useOnReconnect(again: (() => void) | undefined): void {
   const reconnect = useEffectEvent(() => again?.());
-  // It may be back before anybody listens.
+  // The connection may be back before the listener is there.
   const [beganOffline] = useState(isOffline);
   useEffect(() => {
     let wasOffline = beganOffline;

@@ -1,2 +1,2 @@
-/** Where the Hybris web services begin on their host. */
+/** Path under which the Hybris web services lie on their host. */
 export const WEB_SERVICE_ROOT = '/varnelshopscommercews';

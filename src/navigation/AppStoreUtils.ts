@@ -6,7 +6,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 
 /** The app's own page in the phone's store. */
 export const AppStoreUtils = {
-  /** With `isForReview` at the place where one writes a review, where the store has such an address. */
+  /** Opens the store's page; with `isForReview` where reviews are written, if it has such an address. */
   async openAppStore(isForReview = false): Promise<void> {
     const { appStoreLink, playStoreLink } = ConfigHelper;
     const review = isForReview ? '?action=write-review' : '';

@@ -22,7 +22,7 @@ const MOST_LISTINGS = 5;
 
 let container: Container | undefined;
 
-/** Nothing while no screen is drawn: requests made so early are dropped. */
+/** The container; undefined while no screen is drawn, which drops requests made so early. */
 const current = (): Container | undefined => (container?.isReady() ? container : undefined);
 const dispatch = (action: NavigationAction): void => current()?.dispatch(action);
 
@@ -75,7 +75,7 @@ const stackActions: Record<string, ((name: RouteKey, params: Params) => void) | 
 const resetTo = (name: RouteKey, inner: object = {}): NavigationAction =>
   CommonActions.reset({ index: 0, routes: [{ name, ...inner }] });
 
-/** Two names open a screen inside a stack. Four leave nothing open but the last one. */
+/** Opens a screen inside a stack, given two names. Given four, it leaves only the last one open. */
 function navigationToNestedScreen(stack: RouteKey, screen: RouteKey, params?: Params): void;
 function navigationToNestedScreen(
   ...names: [first: RouteKey, second: RouteKey, third: RouteKey, fourth: RouteKey, params?: Params]
@@ -114,7 +114,7 @@ export const NavigationService = {
     const shown = { ...route?.params } as Record<string, unknown>;
     return route?.name === name && Object.entries(params).every(([key, value]) => shown[key] === value);
   },
-  /** As analytics knows the screen. */
+  /** The open screen's name in analytics. */
   getCurrentScreenName(): string {
     const [screen, stack] = states().map(({ routes, index }) => routes[index].name as RouteKey);
     return screen ? nameInReports(screen, stack) : '';

@@ -66,7 +66,7 @@ async function isAppReady(): Promise<boolean> {
 const ONE_PRESS = 2000;
 let last = { url: '', at: 0 };
 
-/** Two kits may tell of one press, and a phone may hand back to the app what was handed to the phone. */
+/** Whether the address was just opened: two libraries may report one press, and the phone may hand a link back. */
 function wasJustOpened(url: string): boolean {
   const { url: before, at } = last;
   last = { url, at: Date.now() };
@@ -83,7 +83,7 @@ export function openFromOutside(link: string): void {
   const url = pageAddress(targetIn(link));
   const isOwnPage = /^https?:/.test(url) && isOfShop(readAddress(url));
   if (isOwnPage && !isForThisCountry(url)) return;
-  // Also while the link waits: home then opens on that department at once.
+  // The department is saved even while the link waits, so that home opens on it at once.
   if (isOwnPage && isHybris && ConfigHelper.isThemeSupport && isDepartmentUrl(url)) {
     saveDepartment(url.slice(url.toLowerCase().indexOf('/department/'))).catch((error) =>
       Logger.warn('The department was not kept', error),

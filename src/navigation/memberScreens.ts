@@ -22,7 +22,7 @@ export async function navigateToLoyaltyScreen(navigation?: Mover): Promise<void>
   else signInFirst('OVANTI_TOUCHPOINT', { isFromOvanti: true, onOvantiCallback: onOvantiPress });
 }
 
-/** Nobody waits here for a guest to sign in: the screen then opens by itself. */
+/** Opens a page for members. Guests sign in first, and the page follows by itself. */
 async function openForMember(origin: LoginOrigin, open: () => void): Promise<void> {
   if (await StorageService.isLoggedInUser()) open();
   else signInFirst(origin).then((outcome) => outcome === 'signed in' && open());
@@ -36,7 +36,7 @@ export interface OrderLink {
   trackingURL?: string;
 }
 
-/** Without a link there is no order to open, but the list of them. */
+/** Opens the linked order, or the list of orders when there is no link. */
 function openOrder(link: OrderLink | undefined): void {
   if (link) {
     const { orderID = '', trackingURL = '' } = link;

@@ -31,7 +31,7 @@ const destinationOf = (url: string, { kind, id } = meaningOf(url)): Destination 
 
 const PRODUCTS: Kind[] = ['product', 'speakingProduct', 'giftCard'];
 const SITE_PAGES: Kind[] = [...LISTINGS, ...PRODUCTS, 'offers'];
-/** Before the listings: the address of a category's offers goes on like that of its list. */
+/** Kinds tried before listings: the address of a category's offers looks like that of its list. */
 const BEFORE_LISTINGS: Kind[] = [...PRODUCTS, 'staticLanding', 'modularLanding', 'offers'];
 
 /** Opens an address that stands in a page of the shop, with what its screen shall know beside it. */

@@ -15,7 +15,7 @@ export function forgetProduct(): void {
 
 /** What the pressed tile knows of its product: the page shows it at once. */
 export interface SeenProduct extends ListedFacts {
-  /** Of the colour at the Hybris back end; of the whole product in the Broadleaf catalogue. */
+  /** Code of the colour (Hybris) or of the whole product (Broadleaf). */
   code?: string;
   /** The article, by which the Broadleaf catalogue finds the colour too. */
   sku?: string;
@@ -23,7 +23,7 @@ export interface SeenProduct extends ListedFacts {
   picture?: string;
   isSquare?: boolean;
   isGiftCard?: boolean;
-  /** Its colour and the like in words, by the catalogue's names of its options. */
+  /** The article's colour, size and so on, by the names that the catalogue gives its options. */
   options?: object;
 }
 

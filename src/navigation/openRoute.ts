@@ -14,7 +14,7 @@ export type OpenRootRoute = (
 /** Names registered around a screen: those of its own stack first, then those of each level above it. */
 export type Surroundings = string[][];
 
-/** There a screen that is opened inside has the first one beneath it, so that back leads to that one. */
+/** Whether a screen opened inside the route gets the route's first screen beneath it, to go back to. */
 const hasFirstScreen = (route: string): boolean => route === 'app' || route in tabTables;
 
 /** Parameters that name a screen inside the route bring that screen forward. */

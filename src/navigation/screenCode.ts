@@ -7,12 +7,12 @@ export const screenCode = providedLater<(screen: ScreenKey) => Promise<void>>();
 
 const fetch = async (screen: ScreenKey): Promise<void> => screenCode.current()?.(screen);
 
-/** Without it the screen fetches its code itself. */
+/** Starts to load a screen's code. If this never happens, the screen loads it when it opens. */
 export const fetchAhead = (screen: ScreenKey): void => {
   fetch(screen).catch(() => {});
 };
 
-/** Where the first page leads, the nearest first. */
+/** Screens that shoppers reach from the first page, the likeliest first. */
 const NEXT: ScreenKey[] = [
   'SearchScreen',
   'ProductSearchScreen',
@@ -22,7 +22,7 @@ const NEXT: ScreenKey[] = [
   'MyAccountScreen',
 ];
 
-/** One after another, so that the page's own pictures are not held up. */
+/** Loads them one by one, so that the page's own pictures are not held up. */
 export async function fetchNextScreens(): Promise<void> {
   for (const screen of NEXT) await fetch(screen).catch(() => {});
 }

@@ -4,7 +4,7 @@ import { theme } from '@/theme/theme';
 
 let height = 0;
 
-/** As the bar has measured itself. */
+/** Notes the height that the bar has measured. */
 export function setTabBarHeight(measured: number): number {
   height = measured;
   return height;

@@ -47,7 +47,7 @@ function close(navigation: KitNavigation, source: string, count = 1): void {
   const at = routes.findIndex(({ key }) => key === source);
   if (at > 0) navigation.dispatch({ ...StackActions.pop(count), target, source });
   if (at !== 0 || routes.length > 1) return;
-  // With its only screen a stack closes too.
+  // A stack closes together with its only screen.
   const parent = navigation.getParent<KitNavigation | undefined>();
   const around = parent?.getState();
   const own = around?.routes.find(({ state }) => state?.key === target);
@@ -85,7 +85,7 @@ export function useAppNavigation(): AppNavigation {
       },
       replace(name, params) {
         const { key, routeNames } = navigation.getState();
-        // Others may have opened over it meanwhile.
+        // Other screens may have opened on top meanwhile.
         const place = routeNames.includes(name) ? { target: key, source: latest.current.key } : {};
         if (isOpen()) dispatch({ ...StackActions.replace(name, params), ...place });
       },

@@ -4,11 +4,11 @@ import type { Animation } from '@/theme/images/Animation';
 export interface AnimationPlayerProps {
   source: Animation;
   style?: StyleProp<ViewStyle>;
-  /** Off, it waits on its first picture. */
+  /** False keeps the first picture. */
   isPlaying?: boolean;
   loop?: boolean;
   speed?: number;
-  /** After the last picture of one that does not start again. */
+  /** Called after the last picture, unless the animation repeats. */
   onFinish?: () => void;
   testID?: string;
 }

@@ -1,9 +1,9 @@
 import { browserStore } from './browser/browserStore';
 
-/** Another country or language looks different. */
+/** Stored launch pictures. They belong to a country and a language. */
 const launchImages = browserStore('launch');
 
-/** Without the framing page the app starts again by itself, past the address's choices for the first launch. */
+/** Restarts the app. Without the framing page, the address's choices for the first launch are dropped. */
 function reload(): void {
   const address = new URL(window.location.href);
   address.searchParams.delete('country');

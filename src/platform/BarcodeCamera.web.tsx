@@ -25,7 +25,7 @@ export async function checkCamera(): Promise<CameraPermission> {
   const answer = await played();
   if (answer) return answer;
   if (!navigator.mediaDevices) return 'unavailable';
-  // Some browsers do not know the camera by this name: they ask each time.
+  // Some browsers have no permission of this name and ask each time.
   const status = await navigator.permissions?.query({ name: 'camera' as PermissionName }).catch(() => null);
   if (status?.state === 'granted') return 'granted';
   return status?.state === 'denied' ? 'blocked' : 'denied';
@@ -85,7 +85,7 @@ export function BarcodeCamera({
     async function start(): Promise<void> {
       try {
         const reader = import('./browser/readBarcode');
-        // Its failure is told below, where it is waited for.
+        // The failure is handled where the reader is awaited, below.
         reader.catch(() => {});
         stream = await openCamera();
         if (isOver || !video.current) return close(stream);
@@ -107,7 +107,7 @@ export function BarcodeCamera({
   }, []);
 
   useEffect(() => {
-    // Not every camera has one.
+    // Cameras without a torch ignore this.
     track?.applyConstraints({ advanced: [{ torch: isTorchOn } as MediaTrackConstraintSet] }).catch(() => {});
   }, [track, isTorchOn]);
 

@@ -21,7 +21,7 @@ export interface BuildValues {
   PERFORMANCE_BASE_URL: string;
   /** The makers' own pages about their products. */
   RICH_CONTENT_BASE_URL: string;
-  /** Where pages of others are shown from: never the shop's own origin. */
+  /** Address of web pages by others, which is never the shop's own origin. */
   PAGES_BASE_URL: string;
   /** The client that visitors without an account are to the Broadleaf services. */
   ANONYMOUS_CLIENT_ID: string;
@@ -41,7 +41,7 @@ export interface BuildValues {
   POSTHOG_API_KEY: string;
   /** The agent that watches the running app. Builds without a token have none. */
   MONITORING_TOKEN: string;
-  /** Of the phone system that the build is for. */
+  /** Site key for the phone system of this build. */
   RECAPTCHA_SITE_KEY: string;
   /** User name and password of the test web shop's pages, joined by a colon. */
   STATIC_PAGE_UAT_CREDENTIALS: string;

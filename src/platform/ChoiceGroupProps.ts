@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
 
 export interface ChoiceGroupProps extends ViewProps {
-  /** Whoever goes to a choice by an arrow key has made it. Without it they press it as well. */
+  /** Arrow keys choose at once. When false, they only move the focus. */
   isChosenByArrows?: boolean;
 }

@@ -4,7 +4,7 @@ import { addEventListener, fetch } from '@react-native-community/netinfo';
 export interface ConnectivityRecord {
   isConnected: boolean | null;
   type: string;
-  /** As far as the platform tells. */
+  /** What else the platform tells of the connection. */
   details?: object | null;
 }
 

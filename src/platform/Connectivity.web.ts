@@ -2,7 +2,7 @@
 export interface ConnectivityRecord {
   isConnected: boolean | null;
   type: string;
-  /** As far as the platform tells. */
+  /** What else the platform tells of the connection. */
   details?: object | null;
 }
 

@@ -31,7 +31,7 @@ export const Drawing = {
   draggable: none,
   /** A finger belongs to the view that it came down on. */
   losesPointer: false,
-  /** Where a row stands that was moved so far from its start, and back. */
+  /** Converts a distance from the row's start into a scroll position, and back. */
   scrollTo: (fromStart: number, furthest: number): number =>
     LayoutDirection.isRTL ? furthest - fromStart : fromStart,
   scrolledBy: (x: number, furthest: number): number => (LayoutDirection.isRTL ? furthest - x : x),

@@ -50,7 +50,7 @@ export const Drawing = {
   draggable: css({ touchAction: 'none', cursor: 'grab', userSelect: 'none' }),
   /** A mouse leaves a thin handle before anyone has asked who follows it. */
   losesPointer: true,
-  /** Where a row stands that was moved so far from its start, and back. */
+  /** Converts a distance from the row's start into a scroll position, and back. */
   scrollTo: (fromStart: number, _furthest: number): number => (isRTL ? -fromStart : fromStart),
   scrolledBy: (x: number, _furthest: number): number => (isRTL ? -x : x),
 };

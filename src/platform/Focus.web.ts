@@ -1,10 +1,10 @@
 import type { View } from 'react-native';
 
 const REACHABLE = 'input, textarea, [tabindex="0"]';
-/** As screens are drawn in a page. */
+/** Selector of a screen's element. */
 const SCREEN = 'main';
 
-/** Where on its screen the shopper was last. */
+/** The last focused element of each screen. */
 const places = new WeakMap<Element, HTMLElement>();
 
 const canHaveFocus = (element: Element): boolean => element.checkVisibility() && !element.closest('[inert]');
@@ -31,7 +31,7 @@ function nameAfterHeading(element: Element): void {
   element.setAttribute('aria-labelledby', heading.id);
 }
 
-/** Where the keyboard and the screen reader are in the page. */
+/** Moves the focus of keyboard and screen reader. */
 export const Focus = {
   /** To a control, or to the first one inside. */
   moveTo(view: View | null): void {
@@ -44,7 +44,7 @@ export const Focus = {
     const dialog = (content as unknown as Element | null)?.closest('[aria-modal]');
     if (dialog) nameAfterHeading(dialog);
   },
-  /** When what had the focus has gone: to the place that the screen in front was left at, or to its beginning. */
+  /** Called when the focused element has gone: returns to the last place on the open screen, or to its beginning. */
   settle(): void {
     const { activeElement, body } = document;
     if (activeElement && activeElement !== body && canHaveFocus(activeElement)) return;

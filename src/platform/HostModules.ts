@@ -139,7 +139,7 @@ export interface HostModules {
     /** iOS moves the folder with each update of the app, so a path holds for one run only. */
     getPath(name: string): Promise<string>;
   };
-  /** Of internal builds: the text of a file that is chosen, null when none is. */
+  /** Internal builds only: the text of the chosen file, or null. */
   DocumentPicker: { pickText(type: string): Promise<string | null> };
 }
 

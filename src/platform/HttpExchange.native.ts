@@ -1,7 +1,7 @@
 import type { HttpAnswer, HttpRequest } from './HttpExchangeTypes';
 import { hostModule } from './hostModule';
 
-/** One HTTP exchange as it is on the wire. The kit's own calls follow redirects and keep cookies for themselves. */
+/** A bare HTTP exchange. React Native's own calls would follow redirects and keep cookies. */
 export const HttpExchange = {
   async send(request: HttpRequest): Promise<HttpAnswer> {
     const host = hostModule('HttpExchange');

@@ -1,6 +1,6 @@
 import type { HttpAnswer, HttpRequest } from './HttpExchangeTypes';
 
-/** One HTTP exchange as it is on the wire. A page may not see that much: the sandbox makes the call for it. */
+/** A bare HTTP exchange. The sandbox makes it, since a page cannot see redirects and cookies. */
 export const HttpExchange = {
   async send(request: HttpRequest): Promise<HttpAnswer> {
     const answer = await fetch('/svc/exchange', { method: 'POST', body: JSON.stringify(request) });

@@ -7,7 +7,7 @@ export interface HttpRequest {
 
 export interface HttpAnswer {
   status: number;
-  /** Where a redirect leads. It is not followed. */
+  /** Target of a redirect, which is not followed. */
   location?: string;
   /** The Set-Cookie lines, none of which is kept. */
   cookies: string[];

@@ -2,7 +2,7 @@ export interface ViewedImages {
   images: readonly string[];
   startIndex: number;
   language: string;
-  /** Of the pictures. */
+  /** Width of the pictures. */
   width: number;
   height: number;
 }

@@ -5,7 +5,7 @@ import { Device } from './Device';
 const store = browserStore('direction');
 if (visit.firstChoices) store.set('rtl', String(visit.firstChoices.language === 'ar'));
 
-/** Until a direction is chosen, the phone's own language gives it. */
+/** The phone's language decides the direction until one is chosen. */
 const isArabicDevice = () => Device.languages()[0].startsWith('ar');
 
 /** As on a phone, a forced direction holds from the next start. */

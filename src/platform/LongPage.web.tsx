@@ -79,6 +79,6 @@ export function LongPage<Row extends object>({
 const styles = StyleSheet.create({
   // Moves with its page when something above folds. Moving the page itself would draw everything on it anew.
   frame: { flex: 1, willChange: 'transform' } as ViewStyle,
-  // One below the other needs a third of the time that a column takes whose parts may stretch.
+  // Block layout takes a third of the time of a flex column.
   stacked: { display: 'block', contain: 'content' } as unknown as ViewStyle,
 });

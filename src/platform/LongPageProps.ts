@@ -17,7 +17,7 @@ export interface LongPageProps<Row extends object> {
   rows: readonly Row[];
   keyOf: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;
-  /** So many are there with the page itself. */
+  /** Number of rows that are drawn at once. */
   firstRows: number;
   header?: ReactElement;
   footer?: ReactElement;
@@ -28,5 +28,5 @@ export interface LongPageProps<Row extends object> {
   testID?: string;
 }
 
-/** Of a row that has not been drawn yet: about as much as most take. */
+/** Height reserved for a row that has not been drawn yet. */
 export const USUAL_HEIGHT = 280;

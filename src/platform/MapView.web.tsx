@@ -124,7 +124,7 @@ export function MapView({
   useEffect(() => {
     if (!shown) return;
     const tiles = shown.library.tileLayer(`${TILES}/${language}/{z}/{x}/{y}`, { ...LEVELS, keepBuffer: 4 });
-    // Each square reaches a little into the next: between two levels one would see the edges.
+    // Tiles overlap a little, which hides their edges between two zoom levels.
     tiles.on('tileloadstart', ({ tile }) => {
       Object.assign(tile.style, { width: '258px', height: '258px', margin: '-1px', mixBlendMode: 'normal' });
     });

@@ -21,7 +21,7 @@ export interface MapMarker extends Position {
 }
 
 export interface MapViewProps {
-  /** Where the map goes, whenever another object is given. The shopper moves it on from there. */
+  /** The map moves there whenever this is a new object. The shopper can then move it on. */
   region: MapRegion;
   markers?: readonly MapMarker[];
   onMarkerPress?: (id: string) => void;

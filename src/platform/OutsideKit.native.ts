@@ -6,7 +6,7 @@ type Operations = Record<string, (...facts: unknown[]) => Promise<unknown>>;
 const operationsOf = (kit: keyof HostKits): Operations | undefined =>
   hostModule(kit) as Operations | undefined;
 
-/** Not every host app carries every kit. */
+/** Whether this host app carries the kit. */
 export const hasKit = (kit: keyof HostKits): boolean => operationsOf(kit) !== undefined;
 
 const PATIENCE = 10_000;

@@ -63,7 +63,7 @@ export function Picture({
       { objectFit: FITS[resizeMode] },
       style,
       tintColor ? shapeOf(address, tintColor) : null,
-      // Else the browser draws its own sign for it.
+      // A browser would draw a sign for a broken picture.
       broken === address && { visibility: 'hidden' },
     ],
   };

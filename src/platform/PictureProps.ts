@@ -18,10 +18,10 @@ export interface PictureProps {
   /** "immutable" never asks whether the picture has changed; "web" follows the server's words. */
   cache?: 'immutable' | 'web' | 'cacheOnly';
   onLoadStart?: () => void;
-  /** With the picture's own size. */
+  /** Gets the picture's own size. */
   onLoad?: (size: { width: number; height: number }) => void;
   onError?: () => void;
-  /** After a picture has arrived, and after one that has not. */
+  /** Called after a picture has loaded or failed. */
   onLoadEnd?: () => void;
   testID?: string;
   /** What it shows; a picture without it is decoration. */

@@ -4,7 +4,7 @@ import type { LocationPermission, Position, PositionOptions } from './PositionTy
 
 const host = () => hostModule('Location');
 
-/** Where the phone is; asks the shopper when it must. Nothing when that is refused or cannot be found out. */
+/** The phone's position, after a question to the shopper if needed; undefined when refused or unknown. */
 export const getPosition = async (options: PositionOptions = {}): Promise<Position | undefined> =>
   host()
     ?.getCurrentPosition(options)

@@ -18,7 +18,7 @@ const askBrowser = ({ isPrecise, patience = PATIENCE, maximumAge = 60_000 }: Pos
     );
   });
 
-/** Where the phone is; asks the shopper when it must. Nothing when that is refused or cannot be found out. */
+/** The phone's position, after a question to the shopper if needed; undefined when refused or unknown. */
 export async function getPosition(options?: PositionOptions): Promise<Position | undefined> {
   const { answer, place } = await playedPosition();
   if (answer !== 'as the browser') return undefined;

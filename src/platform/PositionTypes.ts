@@ -7,7 +7,7 @@ export interface Position {
 export type LocationPermission = 'granted' | 'denied' | 'blocked';
 
 export interface PositionOptions {
-  /** By satellite, which takes longer and more of the battery. */
+  /** Uses satellites, which takes longer and more battery. */
   isPrecise?: boolean;
   /** In milliseconds. */
   patience?: number;

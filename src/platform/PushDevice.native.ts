@@ -3,7 +3,7 @@ import { hostModule } from './hostModule';
 
 const host = () => hostModule('Onesignal');
 
-/** By what the senders of messages know this phone. */
+/** The ids under which message services know this phone. */
 export const PushDevice = {
   getUserId: async (): Promise<string> => (await host()?.getOneSignalUserId()) ?? '',
   /** Only Android phones tell it. */

@@ -30,7 +30,7 @@ export async function askForPush(): Promise<boolean> {
 export const canAskForPush = async (): Promise<boolean> =>
   (await permissions()?.checkPermission(NAME)) ?? false;
 
-/** After a first refusal Android wants a reason given before it asks again, and after a second one it never does. */
+/** Whether Android wants a reason shown first: after one refusal it does, after two it never asks again. */
 export const wantsReasonForPush = async (): Promise<boolean> =>
   (await permissions()?.showRationaleMessage(NAME)) ?? false;
 

@@ -3,7 +3,7 @@ import { ActivityIndicator, type RefreshControlProps, View } from 'react-native'
 
 /** How far the page has to be pulled, and how much room its sign then takes. */
 const ENOUGH = 56;
-/** It gives way more slowly than the finger moves. */
+/** Part of the finger's way that the page follows. */
 const RESISTANCE = 0.5;
 
 /** Loads a scrolled page anew when it is pulled down from its top, which browsers leave to the page. */

@@ -17,7 +17,7 @@ const has = ({ state }: Stack, key: string): boolean => state.routes.some((route
 const isMoved = ({ descriptors }: Stack, key: string): boolean =>
   descriptors[key]?.options.animation !== 'none';
 
-/** Where a change leads: onto a screen or back off it. What takes another one's place does not move. */
+/** Direction of a change of screens; undefined for a replaced screen, which does not move. */
 function directionOf(before: Stack, now: Stack): 'forward' | 'back' | undefined {
   const [left, top] = [topOf(before).key, topOf(now).key];
   if (has(now, left)) return has(before, top) || !isMoved(now, top) ? undefined : 'forward';
@@ -30,7 +30,7 @@ function slide(stack: HTMLElement, direction: string, draw: () => void): void {
   stack.style.viewTransitionName = 'screen';
   document.documentElement.dataset.move = direction;
   const { ready, finished } = document.startViewTransition(() => flushSync(draw));
-  // One that a newer one cuts short is no failure.
+  // A change cut short by a newer one rejects, which is no failure.
   ready.catch(() => {});
   finished.finally(() => stack.style.removeProperty('view-transition-name'));
 }

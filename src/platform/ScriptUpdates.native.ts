@@ -8,7 +8,7 @@ const host = () => hostModule(MODULE);
 export const ScriptUpdates = {
   /** The update whose scripts run; nothing while they are those that the build came with. */
   running: hostConstants(MODULE).RUNNING_UPDATE || undefined,
-  /** Without this word the host takes an update back at the next start. */
+  /** Confirms that the update works. The host takes back unconfirmed updates at the next start. */
   notifyAppReady: async (): Promise<void> => host()?.notifyAppReady(),
   /** Looks for an update and puts it in place when the options allow it. */
   sync: async (options: UpdateOptions): Promise<void> => host()?.sync(options),

@@ -5,7 +5,7 @@ import type { UpdateOptions } from './ScriptUpdatesTypes';
 interface Update {
   label: string;
   isMandatory: boolean;
-  /** Its scripts fail before they can report. */
+  /** Plays an update whose scripts crash before they can report. */
   isBroken: boolean;
 }
 
@@ -81,7 +81,7 @@ export const ScriptUpdates = {
     });
   },
   async sync(options: UpdateOptions): Promise<void> {
-    // Nothing is ever published for a concept without a key.
+    // A concept without a key never gets updates.
     if (!options.deploymentKey) return;
     const running = read().running?.label ?? '';
     const query = new URLSearchParams({ deploymentKey: options.deploymentKey, running });

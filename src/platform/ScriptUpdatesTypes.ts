@@ -1,10 +1,10 @@
 export interface UpdateOptions {
   deploymentKey?: string;
-  /** When an update is put in place that need not be there at once. */
+  /** When updates that are not mandatory are installed. */
   installMode: 'onNextSuspend';
   /** Seconds that the app must have been in the background before that. */
   minimumBackgroundDuration: number;
   mandatoryInstallMode: 'immediate';
-  /** When one that had to be taken back is tried again. */
+  /** When an update that was taken back is tried again. */
   rollbackRetryOptions: { delayInHours: number; maxRetryAttempts: number };
 }

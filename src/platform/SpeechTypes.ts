@@ -2,6 +2,6 @@ export interface SpeechHearer {
   /** What it sounds like so far. */
   onPartial: (text: string) => void;
   onResult: (text: string) => void;
-  /** Nobody speaks any more, or nobody can be heard. */
+  /** Called when the shopper stops speaking, or nothing can be heard. */
   onEnd: () => void;
 }

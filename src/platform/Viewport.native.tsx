@@ -70,7 +70,7 @@ export function useInViewport(
   useEffect(() => {
     if (!isWatching) return;
     if (!tracker) {
-      // Nobody can tell when the page moves: what is drawn counts as seen.
+      // Without a surrounding list nobody reports movement, so drawn counts as seen.
       change(true, () => {});
       return;
     }

@@ -2,7 +2,7 @@ import { NativeEventEmitter } from 'react-native';
 import { hostModule } from './hostModule';
 import type { EnqueueResult, WaitingRoomEvent, WaitingRoomListeners } from './WaitingRoomTypes';
 
-/** Where shoppers wait while too many want to come in. */
+/** The queue in front of a busy shop. */
 export const WaitingRoom = {
   async run(event: WaitingRoomEvent, { onOpen, onExit }: WaitingRoomListeners): Promise<EnqueueResult> {
     const host = hostModule('QueueIt');

@@ -3,7 +3,7 @@ import type { EnqueueResult, WaitingRoomEvent, WaitingRoomListeners } from './Wa
 
 type News = { queue: 'opened' | 'exited' } | { queue: 'done'; state: string; token?: string };
 
-/** Where shoppers wait while too many want to come in. The page is seen only when there is a queue. */
+/** The queue in front of a busy shop. Its page is seen only when there is a queue. */
 export const WaitingRoom = {
   run: (event: WaitingRoomEvent, { onOpen, onExit }: WaitingRoomListeners): Promise<EnqueueResult> =>
     new Promise((resolve) => {

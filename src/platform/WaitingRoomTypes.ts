@@ -7,7 +7,7 @@ export interface WaitingRoomEvent {
 }
 
 export interface WaitingRoomListeners {
-  /** There is a queue, and the shopper sees it. */
+  /** Called when the shopper sees the queue. */
   onOpen(): void;
   /** The shopper does not want to wait. */
   onExit(): void;

@@ -133,7 +133,7 @@ export function WebFrame({
       onLoadEnd={({ nativeEvent }) => {
         onLoading?.(false);
         if (onMove?.(nativeEvent.url) !== 'read') return;
-        // One that did not come cannot be asked for again: what it would have told may hold all the same.
+        // A page that failed, or that may open a payment sheet, cannot be read: the caller only hears that it was reached.
         if (hasSheet || 'code' in nativeEvent) onMessage?.(undefined);
         else view.current?.injectJavaScript(READ);
       }}

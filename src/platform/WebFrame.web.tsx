@@ -30,7 +30,7 @@ function submitInto(target: string, { action, method, elements }: HTMLFormElemen
   form.remove();
 }
 
-/** So long a page that has loaded may take to say that it has opened, and so long one that was followed to. */
+/** Milliseconds that a loaded page may take to report that it has opened. */
 const A_WORD = 1000;
 const A_PAGE = 10_000;
 /** A page that loaded so shortly before is the one that was followed to. */

@@ -20,7 +20,7 @@ export interface WebFrameProps {
   /** Asked for each page, more than once for some. What is no web page goes to the phone unless it is stopped. */
   onMove?: (url: string) => Move;
   onMessage?: (data: unknown) => void;
-  /** Hears when a page begins to load and when it is there. */
+  /** Called when a page begins to load and when it has loaded. */
   onLoading?: (isLoading: boolean) => void;
   /** What stands in place of a page that did not come. A browser shows its own. */
   renderFailure?: (retry: () => void) => ReactElement;
@@ -39,11 +39,11 @@ export interface WebFrameProps {
    * hears that it was reached.
    */
   hasPaymentSheet?: boolean;
-  /** By what an Android phone draws the page, where it must not choose itself. */
+  /** How an Android phone renders the page, where its own choice is wrong. */
   layerType?: 'hardware' | 'software';
   /** Camera and microphone are open to pages of the host that it begins with, and to no other's. */
   usesCamera?: boolean;
-  /** As high as its page, inside a list that scrolls. */
+  /** The frame is as high as its page, for use inside a scrolling list. */
   growsWithPage?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;

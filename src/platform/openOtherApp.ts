@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-/** These would run or read something here instead of opening another app. */
+/** Schemes that would run or read something here instead of opening another app. */
 export const UNSAFE = /^(?:javascript|vbscript|data|blob|file|content|about|intent):/i;
 
 function decode(text: string): string {

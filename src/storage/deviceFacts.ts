@@ -23,7 +23,7 @@ interface RecentlyViewedProduct {
   customerId: string;
 }
 
-/** By cart id. */
+/** Alerts by cart id. */
 type CartAlerts = Record<string, { productNames: string[]; showAlert: boolean }>;
 
 /** Small facts that features keep on the device, each under a key of its own. */

@@ -11,7 +11,7 @@ export function madeOnce(key: string, make: () => string): () => Promise<string>
       if (stored) return stored;
       await LocalStorage.set(key, made);
     } catch (error) {
-      // Whoever asks needs one all the same.
+      // The caller needs a value even when it cannot be stored.
       Logger.warn(`${key} is not remembered`, error);
     }
     return made;

@@ -5,7 +5,7 @@ import { Logger } from '@/utils/Logger';
 const secret = (name: string) => {
   const entry = `${appRoot}.${name}`;
   return {
-    /** One that cannot be opened any more, as after a change of the phone's lock, counts as missing. */
+    /** Null also for an entry that can no longer be opened, as after a change of the phone's lock. */
     async read(): Promise<string | null> {
       try {
         return (await CredentialStore.get(entry)) || null;

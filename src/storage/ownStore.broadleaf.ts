@@ -1,4 +1,4 @@
 import { asyncStore } from '@/platform/AsyncStore';
 
-/** Where this root keeps its values. */
+/** The store with this root's values. */
 export const ownStore = () => asyncStore('broadleaf');

@@ -1,5 +1,5 @@
 import { asyncOver } from '@/platform/asyncOver';
 import { keyValueStore } from '@/platform/KeyValueStore';
 
-/** Where this root keeps its values. */
+/** The store with this root's values. */
 export const ownStore = () => asyncOver(keyValueStore('hybris'));

@@ -3,7 +3,7 @@ import type { AsyncTextStore } from '@/platform/StoreTypes';
 import { ownStore } from './ownStore';
 import { hasMigratedFromLegacyStore, migrateToFastStore } from './storeMigration';
 
-/** One that does not answer at all is nothing to go on with. */
+/** Whether the store answers at all. */
 const canRead = (store: AsyncTextStore): Promise<boolean> =>
   store.getAllKeys().then(
     () => true,

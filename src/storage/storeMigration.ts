@@ -29,7 +29,7 @@ async function migrateFromLegacyStore(to: AsyncTextStore): Promise<void> {
   flags().set(`hasMigratedFromLegacyStore.${appRoot}`, 'true');
 }
 
-/** Both roots wrote to the old store: it is emptied when the second has taken its copy, the secrets at once. */
+/** Empties the old store once both roots have copied it. The secrets go at once. */
 async function tidyUp(): Promise<void> {
   const isLast = hasMigratedFromLegacyStore('hybris') && hasMigratedFromLegacyStore('broadleaf');
   if (isLast) await legacyStore.clear();

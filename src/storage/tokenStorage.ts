@@ -123,7 +123,7 @@ export async function saveUserToken(token: TokenRecord, isFacebook = false, isAp
 
 /** The stored session with its secrets, or nothing. */
 export async function getUserToken(): Promise<(TokenRecord & TokenFacts) | null> {
-  // One after the other: after an update, the first look at the store is what fills the secrets.
+  // The order matters: after an update, reading the facts is what moves the secrets over.
   const facts = await readTokenFacts();
   const session = facts && (await ownSecrets.session.read());
   return session ? { ...facts, ...JSON.parse(session) } : null;

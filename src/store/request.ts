@@ -8,7 +8,7 @@ import { visit } from './visit';
 export interface RequestResult {
   status: boolean;
   message: string;
-  /** With a failure: what it was about does not exist, or no longer. */
+  /** Set on a failure because the requested thing does not exist any more. */
   isMissing?: boolean;
 }
 export type RequestCallback = (result: RequestResult & Record<string, unknown>) => void;

@@ -16,7 +16,7 @@ export function* keepRunning(name: string, watcher: Watcher): Generator {
       Logger.error(`${name} failed and starts again`, error);
     }
     if (Date.now() - startedAt > SECOND) failures = 0;
-    // One that fails as soon as it starts must not occupy the only thread.
+    // A pause keeps a worker that fails at once from blocking the app.
     if (failures > 2) yield delay(SECOND);
   }
 }

@@ -4,8 +4,8 @@ import { Logger } from '@/utils/Logger';
 import { messageOf } from './request';
 
 /**
- * What is answered about a subject, such as an article. Nothing while the answer that is there belongs to another
- * one, in whatever order answers come in, and nothing when none comes.
+ * Data for a part of a page, by its subject, such as an article. Undefined until the answer for this very subject is
+ * there, and when it fails: the part is then left out.
  */
 export function useAnswerFor<Answer>(
   name: string,

@@ -15,7 +15,7 @@ export function* visit(): Steps<() => Steps<boolean>> {
   };
 }
 
-/** Who shops now, for code outside workers. */
+/** The current shopper, for code outside workers. */
 export const shopperNow = (): string => shopperOf(StoreProviderService.getStore().getState());
 
 /** `visit` for code outside workers. */

@@ -55,6 +55,8 @@ export const theme = {
   get viewport() {
     return viewport();
   },
+  /** White ground with round corners, for a part of a page. */
+  card: { padding: 16, borderRadius: 12, backgroundColor: palette.white },
 
   get theme() {
     return ThemeService.getTheme();

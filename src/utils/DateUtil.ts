@@ -51,7 +51,7 @@ const convertDate = (date: DateInput, format: string, isUtc = false, inputFormat
 const write = (date: Date | undefined, format: string): string =>
   writeDate(date, I18nService.locale === 'ar' ? format.replace(',', '،') : format, inLanguage);
 
-/** As the shopper reads it. */
+/** Writes the date in the shopper's language. */
 const convertDateWithLocale = (date: DateInput, format: string): string => write(readDate(date), format);
 
 const dayMonthYear = (date: DateInput): string => convertDateWithLocale(date, DateFormats.DDMMMYYYY);

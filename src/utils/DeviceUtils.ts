@@ -34,7 +34,7 @@ export const DeviceUtils = {
   /** The build number. */
   appVersion: Device.buildNumber,
   getAppVersionRaw: (): string => Device.appVersion,
-  /** Of the scripts that run: an update's own, or the build's. */
+  /** Version of the running scripts: an update's, or the build's. */
   codeBundleId: ScriptUpdates.running ?? Device.buildNumber,
   getPlatformIdentity: (): string => Device.os,
   getDeviceId: (): Promise<string> => Device.getUniqueId(),

@@ -1,6 +1,6 @@
 type Fields = Record<string, unknown>;
 
-/** By the chain, not by `Object.prototype`: data may come from another frame. */
+/** Checks the prototype chain, not `Object.prototype`: data may come from another frame. */
 function isPlainRecord(value: unknown): value is Fields {
   if (typeof value !== 'object' || value === null || Array.isArray(value)) return false;
   const prototype = Object.getPrototypeOf(value);

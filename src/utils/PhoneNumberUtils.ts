@@ -45,7 +45,7 @@ function foreignIsdCodeOf(number: string): string {
   return found?.[0] ?? '';
 }
 
-/** One text for each number, however it was typed or stored: its digits, the dialling code first. */
+/** The number as digits that begin with its dialling code, however it was typed or stored. */
 function internationalOf(number: string): string {
   const typed = westernDigits(number).replace(/[^+\d]/g, '');
   const digits = typed.replace(/^(\+|00)/, '');
@@ -61,7 +61,7 @@ export const PhoneNumberUtils = {
   addIsdCodeTo,
   getPhoneNumberRegex,
   isMobileNumberOfCurrentTerritory,
-  /** By the number's own form: with its dialling code, else the first country whose numbers look so. */
+  /** The dialling code in the number, else that of the first country whose numbers look alike. */
   getIsdFromPhoneNumber(number: string): string {
     const country = RECOGNISED.find((name) =>
       MOBILE_PATTERNS[name].test(removeIsdCodeFrom(number, prefixOf(name))),

@@ -44,7 +44,7 @@ export const cardNumber = {
   },
   cvvLengthOf: (number = ''): number => formOf(number).cvv,
   isComplete: (number = ''): boolean => digitsOf(number).length === formOf(number).digits,
-  /** Of full length and without a slip of the finger. */
+  /** Whether length and check digit are right. */
   isValid: (number = ''): boolean => cardNumber.isComplete(number) && hasCheckDigit(digitsOf(number)),
   /** "411111******1111" */
   mask(number = ''): string {

@@ -7,7 +7,7 @@ const EARTH_RADIUS = 6371;
 
 const radians = (degrees: number): number => (degrees * Math.PI) / 180;
 
-/** As the crow flies, in kilometres. */
+/** Distance as the crow flies, in kilometres. */
 export function distanceBetween(from: Place, to: Place): number {
   const halfWay = (one: number, other: number) => Math.sin(radians(other - one) / 2) ** 2;
   const share =

@@ -11,7 +11,7 @@ export interface ListingState<Item> {
   isLoading: boolean;
   isLoadingMore: boolean;
   hasMore: boolean;
-  /** Of the last page asked for. */
+  /** Failure of the last requested page. */
   error?: Error;
   /** The page that comes next, counted from 0. */
   nextPage: number;
@@ -21,7 +21,7 @@ interface Settings<Item, Answer extends ListingPage<Item>> {
   load: (page: number) => Promise<Answer>;
   /** Tells items apart: a list that changed meanwhile sends some of them twice. */
   idOf: (item: Item) => string;
-  /** With each answer that counts; of pages that are read at once, with the last. */
+  /** Called for each answer that counts. When several pages are read at once, only for the last. */
   onAnswer?: (answer: Answer, page: number) => void;
 }
 
@@ -88,7 +88,7 @@ export function listingLoader<Item, Answer extends ListingPage<Item> = ListingPa
     return begin(isEmptied ? empty : undefined);
   }
 
-  /** As many pages as are shown, all at once: whoever is far down in the list stays there. */
+  /** Reads all shown pages again at once, so that the shopper keeps the place in the list. */
   function refresh(): Promise<void> {
     depth = state.nextPage || depth;
     return begin();

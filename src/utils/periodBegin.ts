@@ -1,6 +1,6 @@
 const DAY = 24 * 60 * 60 * 1000;
 
-/** When a period of so many months began. Shoppers read one and three of them as 30 and 90 days. */
+/** The first day of a period that ends today. One and three months count as 30 and 90 days. */
 export function periodBegin(months: number): number {
   const days = months <= 3 ? months * 30 : Math.ceil((months * 365) / 12);
   return Date.now() - days * DAY;

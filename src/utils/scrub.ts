@@ -6,7 +6,7 @@ const HIDDEN = '…';
 const SECRET_NAME = new RegExp(
   [
     'token|passw|passcode|secret|credential|authori[sz]ation|cookie|signature|csrf',
-    // With its guid anybody can read a guest's basket.
+    // A basket's guid opens a guest's basket, so it counts as a secret.
     String.raw`\b(?:api|auth|private) ?key|\bsecurity ?code|\bsession ?id|\bcard ?(?:number|no)\b|\bguid\b`,
     // A PIN code is an address's postal code.
     String.raw`\b(?:pin(?! ?code)|otp|pwd|cvv|cvc|pan|params|query)\d?\b`,
@@ -16,7 +16,7 @@ const SECRET_NAME = new RegExp(
 const PERSON_NAME =
   /\be ?mail|\bphone|\bmobile(?: number\b| no\b|$)|\b(?:first|last|full|display|user|customer) name\b|\baddress|\bbirth/;
 const EMAIL = /[^\s"'<>:;,/=&?]+(?:@|%40)(?!\dx\b)[^\s"'<>:;,/=&?]+/g;
-/** Behind a plus sign, as written at home (050 123 4567), or with the dialling code of a country that we serve. */
+/** Phone numbers with a plus sign, in the national form (050 123 4567), or with a dialling code that we serve. */
 const PHONE = new RegExp(
   [
     String.raw`(?:\+|%2B|\b00)\d[\d\s()-]{6,}\d`,
@@ -61,7 +61,7 @@ function hideNamedValues(text: string): string {
   return clean + text.slice(done);
 }
 
-/** By length and check digit, so that order numbers and times stay readable. */
+/** Checks length and check digit, so that order numbers and times stay readable. */
 function isCardNumber(digits: string): boolean {
   if (!/^[2-9]\d{12,18}$/.test(digits)) return false;
   const sum = [...digits].reverse().reduce((total, digit, index) => {
@@ -85,7 +85,7 @@ function hideCardNumber(run: string): string {
 const scrubPlainText = (text: string): string =>
   hideNamedValues(
     text
-      // Of an address only host and path stay; a form's body reads like a query.
+      // Addresses keep only host and path. The body of a form reads like a query.
       .replace(/:\/\/[^\s"/@]+@/g, '://')
       .replace(/(:\/\/[^\s"?#]*)[?#][^\s"]*/g, '$1')
       .replace(/(?:[?#]|%3F)[\w.%[\]-]{1,64}(?:=|%3D)[^\s"]*/gi, '')

@@ -51,7 +51,7 @@ export const choices = {
     sizes: 'none',
     stock: 30,
   },
-  /** One colour and one size are gone, one pair is at 10 and one at 9. */
+  /** A colour and a size are sold out; two pairs have 10 and 9 pieces left. */
   coloursAndSizes: {
     ...men,
     shape: 'polo',
@@ -216,7 +216,7 @@ export const choices = {
     sizes: ['38 Short', '38 Regular', '38 Long', '40 Short', '40 Regular', '40 Long'],
     stock: [[3, 9, 4, 0, 7, 5]],
   },
-  /** Its sizes name two things that are chosen one after the other. */
+  /** Sizes that consist of two choices, made one after the other. */
   threeChoices: {
     ...men,
     shape: 'trousers',

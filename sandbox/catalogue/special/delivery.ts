@@ -173,7 +173,7 @@ export const delivery = {
     stock: 0,
     discontinued: true,
   },
-  /** Some are left, but the shop no longer sells them. */
+  /** Still in stock, but no longer sold. */
   withdrawn: {
     concept: 'zento',
     in: 'men-clothing-jackets',
@@ -430,7 +430,7 @@ export const delivery = {
       ],
     },
   },
-  /** Its parts cost less when all of them are bought. */
+  /** A package that costs less than its parts. */
   packageAtOwnPrice: {
     concept: 'dovrin',
     in: 'furniture-bedroom',

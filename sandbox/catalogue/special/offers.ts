@@ -125,7 +125,7 @@ export const offers = {
     material: 'satin',
     colours: 'black',
   },
-  /** Nothing is left to combine it with. */
+  /** An offer without any product to combine it with. */
   crossSellingEmpty: {
     concept: 'zento',
     in: 'men-accessories',

@@ -14,7 +14,7 @@ const CAPTION = 0.46;
 
 const isRail = ({ hang, room }: StageSet) => hang !== undefined && !room;
 
-/** Where the goods stand, and below a rail where they hang. */
+/** Floor area on which the goods stand, or below the rail on which they hang. */
 export function areaOf(set: StageSet, w: number, h: number, hasCaption: boolean): Area {
   const [left, top] = [w * (hasCaption ? CAPTION : 0.04), h * (isRail(set) ? 0.115 : 0.06)];
   return { left, top, width: w * 0.97 - left, height: h * 0.95 - top };

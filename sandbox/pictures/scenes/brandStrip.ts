@@ -6,7 +6,7 @@ const HEIGHT = 56;
 const SHOWN = 390;
 const SECONDS = 30;
 
-/** All store brands in a row that passes by without an end. The picture itself moves. */
+/** An animated strip of all store brands, without an end. */
 export function brandStrip(towards: 'left' | 'right'): string {
   const codes = Object.values(concepts).map(({ code }) => code as ConceptCode);
   const order = towards === 'left' ? codes : codes.toReversed();

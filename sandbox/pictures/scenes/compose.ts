@@ -15,7 +15,7 @@ export interface Place {
   piece: Piece;
   /** Hangs on the wall or on a rail; all else stands on its foot. */
   hangs: boolean;
-  /** Of its middle. */
+  /** Position of the middle. */
   x: number;
   foot: number;
   width: number;
@@ -25,7 +25,7 @@ export interface Place {
 interface Item {
   piece: Piece;
   hangs: boolean;
-  /** Nothing may stand before it: what hangs on a wall. */
+  /** Must not be covered, such as things on a wall. */
   isWhole: boolean;
   width: number;
   height: number;

@@ -49,11 +49,11 @@ export function swatch(sheet: Sheet, hex: string, pattern: PatternName, w: numbe
   );
 }
 
-/** Drawn on nothing, so that it can stand on any header. */
+/** The brand's name on a transparent ground, for any header. */
 export function wordmark(concept: ConceptCode, w: number, h: number): string {
   const { colour } = concepts[concept];
   const { art, width } = lettering(concept, colour, 2.5, 5.6);
-  // One letter height for all, measured on the longest name.
+  // The longest name sets the letter height for all.
   const scale = Math.min((w * 0.86) / 118, (h * 0.62) / 21);
   return group(
     `translate(${n((w - width * scale) / 2)} ${n(h / 2 - 9.5 * scale)}) scale(${scale.toFixed(3)})`,

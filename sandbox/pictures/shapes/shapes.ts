@@ -40,7 +40,7 @@ export const isShape = (name: string): name is ShapeName => Object.hasOwn(shapes
 
 /** The second picture: the garment's back, a pair, the goods with their carton, or their size. */
 export type Second = 'back' | 'pair' | 'boxed' | 'measured';
-/** Where the goods are at home. */
+/** Surroundings in which the goods are shown. */
 export type Setting = 'rail' | 'plinth' | 'room' | 'table' | 'nursery';
 
 const groups: [Record<string, Shape>, Second, Setting][] = [

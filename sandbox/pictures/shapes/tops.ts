@@ -17,9 +17,9 @@ export interface Cut {
   gloss?: number;
   /** What the art covers, where `over` reaches beyond the cut. */
   box?: Drawing['box'];
-  /** Drawn last: collar, buttons, pockets. Without it the neck gets a narrow band. */
+  /** Details drawn last: collar, buttons, pockets. Left out, the neck gets a narrow band. */
   over?: (paint: Paint, size: Size) => string;
-  /** Drawn on the torso, under the sleeves' seams. */
+  /** Details on the torso, below the sleeves' seams. */
   inner?: (paint: Paint, size: Size) => string;
 }
 

@@ -11,7 +11,7 @@ export interface Look extends Partial<Omit<Relief, 'outline'>> {
   scale?: number;
   /** Lighter or darker than the paint's own colour. */
   light?: number;
-  /** Drawn on the piece and cut off at its edge. */
+  /** Drawing on the piece, clipped at its edge. */
   inner?: string;
 }
 

@@ -3,7 +3,7 @@ import { concepts } from '../../catalogue/concepts';
 import type { SandboxEnv } from '../../service';
 import { refuse } from './refuse';
 
-/** One application of the platform for each shop: a concept in a country. */
+/** The platform's applications: one for each concept in each country. */
 const applications = Object.values(concepts).flatMap(({ code, name, countries }) =>
   countries.map((country) => ({
     id: `${code}-${country}`,

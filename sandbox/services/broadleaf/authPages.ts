@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 import { html } from 'hono/html';
 import type { SandboxEnv } from '../../service';
 
-/** Where the server stands, as callers know it. */
+/** The server's address as the caller knows it. */
 export const serverOf = (c: Context): string => c.req.url.slice(0, c.req.url.indexOf('/auth/'));
 
 /** Marks on a page by which a client knows what was wrong. */

@@ -28,11 +28,11 @@ export function passwordRoutes(app: Hono<SandboxEnv>): void {
         `Choose a new password: ${serverOf(c)}/auth/reset-password?key=${key}`,
       );
     }
-    // Nobody learns here who has an account.
+    // The answer is the same whether or not the account exists.
     return page(c, 'Look into your e-mails');
   });
 
-  /** Where the link of the e-mail leads. */
+  /** Target of the link in the e-mail. */
   const reset = '/auth/reset-password';
   app.get(reset, (c) =>
     c.html(html`<!doctype html><title>New password</title><form method="post">

@@ -26,7 +26,7 @@ export function endSession(c: Context<SandboxEnv>): void {
   setCookie(c, SESSION, '', 0);
 }
 
-/** Each form page gives a token that must come back in the cookie and in the form. */
+/** Gives a form page its token, which must come back in the cookie and in the form. */
 export const giveFormToken = (c: Context<SandboxEnv>): void =>
   setCookie(c, ANTI_FORGERY, crypto.randomUUID());
 

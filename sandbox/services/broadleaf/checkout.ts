@@ -22,7 +22,7 @@ const CART = `${CHECKOUT}/cart/:cart`;
 
 const goodsOf = ({ lines }: Cart): Found[] => lines.flatMap(({ sku }) => find(sku) ?? []);
 
-/** When large items can come to an area, and what cannot come there at all. */
+/** Days for large items in an area, and goods that cannot be delivered there. */
 function slots(c: Context<SandboxEnv>, cart: Cart) {
   const { world } = c.var;
   const area = areaIn(cart.country, c.req.param('area'));
@@ -47,7 +47,7 @@ function slots(c: Context<SandboxEnv>, cart: Cart) {
   });
 }
 
-/** Who has a default address need not choose again, unless a day must be chosen. */
+/** Starts the checkout with the default address, unless a day must be chosen. */
 function start(c: Context<SandboxEnv>, cart: Cart) {
   const { world } = c.var;
   const account = shopperOf(c);

@@ -85,7 +85,7 @@ export function customerStoreRoutes(app: Hono<SandboxEnv>): void {
   app.get(DEFAULT_STORE, needsContext, needsCustomer, (c) => {
     const concept = conceptOf(c);
     const store = defaults(c).chosen(concept);
-    // This service calls a store after its brand.
+    // This service names a store after its brand.
     const name = concepts[concept].name.en;
     return store ? c.json({ ...storeRecord(store, languageOf(c)), name }) : c.body(null, 204);
   });

@@ -38,7 +38,7 @@ function itemsOf(order: Order, url: string) {
     return [
       {
         sku,
-        // It knows one language only.
+        // This service knows English only.
         name: found.product.name.en,
         price: paid,
         quantity,

@@ -27,7 +27,7 @@ import { codeOf } from './wayCodes';
 const OPERATIONS = '/api/order-operations';
 
 interface Item {
-  /** As "80000012/2/0": parcel and line. */
+  /** Parcel and line, written as "80000012/2/0". */
   fulfillmentItemId?: string;
   orderFulfillmentItemId?: string;
   qty?: number;

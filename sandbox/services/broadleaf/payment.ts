@@ -143,7 +143,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
         paymentMethodGatewayType,
       });
       return c.json([
-        // Here a card's bank is asked once its number is known.
+        // Instalments of a card's bank are missing here: they are asked for once its number is known.
         ...waysFor(cart, pricedFor(c.var.world, cart))
           .filter(({ name }) => name !== 'emi')
           .map(({ name, isOpen }) => own(codeOf(name), isOpen)),

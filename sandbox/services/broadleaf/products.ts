@@ -29,7 +29,7 @@ function visualNavigation(address: PictureAddress) {
     departments.map(({ code, children }) => [
       code,
       {
-        // One of them is to show its goods and nothing else.
+        // The beauty department shows its products without these tiles.
         display: !code.endsWith('beauty'),
         'visual-nav': children.flatMap((id, position) => {
           const category = findCategory(id);
@@ -75,7 +75,7 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
     return c.json({ products: [...products].map((product) => productRecord(product, shop)) });
   });
 
-  /** Of an article by any of its numbers, as it stands on a label. */
+  /** Finds an article by any of its numbers, such as the one on a label. */
   app.get('/api/catalog/products/basic', (c) => {
     const found = find(c.req.query('skuCode') ?? '');
     const { sku } = found?.sku ?? {};

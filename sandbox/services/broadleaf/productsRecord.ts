@@ -8,7 +8,7 @@ type Choice = Product['choices'][number];
 
 const isOfColours = (choice: Choice): boolean => choice === 'Color' || choice === 'Theme';
 
-/** Of "32 Long" the size, or the length where that is chosen by itself. */
+/** The size in "32 Long", or the length if that is a choice of its own. */
 function partOf(size: string, choice: Choice, { choices }: Product): string {
   if (!choices.includes('Length')) return size;
   const [girth, length] = size.split(' ');
@@ -112,7 +112,7 @@ const referencesOf = (product: Product, kind: string): Product[] =>
 /** "Kilim Rug 160 × 230" is the same rug in another size. */
 const sizeInName = (name: string): string => /\d+ × \d+$/.exec(name)?.[0] ?? name;
 
-/** Further sizes that are products of their own, by colour. */
+/** Other sizes that are separate products, by colour. */
 function sizeReferencesOf(product: Product) {
   const others = referencesOf(product, 'SIZE_VARIANT');
   if (others.length === 0) return {};
@@ -187,7 +187,7 @@ export function productRecord(product: Product, shop: Shop) {
 
 const REFERENCED = ['COMPLETE_THE_COLLECTION', 'PLUS_SIZE', 'REGULAR_SIZE'];
 
-/** By an article, as the search index knows no products as a whole. */
+/** References by article, since the search index holds no whole products. */
 export const referenceList = (product: Product) =>
   REFERENCED.flatMap((type) =>
     referencesOf(product, type).map(({ id, colours }) => ({ type, sku: colours[0].skus[0]?.sku ?? id })),

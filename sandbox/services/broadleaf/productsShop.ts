@@ -3,7 +3,7 @@ import { countries } from '../../catalogue/countries';
 import type { Language, Product, Sku } from '../../catalogue/types';
 import type { PictureAddress } from '../search/hits';
 
-/** Where and for whom a record is written. */
+/** The shop, language and shopper that a record is written for. */
 export interface Shop {
   country: CountryCode;
   language: Language;

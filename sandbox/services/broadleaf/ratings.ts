@@ -10,7 +10,7 @@ import { refuse } from './refuse';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** One page, counted from the first entry. */
+/** A page of entries, from the given offset. */
 function page<Item>(c: Context<SandboxEnv>, items: Item[]) {
   const offset = Number(c.req.query('offset') ?? 0);
   const size = Number(c.req.query('size') ?? 10);

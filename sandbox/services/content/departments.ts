@@ -8,7 +8,7 @@ import type { Stage } from '../../pictures/scenes/stages';
 import { categoryLink, type Size, scene } from './banners';
 import { type Edition, image, say } from './Edition';
 
-/** By the first part of a category's path; the first scene opens the page. */
+/** Scenes by the first part of a category's path. The first one opens the page. */
 const scenes: Record<string, Stage[]> = {
   electronics: ['electronics', 'sound', 'gaming', 'desk', 'helpers', 'appliances'],
   mobiles: ['electronics', 'sound', 'gaming', 'desk', 'helpers', 'appliances'],
@@ -58,7 +58,7 @@ export function saleSceneOf({ concept }: Edition, key: string): Stage {
 }
 
 const LONGEST_BAR = 8;
-/** Fewer products make no department. */
+/** Products that a department needs. */
 const FEWEST = 3;
 
 /** Top categories with something to show, in the order in which shops put them. */
@@ -147,7 +147,7 @@ export function departmentListing(edition: Edition) {
 }
 
 function dynamicWidget(edition: Edition, key: string, category: Category) {
-  // Others than those that the page itself opens with.
+  // Scenes that the page does not open with.
   const heroes = scenesOf(edition, key).slice(-2);
   return {
     mobileLayoutname: '1X1',

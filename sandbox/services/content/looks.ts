@@ -8,7 +8,7 @@ import { categoryLink, scene } from './banners';
 import { type Edition, image } from './Edition';
 import { sold } from './shelfGoods';
 
-/** Where the first garments of a scene hang that leaves no room for words. */
+/** Places of the first garments in scenes without room for words. */
 const PLACES = [0.21, 0.53];
 
 export function markedScene(edition: Edition, stage: Stage, category: Category) {

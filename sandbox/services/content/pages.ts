@@ -134,7 +134,7 @@ export function departmentPage(edition: Edition, key: string) {
   };
 }
 
-/** Fewer categories leave half of the screen empty. */
+/** Categories below which half of the screen would stay empty. */
 const SHORT = 7;
 
 /** The first tile stands for its whole section. */
@@ -226,7 +226,7 @@ export function brandPage(edition: Edition) {
   };
 }
 
-/** Where else to look, for who has searched in vain. */
+/** The page after a search without results. */
 export function noResultPage(edition: Edition) {
   const [{ key, category }, ...others] = departmentsOf(edition);
   const products = sold(productsIn(category.code), edition);

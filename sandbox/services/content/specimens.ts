@@ -135,7 +135,7 @@ export function specimens(edition: Edition) {
     carousel(edition, 'templates', ['Templates', 'قوالب'], '1X1', templateShapes(edition, key, link)),
     carousel(edition, 'editorial', undefined, '1X1', [wide], { bannerType: 'Editorial' }),
   ];
-  /** As long as the longest pages that editors have made. */
+  /** Makes the page as long as the longest that editors have published. */
   const more = Array.from({ length: LONGEST - components.length }, (_, at) =>
     at % 2
       ? rail(edition, `more-${at}`, [`Rail ${at}`, `شريط ${at}`], products.slice(at, at + 10))

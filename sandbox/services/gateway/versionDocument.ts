@@ -16,7 +16,7 @@ export function versionDocument(c: Context<SandboxEnv>, state: string) {
     isConceptDisabled: onBoth(state === 'switched off'),
     isOmanSupported: onBoth(c.var.isOn('oman')),
     supportedVersion: onBoth({ minimum: state === 'force update' ? '99.0.0' : '4.0.0', force: ['3.9.9'] }),
-    // One version that is still out there has a configuration of its own.
+    // An old version that is still in use has its own configuration.
     configVersion: onBoth({ '4.10.0': address('legacy') }),
     configVersionBl: onBoth({ '4.10.0': address('legacy') }),
     prodDefaultConfig: documents.prod,

@@ -41,7 +41,7 @@ export function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.quer
   return { code, guid, totalUnitCount, totalItems, subTotal, totalPrice };
 }
 
-/** By its code, a guest's by its guid, and of this site's country: another one has carts of its own. */
+/** Finds a cart of this country: a member's by its code, a guest's by its guid. */
 function ownCart(c: Context<SandboxEnv>, key?: string): Cart | undefined {
   const cart = findCart(c.var.world, [key], shopperOf(c)?.email);
   const isNamed = cart && (!cart.owner || cart.code === key || isCourteous(c.var.world));

@@ -32,7 +32,7 @@ function change(c: Context<SandboxEnv>, cart: Cart, wanted: Partial<Delivery>): 
   chooseDelivery(c.var.world, cart, { mode, area, recipient, ...held, ...wanted });
 }
 
-/** By the code of one of our stores, or by that of a partner's station. */
+/** The chosen place: a store of the group, or a partner's station. */
 function collectedAt(cart: Cart, storeCode: string, stationId?: string): Partial<Delivery> {
   if (stationId) {
     return { mode: 'point', to: { point: stationId }, area: pointCalled(cart, stationId)?.area };

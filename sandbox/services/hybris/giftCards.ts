@@ -26,7 +26,7 @@ function denominationsOf(c: Context<SandboxEnv>, { product, colour }: Found) {
   }));
 }
 
-/** Its variants are its designs, each with the picture of the whole card. */
+/** A gift card. Its variants are the designs, each with a picture of the whole card. */
 function cardRecord(c: Context<SandboxEnv>, found: Found) {
   const { product, colour } = found;
   const place = placeOf(c);
@@ -93,9 +93,10 @@ export function giftCardRoutes(app: Hono<SandboxEnv>): void {
     `${CARD}/denominations`,
     aboutCard((c, found) => ({ denominations: denominationsOf(c, found) })),
   );
-  app.get(`${USER}/initGiftCardCart`, needsToken, (c) =>
-    c.json({ cartId: openGiftCardCart(c.var.world, countryOf(c), shopperOf(c)?.email).guid }),
-  );
+  app.get(`${USER}/initGiftCardCart`, needsToken, (c) => {
+    const { owner, code, guid } = openGiftCardCart(c.var.world, countryOf(c), shopperOf(c)?.email);
+    return c.json({ cartId: owner ? code : guid });
+  });
 
   const withGiftCards = (answer: (c: Context<SandboxEnv>, cart: Cart) => Response | Promise<Response>) =>
     withCart((c, cart) =>

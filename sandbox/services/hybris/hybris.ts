@@ -32,7 +32,7 @@ import { moneyRoutes } from './usersMoney';
 import { socialRoutes } from './usersSocial';
 import { storeRoutes } from './usersStores';
 
-/** Each adds the routes of one subject. Fixed path parts go before parameters in their place. */
+/** Functions that add the routes of a subject. Fixed path parts must precede parameters. */
 const SUBJECTS = [
   conceptRoutes,
   productRoutes,

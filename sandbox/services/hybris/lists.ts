@@ -36,7 +36,7 @@ const codeFrom = (code = ''): string => {
   return found.colour.id;
 };
 
-/** One shopper's calls. */
+/** The list functions for the calling shopper. */
 function callsOf(c: Context<SandboxEnv>) {
   const { world } = c.var;
   const account = { ...shopperOf(c)!, shop: conceptOf(c) };

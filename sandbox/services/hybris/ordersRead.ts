@@ -22,7 +22,7 @@ export function orderRoutes(app: Hono<SandboxEnv>): void {
       .filter(({ source, country }) => source === 'hybris' && country === countryOf(c))
       .filter(isWithin(Number(months)))
       .slice(from, from + size);
-    // Where there are none, the list itself is missing.
+    // The back end leaves an empty list out.
     return c.json(
       orders.length > 0
         ? {

@@ -37,7 +37,7 @@ import { USER } from './users';
 import { cardRecords } from './usersMoney';
 import { codeOf, wayCalled } from './wayCodes';
 
-/** Who has cards pays with the preferred one, until something else is chosen. */
+/** Selects the preferred card, until another way is chosen. */
 function preselect(world: World, cart: Cart): void {
   dropNeedlessCash(world, cart);
   if (cart.tenders.some(isOutside) || standOf(world, cart).left <= 0) return;
@@ -96,7 +96,7 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
   };
 }
 
-/** Of a shopper's own, or one that was typed just now. */
+/** Finds a saved card, or one that was just typed. */
 function cardCalled(c: Context<SandboxEnv>, token = '') {
   if (!token) return undefined;
   const { world } = c.var;

@@ -3,7 +3,7 @@ import type { Language } from '../../catalogue/types';
 import { pointCalled, storeCalled } from '../../delivery/chooseDelivery';
 import { storeRecord } from '../storeRecord';
 
-/** Where an order is handed over, if not at a door. A partner's shop is told in the words of a store. */
+/** The place where an order is collected. A partner's shop is written like a store. */
 export function pointOfService(cart: Cart, language: Language) {
   const { delivery } = cart;
   if (delivery && 'store' in delivery) {

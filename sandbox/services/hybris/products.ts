@@ -49,7 +49,7 @@ const about =
       : refuse(c, 400, 'UnknownIdentifierError', `There is no product ${c.req.param('product')}`);
   };
 
-/** They stand with the commerce gateway, and hold wherever the Hybris back end answers. */
+/** Switches of products, for all answers of this back end. The panel shows them with the commerce gateway. */
 export const productSwitches = [
   off('staticPartFails', 'Names and pictures of products fail'),
   off('dynamicPartFails', 'Prices and stock of products fail'),

@@ -5,7 +5,7 @@ import type { Language, Product, Sku } from '../../catalogue/types';
 import { monthlyFrom } from '../../payment/plans';
 import { INSTALMENTS, splitsPrice, type WayName } from '../../payment/waysToPay';
 
-/** Of the stock service, for the app. */
+/** The app's key for the stock service. */
 export const STOCK_KEY = 'stock-of-this-minute';
 
 interface Place {
@@ -37,7 +37,7 @@ export function sellingFacts(product: Product, { language }: Place) {
   };
 }
 
-/** Who would split the price of an article, into how many payments. */
+/** Providers that would split an article's price, and into how many payments. */
 export function instalmentsOf({ prices, instalments }: Product, sku: Sku, { country }: Place) {
   const { now } = (sku.prices ?? prices)[country];
   const from = monthlyFrom(country);
@@ -56,7 +56,7 @@ export function instalmentsOf({ prices, instalments }: Product, sku: Sku, { coun
   };
 }
 
-/** Where the stock of this minute is asked for, and the key for it. One product has lost its key. */
+/** Address and key of the live stock. For one product the key is missing. */
 export const liveStockOf = ({ liveStock }: Product, origin: string) =>
   liveStock === 'off'
     ? {}

@@ -20,7 +20,7 @@ import type { PictureAddress } from '../search/hits';
 import { estimateRecord } from './estimateRecord';
 import { instalmentsOf, liveStockOf, sellingFacts } from './productsFacts';
 
-/** Where and for whom a record is written. */
+/** The shop, language and shopper that a record is written for. */
 export interface Place {
   country: CountryCode;
   language: Language;
@@ -108,7 +108,7 @@ const stockOfColour = ({ skus }: Colour, { stockOf }: Place): number =>
 const chosenSku = ({ skus }: Colour, { stockOf }: Place): Sku =>
   skus.find(({ sku }) => stockOf(sku) > 0) ?? skus[0];
 
-/** Where there is a choice, the shopper makes it. */
+/** Sizes of a colour. With several, none is selected. */
 const sizesOf = (product: Product, colour: Colour, place: Place, hasStock: boolean) =>
   colour.skus
     .filter(({ size }) => size)
@@ -152,7 +152,7 @@ const otherSizesOf = ({ references }: Product, { language }: Place) =>
 const depthIn = ({ categories: [department] }: Product, code: string): number =>
   code.startsWith(department) ? code.length : 0;
 
-/** Each with the way that leads there: "/Women/Shoes/c/women-shoes". */
+/** Categories with their path: "/Women/Shoes/c/women-shoes". */
 const categoriesOf = ({ categories }: Product, language: Language) =>
   categories.flatMap((id) => {
     const category = catalogue().categories.get(id);
@@ -284,7 +284,7 @@ export const promotionsOf = (product: Product, place: Place) => [
   })),
 ];
 
-/** One colour as a product of its own, with its sizes. */
+/** A colour as a product of its own, with its sizes. */
 export function variantRecord(product: Product, colour: Colour, place: Place) {
   const sku = chosenSku(colour, place);
   return {

@@ -44,7 +44,7 @@ const placeOf = (store: Store, language: Language) => ({
   workinghours: store.hours[language],
 });
 
-/** Where a product is to be had, and when it comes. */
+/** Stores that have a product, and delivery dates. */
 export function productStoreRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${SITE}/address/areaAndRegion`, (c) =>
     c.json({

@@ -99,7 +99,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
       const token = issuePasswordKey(world, account);
       sendMessage(world, account.email, `Choose a new password with this key: ${token}`);
     }
-    // Nobody learns here who has an account.
+    // The answer is the same whether or not the account exists.
     return c.body(null, 202);
   });
   app.post(`${USERS}/password/reset`, async (c) => {

@@ -11,7 +11,7 @@ import { USER } from './users';
 
 const SUBSCRIPTIONS = '/:version{v[23]}/:site/:language/customer/subscriptions';
 
-/** Who may write to a shopper, and on which phones. */
+/** Newsletters, messages and the phones that get them. */
 export function choiceRoutes(app: Hono<SandboxEnv>): void {
   app.get(SUBSCRIPTIONS, needsShopper, (c) => {
     const chosen = newslettersOf(c.var.world, shopperOf(c)!.email);

@@ -33,7 +33,7 @@ export const cardRecords = (c: Context<SandboxEnv>) => {
   }));
 };
 
-/** Who has ordered by a shopper's link, the newest first, and what has become of the reward. */
+/** Orders made through a shopper's invitation, the newest first, by the state of their reward. */
 const FRIENDS = ['pending', 'completed', 'completed', 'cancelled', 'completed', 'completed', 'completed'];
 const FRIENDS_A_PAGE = 5;
 const FOR_A_FRIEND = 10;
@@ -92,7 +92,7 @@ export function moneyRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${USER}/buyAgain`, needsShopper, (c) => {
     const bought = boughtProducts(c.var.world, shopperOf(c)!.email);
     const own = bought.filter(({ concept }) => c.req.param('site').startsWith(concept));
-    // As the search index knows them.
+    // Codes of the search index.
     return c.json({ productDataList: own.slice(0, 20).map(({ colours }) => colours[0].id) });
   });
 

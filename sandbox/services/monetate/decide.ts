@@ -9,7 +9,7 @@ import { DEPARTMENT_RAILS, experiences, type Outcome, ROLLED_OUT, railSwitch } f
 
 type Setting = (key: string) => string;
 
-/** Each experience has a number of its own, whatever else changes. */
+/** A stable number for each experience. */
 const idOf = (name: string): number =>
   [...name].reduce((id, letter) => (id * 31 + letter.charCodeAt(0)) % 900_000, 7) + 100_000;
 

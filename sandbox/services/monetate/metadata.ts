@@ -62,7 +62,7 @@ const BUTTONS: Record<string, [en: string, ar: string]> = {
   CTA_BuynowButton_COD: ['Order it now', 'اطلبه الآن'],
 };
 
-/** In place of the page's first banners, in the form that the content service delivers. */
+/** Replaces the page's first banners, in the form of the content service. */
 function slotForShopper(address: PictureAddress) {
   const { host } = new URL(address('banner_gifts'));
   const banner = {
@@ -75,7 +75,7 @@ function slotForShopper(address: PictureAddress) {
   return { slotId: 'HeroSlot', contentTypes: [heroes] };
 }
 
-/** Some slots only say whether something is shown. */
+/** Facts of a slot; empty for slots that are only shown or hidden. */
 export function metadataOf(slot: string, address: PictureAddress): Record<string, unknown>[] {
   if (slot === 'KSA_Banner') {
     const picture = address('banner_living', 750, 225);

@@ -49,7 +49,7 @@ interface Wish {
   /** The amount that would reach a goal, and the most that still makes sense. */
   least?: number;
   most?: number;
-  /** Of the home page that asks, by the key in its address. */
+  /** Department of the home page that asks, by the key in its address. */
   department?: string;
 }
 

@@ -14,7 +14,7 @@ const listed = (value: unknown): FilterText[] => {
   return [list ?? []].flat(1).filter((item) => item !== '' && item?.length !== 0);
 };
 
-/** All conditions of a list must hold; of a list inside it, one. */
+/** Reads conditions. All entries of a list must hold, but only one of a list inside it. */
 export function conditions(value: unknown, read: (text: string) => Condition): Condition[] {
   return listed(value).map((item) => {
     const alternatives = [item].flat().map(read);

@@ -58,7 +58,7 @@ export const fieldCondition =
       ['en', 'ar'].some((language) => (facets[`${attribute}.${language}`] ?? []).includes(value));
   };
 
-/** Two digits for the level, then code, name, flag, link and place. */
+/** Categories written as two digits for the level, then code, name, flag, link and place. */
 function categories(matches: Entry[], language: Language, prefix: string) {
   return countValues(matches, 'allCategories').flatMap(([code, count]) => {
     const category = catalogue().categories.get(code);

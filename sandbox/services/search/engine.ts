@@ -36,7 +36,7 @@ export interface Search {
 }
 
 export interface Results {
-  /** One entry for each product: the colour that fits best. Colours that were asked for by name all come. */
+  /** Each product once, in the colour that fits best. Colours named in the query all appear. */
   hits: Entry[];
   /** Every colour that fits, those of one product side by side. */
   matches: Entry[];

@@ -51,7 +51,7 @@ const sizeAttributes = {
   months: 'sizeMonth',
 } as const;
 
-/** As the shop lines them up. */
+/** Departments in the shop's order. */
 const departmentsOf = (shop: ConceptCode): string[] =>
   [...catalogue().categories.values()]
     .filter(({ parent, concept }) => !parent && concept === shop)
@@ -203,7 +203,7 @@ function daily(key: string, make: () => Entry[]): Entry[] {
 export const entriesOf = (shop: ConceptCode, country: CountryCode): Entry[] =>
   daily(`${shop}/${country}`, () => build(shop, country));
 
-/** With the thousands that stand in one category, for queries that name it or one of them. */
+/** All entries, with the thousands of one very large category. Only queries that name it need them. */
 export const allEntriesOf = (shop: ConceptCode, country: CountryCode): Entry[] =>
   daily(`all/${shop}/${country}`, () => [...entriesOf(shop, country), ...buildMade(shop, country)]);
 

@@ -83,7 +83,7 @@ export function readExpression(expression: string, field: Field): Condition {
       take(')');
       return condition;
     }
-    // Some names have several words.
+    // A name may consist of several words.
     const words: string[] = [];
     for (; tokens[at]?.text !== undefined; at += 1) words.push(tokens[at].text ?? '');
     if (words.length === 0) throw new BadFilter(`A field's name is missing in ${expression}`);

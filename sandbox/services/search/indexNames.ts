@@ -10,7 +10,7 @@ export interface IndexName {
   language: Language;
 }
 
-/** Two indexes carry another short name of their country. */
+/** Short names of countries that two indexes write differently. */
 const countries: Record<string, CountryCode> = {
   ...Object.fromEntries(countryCodes.map((code) => [code, code])),
   uae: 'ae',

@@ -9,7 +9,7 @@ const shadow = {
   ty: 25,
   nm: 'Drop Shadow',
   en: 1,
-  // Without room around the dot its shadow is cut off.
+  // The margin keeps the dot's shadow from being cut off.
   fs: { x: '-400%', y: '-400%', width: '900%', height: '900%' },
   ef: [
     { ty: 2, nm: 'Shadow Color', v: still([0, 0, 0, 0.12]) },

@@ -34,7 +34,7 @@ const requires = (folders) =>
     .map((path) => `  '${path}': () => require('../../assets/${path}'),`)
     .join('\n');
 
-/** Some file systems take names that differ in capitals only for one file. */
+/** Refuses names that differ only in capitals: some file systems take them for one file. */
 function checkNames() {
   for (const [folder, files] of Object.entries(pictures)) {
     const seen = new Set();

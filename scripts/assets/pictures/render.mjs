@@ -17,7 +17,7 @@ const font = { fontFiles: filesIn(PACKAGES), loadSystemFonts: false, defaultFont
 /** Phones show three pixels a point. */
 export const DENSITY = 3;
 
-/** Where the drawing's ink lies, in its own units. */
+/** Bounds of the visible drawing, in its own units. */
 export function inkOf(content) {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 4000 4000">${content}</svg>`;
   const { x, y, width, height } = new Resvg(svg, { font }).getBBox();

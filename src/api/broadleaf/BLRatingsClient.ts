@@ -35,6 +35,9 @@ export const BLRatingsClient = heldClient({
     listRatingsByProductId: (productId: string, { params, headers }: Options = {}) =>
       client.get<Page<BLRating>>(`${ofProduct(productId)}/ratings`, params, { headers }),
     getRatingSummaryByProductId: (productId: string, { headers }: Options = {}) =>
-      client.get<BLRatingSummary>(`${ofProduct(productId)}/summary`, undefined, { headers }),
+      client.get<BLRatingSummary>(`${ofProduct(productId)}/summary`, undefined, {
+        headers,
+        promises: 'record',
+      }),
   }),
 });

@@ -28,7 +28,7 @@ function timeoutOf(service = ''): number {
 
 const drops: (() => void)[] = [];
 
-/** After each load of the configuration: the clients may have another host and other time-outs. */
+/** Called after each load of the configuration, which may change hosts and time-outs. */
 export const dropHeldClients = (): void => {
   for (const drop of drops) drop();
 };

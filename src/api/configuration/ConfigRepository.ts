@@ -9,7 +9,7 @@ async function load(address: string, apiName?: string): Promise<unknown> {
   return data;
 }
 
-/** Each takes a whole address and answers with the document. */
+/** Each call takes a whole address and answers with the document. */
 export const ConfigRepository = {
   load: (address: string) => load(address),
   getVersionData: (address: string) => load(address, ConfigApiName.config.getVersionData),

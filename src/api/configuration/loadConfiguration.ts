@@ -34,7 +34,7 @@ async function askEarly(): Promise<Early | undefined> {
   const address = await LocalStorage.get<string>(CONFIG_ADDRESS).catch(() => null);
   if (!address) return undefined;
   const document = ConfigRepository.getConfigData(address);
-  // Whether it matters is known later.
+  // A failure counts only once the document is needed.
   document.catch(() => {});
   return { address, document };
 }
@@ -53,7 +53,7 @@ async function loadRemote(early?: Early): Promise<AppLaunchOption> {
   return option;
 }
 
-/** Reads the version file alone. What is none leaves the one that is held in force. */
+/** Reads the version file alone. An answer that is no version file changes nothing. */
 export async function checkVersionFile(): Promise<AppLaunchOption> {
   const file = await ConfigRepository.getVersionData(versionFileAddress());
   return isRecord(file) ? applyVersionFile(file) : AppLaunchOptions.Unknown;

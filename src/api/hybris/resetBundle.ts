@@ -22,7 +22,7 @@ async function reset(): Promise<void> {
 
 let resetting: Promise<void> | undefined;
 
-/** This back end does not serve the country: the host goes on with the other root. Once is enough. */
+/** Asks the host, once, to go on with the other root: this back end does not serve the country. */
 export function resetBundle(): Promise<void> {
   resetting ??= reset();
   return resetting;

@@ -26,7 +26,7 @@ async function renewRegistered(session: AuthHelper): Promise<string | undefined>
   }
 }
 
-/** One for all clients: they share the shopper's token. */
+/** Shared by all clients, as the shopper's token is. */
 const renewToken = refreshQueue(async (refusedToken: string | undefined, session: AuthHelper) => {
   // A late failure may find that the token was renewed since its call was sent.
   const current = await session.getAccessToken();
@@ -52,7 +52,7 @@ function belongsToAnother({ shopper: asked }: CallConfig): boolean {
  * on each, and a call whose token has expired is sent once more with a new one.
  */
 export abstract class SessionInterceptor extends CommonInterceptor {
-  /** Nobody but the back end itself learns who the shopper is, or has a say in the session. */
+  /** Whether the call goes to the back end itself. Other hosts get no token and cannot end the session. */
   protected abstract isOwnCall(config: CallConfig, client: ApiClient): boolean;
   /** The call that gives tokens carries none. */
   protected abstract isTokenCall(config: CallConfig): boolean;
@@ -98,7 +98,7 @@ export abstract class SessionInterceptor extends CommonInterceptor {
     } catch (error) {
       Logger.warn('The token was not renewed', error);
       if (error instanceof SessionEnded) throw failure;
-      // Nobody has refused the shopper: to the caller this is a call without an answer.
+      // A failed renewal is no refusal: to the caller this is a call without an answer.
       throw new AxiosError('The token was not renewed', AxiosError.ERR_NETWORK, config, failure.request);
     }
     if (belongsToAnother(config)) throw failure;

@@ -6,7 +6,7 @@ import { stateSteps } from './stateSteps';
 
 let subscription: NativeEventSubscription | undefined;
 
-/** One that fails leaves the others their turn. */
+/** Runs a step; its failure does not stop the others. */
 async function attempt(step: (change: StateChange) => unknown, change: StateChange): Promise<void> {
   try {
     await step(change);
@@ -29,7 +29,7 @@ export const AppStateService = {
     subscription = undefined;
   },
   async onHandleAppStateChange(next: AppStateStatus): Promise<void> {
-    // A change that comes while this one's steps still run is judged against this one.
+    // Set before the steps run, since the next change may come while they do.
     const change = { previous: AppStateService.appState, next };
     AppStateService.appState = next;
     if (isForeground(change)) AppStateService.isAppActive = true;

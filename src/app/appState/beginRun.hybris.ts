@@ -6,7 +6,7 @@ import { forgetOpenVisit } from './stateSteps';
 /** Called once at each start, before there is a screen. Gives the way to end it. */
 export function beginRun(): () => void {
   forgetOpenVisit().catch((error) => Logger.info('The last visit could not be closed', error));
-  // Hears the presses that no screen has an answer to.
+  // Gets the presses that no screen has handled.
   return BackButton.subscribe(() => {
     BackExitHandler.onBackExit();
     return true;

@@ -34,5 +34,5 @@ function dropTraces({ previous, next }: StateChange): void {
 /** What a change of the app state entails. */
 export const stateSteps = [beginVisit, endVisit, dropTraces, countMessages, doubtBasket];
 
-/** One that a crash left open must not count until the next visit's end. */
+/** Drops a visit that a crash left open, so that the next one's length is right. */
 export const forgetOpenVisit = (): Promise<void> => LocalStorage.set(APP_LAUNCH, null);

@@ -6,7 +6,7 @@ import { createStyles } from '@/theme/createStyles';
 interface Props<Value extends string> {
   options: readonly Value[];
   value?: Value;
-  /** Nothing when the chosen one is pressed again. */
+  /** Gets undefined when the chosen value is pressed again. */
   onChoose: (value?: Value) => void;
 }
 

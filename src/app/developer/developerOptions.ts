@@ -78,11 +78,11 @@ export function applyChangedSections(): void {
   configuration.use({ ...reference, ...changed });
 }
 
-/** What was changed back follows the configuration again. */
+/** Whether the setting differs from the loaded configuration. Only such ones are stored. */
 const isChanged = ([key, value]: [string, unknown]): boolean =>
   JSON.stringify(value) !== JSON.stringify(reference[key]);
 
-/** They count from the next start on. */
+/** Stores the choices. They count from the next start on. */
 export async function keepChoices({ presets, settings, ...choices }: DeveloperChoices): Promise<void> {
   const sections = only(choices.sections, isChanged);
   await Promise.all([

@@ -28,7 +28,7 @@ const markFailure = (hasFailed: boolean): Promise<void> =>
     ? LocalStorage.set(LocalStorageKeys.GLOBAL_CONFIG_ERROR, true)
     : LocalStorage.remove(LocalStorageKeys.GLOBAL_CONFIG_ERROR);
 
-/** What is shown, unless a start is under way: that asks by itself. */
+/** The top route; undefined during a start, which checks by itself whether the shop is open. */
 function currentStack(): RouteKey | undefined {
   const state = NavigationService.navigation?.getRootState();
   const shown = state?.routes[state.index].name as RouteKey | undefined;
@@ -37,7 +37,7 @@ function currentStack(): RouteKey | undefined {
 
 async function followVersionFile(): Promise<void> {
   if (!currentStack() || (await checkVersionFile()) === Unknown) return;
-  // Another return may have begun a start meanwhile.
+  // The check takes time: a start may have begun meanwhile.
   const shown = currentStack();
   if (!shown) return;
   const closed = closedStack();

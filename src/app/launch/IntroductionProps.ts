@@ -1,6 +1,6 @@
 export interface IntroductionProps {
-  /** It is a film, which fills the screen. */
+  /** Called when the introduction is a film, which fills the screen. */
   onFilm: () => void;
-  /** Nothing holds the launch up any more. */
+  /** Called when the introduction no longer holds up the launch. */
   onEnd: () => void;
 }

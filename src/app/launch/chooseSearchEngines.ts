@@ -6,7 +6,7 @@ import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 
-/** A start goes by what the last one heard, until it hears anew. */
+/** Uses the search engines of the last launch until the new answer is there. */
 export async function restoreSearchEngines(): Promise<void> {
   if (!isHybris) {
     searchEngines.isBloomreachSearch = await StorageService.isBloomreachEnabledFromMonetate();

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { NO_INTERNET_ERROR_MESSAGE } from '@/api/HttpConstants';
 import { versionFile } from '@/config/versionFile';
+import { firstPage } from '@/navigation/firstPage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { Connectivity } from '@/platform/Connectivity';
 import { isHybris } from '@/root';
@@ -10,6 +11,7 @@ import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { BootUpSystemService } from './BootUpSystemService';
 import { launch } from './launch';
+import { idleTasks } from './launchTasks';
 import { STEP_FLAGS } from './steps';
 
 const service = () => sandbox.shared.settingsOf('commerce');
@@ -24,6 +26,15 @@ beforeEach(async () => {
   for (const flag of Object.values(STEP_FLAGS)) await LocalStorage.set(flag, true);
   await LocalStorage.set(Keys.defaultDepartment, '/department/women');
   await LocalStorage.set(Keys.deptSelectedTimeStamp, Date.now());
+});
+
+// Comes first: once a page stands, nothing waits any more.
+test('what can wait begins when the first page stands', async () => {
+  const task = vi.spyOn(idleTasks, 'explainSignOut');
+  await launch(introduction);
+  expect(task).not.toHaveBeenCalled();
+  firstPage.stands();
+  await vi.waitFor(() => expect(task).toHaveBeenCalledOnce());
 });
 
 const app = 'app';

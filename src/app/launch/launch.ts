@@ -3,6 +3,7 @@ import { type AppLaunchOption, AppLaunchOptions } from '@/config/AppLaunchOption
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { countLaunch } from '@/features/account/onboarding/launchCount';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { firstPage } from '@/navigation/firstPage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fetchAhead } from '@/navigation/screenCode';
 import { Connectivity } from '@/platform/Connectivity';
@@ -22,7 +23,7 @@ import { takeLaunchChoices } from './takeLaunchChoices';
 
 const { Onboard, BadObj, Unknown } = AppLaunchOptions;
 
-/** Answered ones too: they are asked again at every start. */
+/** Questions that every start asks again, even when they were answered. */
 const CONSENTS = [
   Keys.SHOWED_HOME_CONSENT_POPUP,
   Keys.SHOWED_BELLICON_CONSENT_POPUP,
@@ -37,21 +38,21 @@ const boot = (): Promise<AppLaunchOption> =>
     return Unknown;
   });
 
-/** One that fails leaves the others and the start alone. */
+/** Runs the tasks side by side. A failed one stops neither the others nor the start. */
 function startAll(tasks: Record<string, () => unknown>): void {
   for (const [name, run] of Object.entries(tasks)) {
     new Promise((resolve) => resolve(run())).catch((error) => Logger.warn(`${name} failed`, error));
   }
 }
 
-/** The session may take as long to come. */
+/** Home is requested while the session is being restored. */
 const askForHome = async () => (await import('@/features/home/department/departmentLoader')).askForHome();
 
 async function openShop(introduction: Promise<void>): Promise<RequestResult> {
   await takeLaunchChoices();
   startAll(launchTasks);
   const next = await nextStartScreen();
-  // Before a country is chosen it is not known whose session that would be.
+  // The session belongs to a country, so it waits until one is chosen.
   if (next.opens !== 'countryLanguage') {
     startAll({ countLaunch });
     if (next.opens === 'app') startAll({ askForHome });
@@ -61,12 +62,12 @@ async function openShop(introduction: Promise<void>): Promise<RequestResult> {
   if (ConfigHelper.isSplashVideoEnabled()) await introduction;
   endPerformanceTracking(PagePerfBreakPoints.SPLASH_PAGE_LOAD);
   await openStartScreen(next);
-  startAll(idleTasks);
+  firstPage.whenStanding().then(() => startAll(idleTasks));
   if (next.department !== 'forgotten') await Promise.all(CONSENTS.map((key) => LocalStorage.set(key, false)));
   return { status: true, message: '' };
 }
 
-/** The store learns it too late: a phone's first report comes after the start has begun. */
+/** Asks the phone, since the store knows only after the phone's first report. */
 const isOffline = (): Promise<boolean> =>
   Connectivity.fetch().then(
     ({ isConnected }) => isConnected === false,
@@ -80,11 +81,11 @@ async function start(introduction: Promise<void>): Promise<RequestResult> {
       : NO_INTERNET_ERROR_MESSAGE_AR;
     return { status: false, message };
   }
-  // A first visit begins there: the code comes beside the configuration.
-  if (!(await isStepDone('countryLanguage'))) fetchAhead('CountryLanguageScreen');
+  // The code of what comes next arrives beside the configuration.
+  fetchAhead((await isStepDone('countryLanguage')) ? 'HomeScreen' : 'CountryLanguageScreen');
   const option = await boot();
   const closed = launchStacks[option];
-  // With a damaged remote configuration the built-in one serves.
+  // A damaged remote configuration is replaced by the built-in one.
   if (option === Onboard || option === BadObj) return openShop(introduction);
   if (closed) NavigationService.navigationToScreen(closed);
   return { status: Boolean(closed), message: '' };

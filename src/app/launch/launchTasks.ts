@@ -20,11 +20,11 @@ export const launchTasks: Record<string, () => unknown> = {
   initializeEngine: RecommendationsService.initializeEngine,
   ...ownLaunchTasks,
   trackCodePushId: () => dispatch(AnalyticsActions.trackCodePushId()),
-  /** Who chooses another country or language starts anew. */
+  /** Reported at each start, since a change of country or language restarts the app. */
   trackCountryLanguage: () => dispatch(AnalyticsActions.trackCountryLanguage(LocaleService.current())),
 };
 
-/** What can wait until the first screen is open. */
+/** What can wait until the first page stands. */
 export const idleTasks: Record<string, () => unknown> = {
   explainSignOut: signOutNotice.showIfDue,
   reportTraces: async () => (await import('@/features/analytics/performance/reportTraces')).reportTraces(),

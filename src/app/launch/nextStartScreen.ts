@@ -12,7 +12,7 @@ import { STEP_FLAGS, type Step } from './steps';
 
 const departments = { fallback: () => ConfigHelper.getFallbackDepartment(), forgotten: () => '' };
 
-/** Where the shopper belongs now: a step of the first launch that is still open, else the app. */
+/** The next open step of the first launch, else the app itself. */
 export async function nextStartScreen(): Promise<StartRule> {
   const facts = await readLaunchFacts();
   const rule = startRules.find(({ when }) => when(facts))!;

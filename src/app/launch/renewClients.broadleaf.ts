@@ -1,7 +1,7 @@
 import { dropHeldClients } from '@/api/broadleaf/heldClient';
 import { HybrisClient } from '@/api/HybrisClient';
 
-/** After each load of the configuration: it may name other hosts and time-outs. */
+/** Called after each load of the configuration, which may change hosts and time-outs. */
 export function renewClients(): void {
   HybrisClient.updateClient();
   dropHeldClients();

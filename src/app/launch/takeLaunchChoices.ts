@@ -5,7 +5,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { STEP_FLAGS } from './steps';
 
-/** Whoever chose country and language before the start came for the shop and not for its introduction. */
+/** Takes over a country and a language chosen before the start, and then skips the introduction. */
 export async function takeLaunchChoices(): Promise<void> {
   if (!LaunchChoices.get()) return;
   const chosen = await LocalStorage.get<string>(LocalStorageKeys.defaultDepartment);

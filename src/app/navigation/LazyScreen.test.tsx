@@ -11,7 +11,10 @@ import { renderScreen, startStore } from '@/testing/render';
 import { LazyScreen, loadScreen } from './LazyScreen';
 
 const load = vi.hoisted(() => vi.fn());
-vi.mock('./screens', () => ({ screens: { HomeScreen: load, SearchScreen: load, BlankScreen: load } }));
+vi.mock('./screens', async (actual) => ({
+  ...(await actual<object>()),
+  screens: { HomeScreen: load, SearchScreen: load, BlankScreen: load },
+}));
 
 const Content = () => <Text>content</Text>;
 

@@ -9,12 +9,11 @@ import { GuestInvitation } from '@/features/myLists/components/GuestInvitation';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationService } from '@/navigation/NavigationService';
-import { isForMembers, outlivesVisit } from '@/navigation/ownScreens';
 import type { ScreenKey } from '@/navigation/ScreenKey';
 import { shopperOf } from '@/store/shopper';
 import { visitNumber } from '@/store/visitNumber';
 import { Logger } from '@/utils/Logger';
-import { screens } from './screens';
+import { isForMembers, outlivesVisit, screens } from './screens';
 
 /** A screen's module exports it under its key. */
 const loaders: { [Key in ScreenKey]?: () => Promise<Record<Key, ComponentType>> } = screens;
@@ -41,7 +40,7 @@ function ScreenMissing({ onRetryPress }: { onRetryPress: () => void }) {
   );
 }
 
-/** In place of a page that only members can use. */
+/** Stands in for a members' page while a guest uses the app. */
 function MembersOnly() {
   const { t } = useTranslation();
   return (
@@ -65,7 +64,7 @@ export function LazyScreen({ screen }: { screen: ScreenKey }) {
 
   useEffect(() => {
     if (hasFailed) return;
-    // It may have come since the first drawing, which shows it as missing.
+    // The code may have come since the first drawing.
     if (loaded.has(screen)) {
       setLoaded(true);
       return;

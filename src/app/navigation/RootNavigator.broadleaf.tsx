@@ -2,7 +2,6 @@ import { AppContainer } from './AppContainer';
 import { SwitchNavigationProvider } from './broadleaf/SwitchNavigation';
 import { SwitchView } from './broadleaf/SwitchView';
 
-/** All screens of the app. */
 export function RootNavigator({ direction }: { direction: 'ltr' | 'rtl' }) {
   return (
     <SwitchNavigationProvider>

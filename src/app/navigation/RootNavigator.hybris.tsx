@@ -4,7 +4,6 @@ import { StackNavigator } from './StackNavigator';
 
 const root = { routes: rootRoutes };
 
-/** All screens of the app. */
 export function RootNavigator({ direction }: { direction: 'ltr' | 'rtl' }) {
   return (
     <AppContainer direction={direction}>

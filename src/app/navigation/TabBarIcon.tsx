@@ -11,10 +11,10 @@ interface Props {
   /** A glyph of the icon font. */
   name: string;
   color?: string;
-  /** Drawn instead of the glyph. */
+  /** A picture that replaces the glyph. */
   imagePath?: ImageSourcePropType;
   badge?: boolean;
-  /** Of the two that the kit draws over each other, the one that readers pass by. */
+  /** The library draws each icon twice; screen readers skip the copy. */
   isCopy?: boolean;
 }
 

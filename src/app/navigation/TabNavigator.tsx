@@ -9,6 +9,7 @@ import { useInsets } from '@/components/base/useInsets';
 import { HELD_BACK, roomFor, textLook } from '@/components/text/textLook';
 import { AboveTabs } from '@/components/toolbar/LowerEdge';
 import { useTranslation } from '@/i18n/useTranslation';
+import { firstPage } from '@/navigation/firstPage';
 import { nameOfTab } from '@/navigation/links/nameInReports';
 import type { Stack, Tab } from '@/navigation/routes/routeTable';
 import { setTabBarHeight } from '@/navigation/tabBarHeight';
@@ -25,13 +26,13 @@ const Kit = createBottomTabNavigator<Record<string, object | undefined>>();
 
 const hidden = { tabBarItemStyle: { display: 'none' } } as const;
 
-/** Some screens need the room of the tabs for themselves. */
+/** Whether the open screen hides the tab bar. */
 function isCovered({ routes }: Stack, tab: RouteProp<Record<string, object | undefined>>): boolean {
   const current = getFocusedRouteNameFromRoute(tab);
   return routes.some(({ name, hidesTabs = false }) => name === current && hidesTabs);
 }
 
-/** Pages that fill the screen leave room for it. */
+/** The tab bar. Its height is noted for pages that fill the screen. */
 const measuredBar = (props: BottomTabBarProps) => (
   <ChoiceGroup onLayout={({ nativeEvent }) => setTabBarHeight(nativeEvent.layout.height)}>
     <BottomTabBar {...props} />
@@ -46,8 +47,9 @@ function Page({ children }: PropsWithChildren) {
   );
 }
 
-/** The other tabs' pages, so that none begins with an empty screen. */
+/** Loads the code of the other tabs' pages ahead. */
 async function fetchPages(tabs: Tab[]): Promise<void> {
+  await firstPage.whenStanding();
   for (const tab of tabs) {
     await spareTime({ work: 10, longest: 5000 });
     await whenReady([tab]);

@@ -21,7 +21,8 @@ const Page = ({ name }: { name: string }) => {
     <input data-testid={name} title={params} value={text} onChange={({ target }) => setText(target.value)} />
   );
 };
-vi.mock('./screens', () => ({
+vi.mock('./screens', async (load) => ({
+  ...(await load<object>()),
   screens: new Proxy({}, { get: (_, name: string) => async () => ({ [name]: () => <Page name={name} /> }) }),
 }));
 

@@ -1,8 +1,8 @@
 import type { NavigationState } from '@react-navigation/native';
 import { NavigationService } from '@/navigation/NavigationService';
-import { closesWithVisit } from '@/navigation/ownScreens';
 import { rootRoutes } from '@/navigation/routes/rootRoutes';
 import type { Route } from '@/navigation/routes/routeTable';
+import { closesWithVisit } from './screens';
 
 /** The names of all routes that show a page which closes with the visit. */
 const closing = (routes: Pick<Route, 'name' | 'shows'>[]): string[] =>
@@ -11,14 +11,14 @@ const closing = (routes: Pick<Route, 'name' | 'shows'>[]): string[] =>
     return closing('tabs' in shows ? shows.tabs : shows.routes);
   });
 
-/** Nothing is left of a stack that held only such pages; a tab begins anew then. */
+/** The state without these routes; undefined for a stack that held nothing else. */
 function without(names: Set<string>, state: NavigationState): NavigationState | undefined {
   const routes = state.routes.flatMap((route, at) => {
     const { key, name } = route;
     if (state.type === 'tab' && at !== state.index) return { key, name };
     if (!route.state) return names.has(name) ? [] : route;
     const inner = without(names, route.state as NavigationState);
-    // Its parameters may still name a page that was opened inside.
+    // The route's parameters are dropped: they may still name a closed page.
     if (inner) return { key, name, state: inner };
     return state.type === 'tab' ? { key, name } : [];
   });

@@ -4,7 +4,7 @@ import { Logger } from '@/utils/Logger';
 
 let wasLooked = false;
 
-/** Once in each run, as soon as there are screens: whoever left in the middle of an order hears what became of it. */
+/** Once in each run: tells a shopper who left in the middle of an order what became of it. */
 export async function resumeOrderOnce(): Promise<void> {
   if (wasLooked) return;
   wasLooked = true;

@@ -1,11 +1,16 @@
 /** Screens that only this root has. */
 export const rootScreens = {
-  AddBillingAddressScreen: () => import('@/features/payment/broadleaf/AddBillingAddressScreen'),
-  BLProductDetailsScreenNew: () => import('@/features/productDetails/broadleaf/BLProductDetailsScreenNew'),
-  BLPDPFlexMediaScreen: () => import('@/features/productDetails/broadleaf/screens/BLPDPFlexMediaScreen'),
-  AppConfigErrorScreen: () => import('../launch/broadleaf/AppConfigErrorScreen'),
-  ProductSpecificationScreen: () =>
-    import('@/features/productDetails/broadleaf/screens/ProductSpecificationScreen'),
-  ShippingScreen: () => import('@/features/shipping/screens/ShippingScreen.broadleaf'),
-  DeveloperScreen: () => import('../developer/DeveloperScreen'),
+  openedForSomebody: {
+    AddBillingAddressScreen: () => import('@/features/payment/broadleaf/AddBillingAddressScreen'),
+    ShippingScreen: () => import('@/features/shipping/screens/ShippingScreen.broadleaf'),
+  },
+  beforeSession: {},
+  forEverybody: {
+    AppConfigErrorScreen: () => import('../launch/broadleaf/AppConfigErrorScreen'),
+    BLPDPFlexMediaScreen: () => import('@/features/productDetails/broadleaf/screens/BLPDPFlexMediaScreen'),
+    BLProductDetailsScreenNew: () => import('@/features/productDetails/broadleaf/BLProductDetailsScreenNew'),
+    DeveloperScreen: () => import('../developer/DeveloperScreen'),
+    ProductSpecificationScreen: () =>
+      import('@/features/productDetails/broadleaf/screens/ProductSpecificationScreen'),
+  },
 };

@@ -15,7 +15,7 @@ interface Props extends Pick<PressableProps, 'onPress'> {
   /** The language that the name is written in, and that a press chooses. */
   prefix: 'en' | 'ar';
   direction: 'row' | 'row-reverse';
-  /** It is the chosen one. */
+  /** Marks the chosen country. */
   border?: boolean;
 }
 

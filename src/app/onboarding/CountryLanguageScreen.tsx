@@ -18,7 +18,7 @@ import { CountryLanguageSelector } from './CountryLanguageSelector';
 import type { Selection } from './Selection';
 import { useStepView } from './useStepView';
 
-// Nobody's language is known yet: what this screen says stands there in both.
+// The language is not chosen yet, so the texts of this screen stand in both.
 const titleLanguage = { en: 'English', ar: 'العربية' };
 const submitTitle = { en: 'Continue', ar: 'متابعة' };
 
@@ -30,7 +30,7 @@ function welcome() {
   };
 }
 
-/** With another country, version file, configuration and perhaps the root change: the app starts anew. */
+/** Saves the choice and restarts the app: configuration and root may be others now. */
 const confirm = singleFlight(async (selection: Selection) => {
   endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_COUNTRY_SELECTION);
   await AnalyticsServiceHelper.trackUserCountry(selection.country);

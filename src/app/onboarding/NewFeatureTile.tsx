@@ -12,7 +12,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One of the things that an update brought. */
+/** Shows a feature that an update brought. */
 export const NewFeatureTile = ({ index, image, title, subTitle, style }: Props) => (
   <View style={style}>
     <Picture source={image} resizeMode="contain" style={styles.image} testID="imgNewFeatureOnBoardingImage" />

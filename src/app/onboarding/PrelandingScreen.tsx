@@ -32,7 +32,7 @@ const choose = singleFlight(async (url: string): Promise<void> => {
   if (url && !isDepartment) openOnceHome(() => openInTurn(url));
 });
 
-/** Whoever has come this far needs no other introduction. */
+/** Marks all other introductions as seen. */
 async function endIntroductions(): Promise<void> {
   await LocalStorage.set(STEP_FLAGS.uspWalkThrough, true);
   await LocalStorage.set(STEP_FLAGS.featureOnBoarding, true);

@@ -3,7 +3,7 @@ import { memberFacts } from '@/features/loyalty/memberFacts';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { StoreProviderService } from '@/store/StoreProviderService';
 
-/** Whoever is signed in, as the engagement services know a shopper. */
+/** The signed-in shopper as the engagement services know them. */
 export function shopperIdentity(): Identity | undefined {
   const state = StoreProviderService.getStore().getState();
   const profile = UserSelector.getUserProfile(state);

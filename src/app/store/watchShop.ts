@@ -4,7 +4,7 @@ import { rootSaga } from './rootSaga';
 import { shopperIdentity } from './shopperIdentity';
 import { stepsOfFeatures } from './stepsOfFeatures';
 
-/** All that works behind the shop's screens. */
+/** Joins the features and runs their watchers. */
 export function* watchShop(): Generator {
   sessionSteps.provide(stepsOfFeatures);
   identity.provide(shopperIdentity);

@@ -111,7 +111,7 @@ export const buttonStyles = createStyles(({ form }) => ({
   small: { minHeight: 36, paddingHorizontal: 12, paddingVertical: 6 },
   regular: { minHeight: 48, paddingHorizontal: 16, paddingVertical: 10 },
   large: { minHeight: 52, paddingHorizontal: 20, paddingVertical: 12 },
-  // Its words stand in line with what is above and below.
+  // No horizontal padding: the words line up with what is above and below.
   link: { paddingVertical: 4 },
   iconOnly: { padding: 4 },
   floating: {

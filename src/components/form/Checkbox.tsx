@@ -15,15 +15,15 @@ import type { TextWeight } from '../text/textLook';
 export interface CheckboxProps {
   selected?: boolean;
   label?: string;
-  /** In place of the label: a text with links, which keep their own presses. */
+  /** Replaces the label, as for a text with links, which keep their own presses. */
   labelView?: ReactNode;
   textType?: TextWeight;
   textStyle?: StyleProp<TextStyle>;
-  /** Without a handler the box is a mere mark, for rows that are pressed as a whole. */
+  /** Without a handler the box only shows its state, for rows that are pressed as a whole. */
   onPress?: () => void;
-  /** Hears presses of the box alone. */
+  /** Called for presses of the box alone. */
   onPressIcon?: () => void;
-  /** Drawn as missing: the form cannot go on without it. */
+  /** Marks the box as missing: the form cannot go on without it. */
   error?: boolean;
   disabled?: boolean;
   checkboxColor?: string;

@@ -67,7 +67,7 @@ export function FormDropdown<Values extends FieldValues>({
     const before = known.current;
     known.current = selectedVal;
     if (!selectedVal?.value || selectedVal === before) return;
-    // Some owners make the same option anew each time they are drawn.
+    // Some callers pass an equal option as a new object each time.
     if (selectedVal.value === before?.value && selectedVal.value === value) return;
     write(selectedVal.value, selectedVal);
   });

@@ -39,7 +39,7 @@ interface Props<Values extends FieldValues> extends FieldBinding<Values> {
   testIdRadio?: string;
 }
 
-/** One choice of a form. Several groups may share a field, each with some of its options. */
+/** Radio buttons for a field of a form. Several groups may share a field, each with some of its options. */
 export function FormRadioGroup<Values extends FieldValues>({
   formProps,
   name,

@@ -25,7 +25,7 @@ export interface FormTextInputProps<Values extends FieldValues>
   showPhoneRightButton?: boolean;
   phoneRightButtonClicked?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Drawn beside the field. */
+  /** Content beside the field. */
   children?: ReactNode;
 }
 

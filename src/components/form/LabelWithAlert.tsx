@@ -15,7 +15,7 @@ import type { TextSize } from '../text/textLook';
 
 interface Props
   extends Pick<AlertProps, 'modalContentStyle' | 'descriptionStyles' | 'titleStyles' | 'forceRtl'> {
-  /** Without it there is only the alert. */
+  /** The label; left out, only the alert is drawn. */
   labelMessage?: string;
   /** The owner opens and closes the alert: it holds whether that is seen. */
   onToggleModel?: () => void;

@@ -22,7 +22,7 @@ export interface PickerDropdownProps extends Omit<FaceLook, 'style' | 'isTokenLo
   value?: Value;
   /** Gets the option that the shopper settled on. */
   onDonePress?: (value: Value) => void;
-  /** Hears each option on the way there. */
+  /** Called for each option that the wheel passes before the shopper settles. */
   onValueChange?: (value: Value) => void;
   /** A press on the face of a pop-up; with `SIMPLIFIED_VIEW` it opens a screen in place of the list. */
   onPress?: () => void;

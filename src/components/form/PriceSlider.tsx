@@ -15,7 +15,7 @@ interface Props {
   /** Amounts of the price facet: "min", "max" and what is chosen, "selectedMin" and "selectedMax". */
   options: Record<string, number>;
   title?: string;
-  /** Hears every move. */
+  /** Called for every move. */
   updatePriceRange?: (range: [low: number, high: number]) => void;
 }
 

@@ -19,7 +19,7 @@ interface Props extends Omit<ViewProps, 'style'> {
   titleTextType?: TextWeight;
   textStyle?: StyleProp<TextStyle>;
   radioContainerStyle?: StyleProp<ViewStyle>;
-  /** In place of the other while selected. */
+  /** Replaces the container's style while selected. */
   selectedRadioContainerStyle?: StyleProp<ViewStyle>;
   /** Stands at the end while selected. */
   image?: PictureSource;

@@ -69,7 +69,7 @@ function SearchBarView(props: SearchBarProps) {
     showCancel(false);
   };
 
-  // Whoever puts the keyboard away without having typed has stopped searching.
+  // Closing the keyboard with nothing typed ends the search.
   const stop = useLatest(() => isEmpty && showCancel(false));
   useEffect(() => {
     const subscription = Keyboard.addListener('keyboardDidHide', () => stop.current());

@@ -29,7 +29,7 @@ export interface TextFieldProps
   isWrong?: boolean;
   /** Names the text that tells what is wrong. */
   describedBy?: string;
-  /** Drawn as if the shopper were in it. */
+  /** Draws the field as if it had the focus. */
   highlight?: boolean;
   isOvantiRevamp?: boolean;
   isTokenizedUIRevampEnabled?: boolean;

@@ -11,11 +11,11 @@ interface Props {
   testId?: string;
   hideError?: boolean;
   labelStyle?: StyleProp<TextStyle>;
-  /** By which the control names this text as its description. */
+  /** Id of the error text, for the control's `aria-describedby`. */
   id?: string;
 }
 
-/** Any control with the text below that tells what is wrong with it. */
+/** A control with its error text below. */
 export function WithFieldError({ children, error, testId, hideError = false, labelStyle, id }: Props) {
   const shown = hideError ? undefined : error;
   useEffect(() => {

@@ -15,14 +15,14 @@ import type { FieldMessages, FormProps } from './FormProps';
 import { FormUtils } from './FormUtils';
 
 export interface FormOptions<Values extends FieldValues> {
-  /** When their content changes later, it fills the fields that the shopper has not changed. */
+  /** Values to begin with. A later change of them fills the fields that the shopper has not touched. */
   initialValues: Values;
   /** `FormUtils.validate` of the form's schema. */
   validate?: (values: Values) => FieldMessages;
   /** Whatever still fills fields by itself. What is sent is checked after it. */
   untilFilled?: () => Promise<unknown>;
   onSubmit: (values: Values, form: FormProps<Values>) => unknown;
-  /** Hears every change of values and messages. */
+  /** Called for every change of values and messages. */
   onUpdate?: (form: FormProps<Values>) => void;
 }
 

@@ -30,7 +30,7 @@ function writePhone(text: string, { maxLength, inputPrefixText = '' }: Limits): 
   return PhoneNumberUtils.removeIsdCodeFrom(digits.replace(/^00/, ''), inputPrefixText);
 }
 
-/** As on a card: fours, or four, six and five on the cards that begin with 34 and 37. */
+/** Groups the digits as on a card: by four, or 4-6-5 for numbers that begin with 34 and 37. */
 function writeGrouped(text: string): string {
   const digits = digitsOf(text);
   const isFourSixFive = /^3[47]/.test(digits) && digits.length <= 15;

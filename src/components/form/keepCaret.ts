@@ -1,11 +1,11 @@
 const isOwn = (letter: string | undefined): boolean => letter !== undefined && /[\p{L}\p{N}]/u.test(letter);
 
-/** Where a rewritten text has the same letters and digits behind the caret as the typed one had. */
+/** The caret's place in the rewritten text: as many letters and digits lie behind it as in the typed one. */
 export function caretIn(written: string, typed: string, caret: number): number {
   let behind = [...typed.slice(caret)].filter(isOwn).length;
   let place = written.length;
   while (behind > 0) if (isOwn(written[--place])) behind -= 1;
-  // Behind a separator, the key for deleting would do nothing.
+  // Right behind a separator, the delete key would do nothing.
   while (place > 0 && !isOwn(written[place - 1])) place -= 1;
   return place;
 }

@@ -16,7 +16,7 @@ interface Kit {
 
 interface Props {
   node: HtmlNode;
-  /** What the texts inside go on with. */
+  /** Text style that nested texts inherit. */
   text?: StyleProp<TextStyle>;
   kit: Kit;
 }

@@ -4,7 +4,7 @@ import { Logger } from '@/utils/Logger';
 import { HtmlBlock } from './HtmlBlock';
 import { type HtmlNode, parseHtml } from './parseHtml';
 
-/** One style per tag, as "b" or "li"; fonts and colours reach what stands inside. */
+/** Styles by tag, such as "b" or "li". Nested content inherits fonts and colours. */
 export type TagStyles = Partial<Record<string, StyleProp<TextStyle>>>;
 
 /** Draws a node in another way; nothing means the usual one. */

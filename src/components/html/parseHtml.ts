@@ -2,9 +2,9 @@ import { decodeEntities } from './decodeEntities';
 
 export interface HtmlNode {
   type: 'tag' | 'text';
-  /** Of a tag, in lower case. */
+  /** The tag's name in lower case; empty for a text. */
   name: string;
-  /** Of a text. */
+  /** The content of a text; empty for a tag. */
   data: string;
   attribs: Partial<Record<string, string>>;
   children: HtmlNode[];
@@ -60,7 +60,7 @@ function readAttributes(text: string): HtmlNode['attribs'] {
   );
 }
 
-/** Where a tag that begins at `from` ends; a ">" inside quotes does not end it. */
+/** Index at which the tag that begins at `from` ends. A ">" inside quotes does not count. */
 function endOfTag(html: string, from: number): number {
   let quote = '';
   for (let at = from; at < html.length; at += 1) {

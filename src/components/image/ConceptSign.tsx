@@ -8,7 +8,7 @@ import { Image } from './Image';
 
 interface Props {
   code: string;
-  /** Where the sign of a shop is that the app doesn't know. */
+  /** Address of the sign, for shops that the app does not know. */
   address?: string;
   style?: StyleProp<ImageStyle>;
 }

@@ -9,9 +9,9 @@ const degrees = { bottom: 180, top: 0, end: 90, start: 270, bottomEnd: 135 };
 
 interface Props extends ViewProps {
   colors: readonly string[];
-  /** Where each colour stands, from 0 to 1; evenly spread without it. */
+  /** Position of each colour, from 0 to 1. Left out, they are spread evenly. */
   locations?: readonly number[];
-  /** Where it runs to; degrees turn clockwise from the top and are mirrored in right-to-left layouts. */
+  /** Direction. Degrees turn clockwise from the top; right-to-left layouts mirror them. */
   towards?: Towards;
 }
 

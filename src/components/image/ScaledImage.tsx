@@ -25,7 +25,7 @@ interface Props extends ScaledImageRequest {
   isFastImageEnabledInComponent?: boolean;
   isVisualNavigationEnabled?: boolean;
   isTokenizedRedesignEnabled?: boolean;
-  /** Until the picture is there, for what is written over it. */
+  /** Ground while the picture loads, so that text over it can be read. */
   groundColor?: string;
   prefix?: string | number;
 }

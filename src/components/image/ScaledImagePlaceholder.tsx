@@ -23,7 +23,7 @@ function visualPlaceholder(isTokenLook: boolean) {
   return I18nService.select({ ltr: Images.placeHolderImageVisualEN, rtl: Images.placeHolderImageVisualAR });
 }
 
-/** In place of a picture that is on its way, or that a product does not have. */
+/** Stands in for a picture that is loading or missing. */
 export function ScaledImagePlaceholder({
   initialPLPImage,
   isSquare = false,

@@ -4,9 +4,9 @@ import { CODE128 } from 'jsbarcode/bin/barcodes/CODE128';
 const QUIET = 10;
 
 interface Bars {
-  /** Of the whole code, in modules, with its quiet sides. */
+  /** Width of the whole code in modules, with the white on both sides. */
   width: number;
-  /** Where each dark bar begins and how wide it is. */
+  /** Start and width of each dark bar. */
   dark: { from: number; width: number }[];
 }
 

@@ -34,7 +34,7 @@ export function resizeModeOf(request: ScaledImageRequest): Mode {
   return uri.includes(initialPLPImage.split('?')[0]) ? WHOLE : FILLED;
 }
 
-/** Of pictures that say nothing of theirs: the room that is kept until they are there. */
+/** Height reserved for pictures of unknown proportions, as part of the width. */
 const USUAL_RATIO = 9 / 16;
 
 interface Size {

@@ -13,11 +13,11 @@ interface Props<Item> {
   renderItem: (item: Item) => ReactElement | null;
   /** Shown once it is certain that there is nothing. */
   empty: ReactNode;
-  /** In place of the usual words where the first page did not come. */
+  /** Replaces the usual message when the first page failed. */
   failure?: ReactNode;
   /** Scrolls away with the items. */
   header?: ReactElement;
-  /** Once all of it is there. */
+  /** Content after the last item, once all pages are loaded. */
   footer?: ReactElement;
   /** How far the items have gone up. */
   onScroll?: (top: number) => void;

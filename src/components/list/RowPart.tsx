@@ -18,7 +18,7 @@ interface IconPart {
 
 interface ImagePart {
   type: 'image';
-  /** Both names are in use. */
+  /** Same as `imageSource`: callers use both names. */
   source?: PictureSource;
   imageSource?: PictureSource;
   imagePrefix?: string;

@@ -8,7 +8,7 @@ interface Props<Item> {
   items: readonly Item[];
   keyOf: (item: Item, index: number) => string;
   renderItem: (item: Item, index: number) => ReactElement;
-  /** Of all items alike. */
+  /** Width of every item. */
   itemWidth: number;
   gap: number;
   style?: StyleProp<ViewStyle>;

@@ -9,22 +9,22 @@ import { useCarousel } from './useCarousel';
 
 interface Props<Item> {
   options: CarouselOptions<Item>;
-  /** Off, it waits with its first step, say until the first picture is there. */
+  /** False holds back the first step, for example until the first picture has loaded. */
   startCarousel?: boolean;
-  /** Nothing moves under a shopper who looks at a product on a picture. */
+  /** Stops the movement while a product on a picture is being looked at. */
   isImageHotspotVisible?: boolean;
   isFromProductDetailsScreen?: boolean;
   isTokenizedRedesignEnabled?: boolean;
   /** Lies over the pages; gets the one that is shown. */
   renderOverlay?: (index: number) => ReactNode;
   testID?: string;
-  /** With one, the row can be reached and leafed through by keyboard. */
+  /** Names the row, which makes it reachable by keyboard. */
   'aria-label'?: string;
 }
 
 /** Pages side by side that can be leafed through, and move on by themselves when asked to. */
 export function AutoScrollCarousel<Item>(props: Props<Item>) {
-  // Other pages start again at the first one.
+  // The key restarts the carousel when the number of pages changes.
   return <Pages key={props.options.data?.length ?? 0} {...props} />;
 }
 

@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface CarouselOptions<Item = unknown> {
   data?: readonly Item[];
   renderItem?: (item: Item, index: number) => ReactNode;
-  /** It comes to rest at multiples of this width. */
+  /** Width of an item: the carousel stops at multiples of it. */
   childWidth: number;
   childHeight?: number;
   /** Moves on by itself. */
@@ -13,7 +13,7 @@ export interface CarouselOptions<Item = unknown> {
   delayTime?: number;
   /** From the last item to the first. */
   loop?: boolean;
-  /** Told the item on which it has come to rest. */
+  /** Gets the index at which the carousel has stopped. */
   onSnapToItem?: (index: number) => void;
   showHorizontalIndicator?: boolean;
   showPagination?: boolean;

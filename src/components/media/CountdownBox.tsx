@@ -22,7 +22,7 @@ interface Props {
   isTokenizedRedesignEnabled?: boolean;
 }
 
-/** One unit of a countdown. Mostly only the seconds are drawn anew. */
+/** A unit of a countdown, memoised because mostly only the seconds change. */
 export const CountdownBox = memo(function CountdownBox({
   time,
   timerText,

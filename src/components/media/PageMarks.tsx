@@ -14,7 +14,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Where a carousel stands among its pages. */
+/** Shows which page of a carousel is open. */
 export function PageMarks({ count, index, kind, style, ...bar }: Props) {
   if (count < 2) return null;
   if (kind === 'bar') return <PageBar count={count} {...bar} />;

@@ -23,7 +23,7 @@ interface Props {
   screenname?: string;
 }
 
-/** Where white can be read. */
+/** Whether white text can be read on this colour. */
 const isDark = (ground = ''): boolean => contrast(ground, theme.colors.white) > 3;
 
 const UNITS = ['days', 'hours', 'minutes', 'seconds'] as const;

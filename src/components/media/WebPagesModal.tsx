@@ -14,7 +14,7 @@ interface InfoPage {
 }
 
 interface Props {
-  /** With more than one, each has a tab. */
+  /** Pages to show. Several get a tab each. */
   pages: readonly InfoPage[];
   isVisible: boolean;
   isClosed: () => void;

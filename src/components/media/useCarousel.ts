@@ -6,7 +6,7 @@ import { useLatest } from '../base/useLatest';
 import { prefersLessMotion } from '../motion/motion';
 import type { CarouselOptions } from './CarouselOptions';
 
-/** Without a movement for this long, it has come to rest. */
+/** Milliseconds without movement after which the carousel counts as stopped. */
 const AT_REST = 120;
 /** The first item is looked at a little before it moves on. */
 const START_DELAY = 500;

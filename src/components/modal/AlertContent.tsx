@@ -11,7 +11,7 @@ export interface AlertProps {
   description?: string;
   cancelText?: string;
   onCancelPress?: () => void;
-  /** Without it there is only the one button. */
+  /** Title of the second button; left out, there is only one. */
   confirmText?: string;
   onConfirmPress?: () => void;
   /** Lines between texts and buttons, and between the buttons. */

@@ -6,7 +6,7 @@ interface Props {
   style: StyleProp<ViewStyle>;
 }
 
-/** Milliseconds in which a press still means what lay there before: who presses a button twice wants its sheet. */
+/** Milliseconds in which presses are ignored: a double tap must not close the sheet that it has opened. */
 const OPENING = 350;
 
 /** The dimmed screen behind a modal. Keyboards and screen readers close the modal by other ways. */

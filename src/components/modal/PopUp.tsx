@@ -18,7 +18,7 @@ export interface PopUpProps {
   /** Something is under way inside that would begin anew: it stays, also over a page that a link opens. */
   isUnderWay?: boolean;
   testID?: string;
-  /** Its name. Without one its heading names it. */
+  /** The modal's name; its heading, if left out. */
   'aria-label'?: string;
 }
 

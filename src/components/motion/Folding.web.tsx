@@ -28,7 +28,7 @@ function glide(frame: HTMLElement, isOpen: boolean): Animation[] {
     below.push(...movedWith(next));
   }
   const way = (from: string, to: string) => (isOpen ? [from, to] : [to, from]);
-  // After all has been measured: whoever asks a page that just changed has it laid out again.
+  // Measuring comes first: reading the layout after a change would compute it again.
   const transform = way('none', `translateY(${height}px)`);
   return [
     content.animate({ opacity: way('0', '1') }, GLIDE),

@@ -6,13 +6,13 @@ export interface ToastOptions {
   kind?: 'plain' | 'success' | 'error';
   /** Milliseconds; 0 leaves hiding it to the caller or to a press. */
   duration?: number;
-  /** Without it where the least is covered: the foot of a screen, the head of a sheet. */
+  /** Default: where least is covered, at the foot of a screen or the head of a sheet. */
   position?: 'top' | 'center' | 'bottom';
   /** Whether it slides in. */
   animation?: boolean;
   hideOnPress?: boolean;
   onHidden?: () => void;
-  /** Where to go from here. */
+  /** A button that leads on from the message. */
   action?: { title: string; onPress: () => void };
 }
 

@@ -6,7 +6,7 @@ import { ToastCard } from './ToastCard';
 
 const POSITIONS = ['top', 'center', 'bottom'] as const;
 
-/** Over the tabs, and over the bar with a screen's own button. */
+/** Distance from the bottom that keeps the tabs, or a screen's own button, free. */
 const FOOT = 136;
 
 /** Draws the toasts over its parent. One lies over all screens, and each modal brings its own. */

@@ -31,7 +31,7 @@ function display({ message, duration, position, animation }: Request): void {
       advance();
     }, duration);
   } catch (error) {
-    // Those behind it still get their turn.
+    // A failed toast must not stop the next ones.
     Logger.info('A toast could not be shown', error);
     advance();
   }

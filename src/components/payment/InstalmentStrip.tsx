@@ -10,14 +10,14 @@ import { FontIcon } from '../text/FontIcon';
 import { Text } from '../text/Text';
 
 interface Props {
-  /** Those who offer the same. */
+  /** Providers with the same offer. */
   providers: readonly (keyof typeof LOGOS)[];
-  /** Of one payment. */
+  /** Amount of a single payment. */
   splitUpAmount?: number;
   /** How many there are. */
   tenure: number;
   onInfoPress: () => void;
-  /** One of several short lines, without a frame. */
+  /** Draws a short line without a frame, for lists of several offers. */
   isPlain?: boolean;
 }
 

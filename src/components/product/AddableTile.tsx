@@ -8,7 +8,7 @@ import { useLastingPress } from '../button/useLastingPress';
 
 interface Props {
   product: SearchProduct;
-  /** Without it the tile stands alone. */
+  /** Adds the product to the basket. Left out, the tile has no button. */
   onAddPress?: (product: SearchProduct) => unknown;
   /** The tile. */
   children: ReactNode;

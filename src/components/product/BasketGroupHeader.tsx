@@ -8,7 +8,7 @@ import { createStyles } from '@/theme/createStyles';
 import { imageNamed } from '@/theme/images/Images';
 import { ImageUtils } from '@/theme/images/ImageUtils';
 
-/** Some signs have their name below a picture, and are to be read all the same. */
+/** Signs with the name below the picture are drawn higher, so that it can be read. */
 const sized = ({ width, height }: { width: number; height: number }) => {
   const shown = width > height ? 18 : 36;
   return { width: (shown * width) / height, height: shown };

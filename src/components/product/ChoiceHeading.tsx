@@ -13,7 +13,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Over the choices of one kind: "Colour: Navy", and what else can be done there. */
+/** Heading over options of one kind, such as "Colour: Navy", with room for further controls. */
 export const ChoiceHeading = ({ title, value, error, children }: Props) => (
   <View>
     <View style={styles.row}>

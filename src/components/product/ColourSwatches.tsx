@@ -51,7 +51,7 @@ export function ColourSwatches({ title, colours, selected, onSelect, isRinged = 
                 role="radio"
                 aria-checked={isSelected}
                 aria-label={isSoldOut ? `${name}, ${t('discovery:soldOut')}` : name}
-                // Also of one that is sold out, so that the shopper can be told when it is back.
+                // Sold-out colours can be chosen too: the page then offers to tell the shopper when they are back.
                 onPress={() => !isSelected && onSelect(code)}
                 style={[styles.ring, isRinged && styles.ringed, isSelected && styles.selected, corners]}
                 testID={`colour_${code}`}

@@ -11,11 +11,11 @@ import { SellerSheet } from './SellerSheet';
 interface Props {
   vendor: Vendor;
   conceptName: string;
-  /** In place of the words that name the seller. */
+  /** Replaces the text that names the seller. */
   children?: ReactNode;
 }
 
-/** Who sells the article, where that is not the store, with what this means for the shopper. */
+/** Names the seller, if it is not the store, and explains what that means. */
 export function LineSeller({ vendor, conceptName, children }: Props) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);

@@ -27,7 +27,7 @@ interface ProductRailProps<Product> {
   tileWidth: number;
   /** Leads to all products of this kind, from the heading and from behind the last tile. */
   action?: { title: string; onPress: () => void };
-  /** Of the action's tile, as high as a picture. */
+  /** Height of the last tile, which is that of a picture. */
   tileHeight?: number;
   /** Counts down while the sale lasts, on a ground of its own. */
   timer?: CountdownTimer;
@@ -36,7 +36,7 @@ interface ProductRailProps<Product> {
   /** Kinds among which the shopper can choose; the first one stands for all. */
   kinds?: readonly string[];
   isOfKind?: (product: Product, kind: string) => boolean;
-  /** In place of the tiles. */
+  /** Replaces the tiles. */
   children?: ReactNode;
   testID?: string;
 }
@@ -100,7 +100,7 @@ export function ProductRail<Product>({
       )}
       {children ?? (
         <SideRow
-          // Another kind begins at its start.
+          // The key makes each kind begin at its first product.
           key={kind}
           items={(hasEnd ? [...shown, END] : shown) as Product[]}
           keyOf={(item, index) => (item === END ? 'end' : keyOf(item, index))}
@@ -120,7 +120,7 @@ export function ProductRail<Product>({
   );
 }
 
-/** Whoever has come to the end wants more. */
+/** Leads from the end of the rail to all products. */
 const LastTile = ({ title, onPress, height }: { title: string; onPress: () => void; height: number }) => (
   <Touchable onPress={onPress} style={[styles.last, { height }]} testID="railEnd">
     <View style={styles.arrow}>

@@ -29,7 +29,7 @@ interface ProductTileProps<Product = SearchProduct> {
   testID?: string;
   /** Lets the shopper leaf through all pictures of the product, and is told of each step with its place from 0 on. */
   onPictureTurned?: (page: number, count: number) => void;
-  /** Drawn over the picture. */
+  /** Content over the picture. */
   overPicture?: ReactNode;
   /** A button of its own in the picture's corner, such as a heart. */
   corner?: ReactNode;
@@ -37,7 +37,7 @@ interface ProductTileProps<Product = SearchProduct> {
   children?: ReactNode;
 }
 
-/** One product of a listing: its picture, who made it, what it is and what it costs. */
+/** A listed product: picture, brand, name and price. */
 export const ProductTile = memo(function ProductTile({
   product,
   width,

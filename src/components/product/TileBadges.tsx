@@ -8,7 +8,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
 import { HELD_BACK } from '../text/textLook';
 
-/** More would hide the product. */
+/** Number of labels; more would hide the product. */
 const MOST = 2;
 /** The most important corner first. */
 const CORNERS: TileBadge['position'][] = ['topLeft', 'topRight', 'bottomLeft', 'bottomRight'];
@@ -62,7 +62,7 @@ export const TileBadges = memo(function TileBadges({ badges, discount = 0, isCor
 });
 
 const styles = createStyles(() => ({
-  // Two that do not fit beside each other stand in two lines.
+  // Labels that do not fit side by side wrap.
   edge: { position: 'absolute', start: 8, end: 8, flexDirection: 'row', columnGap: 8, rowGap: 4 },
   top: { top: 8, flexWrap: 'wrap' },
   besideButton: { end: 46 },

@@ -12,7 +12,7 @@ interface Props {
   height: number;
   /** Place of the tile in its list. */
   index: number;
-  /** Told of each step forward, with the place from 0 on. */
+  /** Gets the index of the new picture after each step forward. */
   onTurned?: (page: number) => void;
 }
 

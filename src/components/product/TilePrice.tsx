@@ -10,7 +10,7 @@ interface Props {
   price: number;
   wasPrice: number;
   percentageDiscount?: number;
-  /** Set where the price depends on the size. */
+  /** Upper end of the range, when the price depends on the size. */
   highestPrice?: number;
 }
 
@@ -41,7 +41,7 @@ export function TilePrice({ price, wasPrice, percentageDiscount = 0, highestPric
 
 const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
-  // Where a narrow tile has no room beside the price, both go below it together.
+  // Old price and saving wrap together when the tile is narrow.
   saving: { flexDirection: 'row', alignItems: 'baseline', columnGap: 6 },
   price: { fontSize: 15, lineHeight: 20 },
   reduced: { color: colors.saleRed },

@@ -6,7 +6,7 @@ import { Text } from '../text/Text';
 
 interface Props extends Pick<ComponentProps<typeof Text>, 'type' | 'testID'> {
   price: number;
-  /** In place of the bare amount. */
+  /** Replaces the bare amount. */
   children?: string;
 }
 

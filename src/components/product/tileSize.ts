@@ -14,7 +14,7 @@ const SHAPES = {
 
 export type TileShape = (typeof SHAPES)[keyof typeof SHAPES];
 
-/** Of a format that nobody knows, the first one. */
+/** The shape for a format; the first one if it is unknown. */
 export const shapeOf = (format: string): TileShape =>
   SHAPES[format.toUpperCase() as keyof typeof SHAPES] ?? SHAPES.PORTRAIT;
 

@@ -12,7 +12,7 @@ const LOOK = 1000;
 
 let hasPeeked = false;
 
-/** Once after each start of the app the pictures of one tile move aside by half, to show that there are more. */
+/** Moves the pictures of one tile aside by half, once in each run, to show that there are more. */
 export function usePeek(index: number, width: number) {
   const [aside] = useState(() => new Animated.Value(0));
   const [isPeeking, setPeeking] = useState(false);

@@ -13,7 +13,7 @@ interface Props {
   outerCircleStyle?: StyleProp<ViewStyle>;
 }
 
-/** One stage of a way: the line that leads to it and its mark. */
+/** A stage's mark, with the line that leads to it. */
 export const StageProgressIndicator = ({
   color,
   width = 56,

@@ -16,7 +16,7 @@ interface Props {
   title: string;
   text?: string;
   action?: { title: string; onPress: () => void; testID?: string; testIdTitle?: string };
-  /** Another way, below the first one. */
+  /** A second button or link, below the first. */
   children?: ReactNode;
   testID?: string;
 }

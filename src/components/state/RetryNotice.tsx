@@ -10,7 +10,7 @@ interface Props {
   onRetryPress: () => void;
 }
 
-/** Over what may have changed, but could not be read again. */
+/** Shown above content that may be out of date because it could not be read again. */
 export function RetryNotice({ text, onRetryPress }: Props) {
   const { t } = useTranslation();
   useOnReconnect(onRetryPress);

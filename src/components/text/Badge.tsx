@@ -9,7 +9,7 @@ import TokenText from './TokenText';
 import type { TextWeight } from './textLook';
 
 interface Props {
-  /** Without it nothing is drawn. */
+  /** The label's text; nothing is drawn without one. */
   title?: string;
   badgeColor?: string;
   textColor?: string;

@@ -10,13 +10,13 @@ import TokenText from './TokenText';
 interface Props extends TextProps {
   textToHighlight: string;
   searchWords: readonly string[];
-  /** Off, the words are patterns. */
+  /** False treats the words as patterns. */
   autoEscape?: boolean;
   sanitize?: (text: string) => string;
   textStyle?: StyleProp<TextStyle>;
-  /** Of the matches. */
+  /** Style of the matches. */
   firstChunkStyle?: StyleProp<TextStyle>;
-  /** Of all else. */
+  /** Style of the other text. */
   secondChunkStyle?: StyleProp<TextStyle>;
   isTokenizedUIRevampEnabled?: boolean;
 }

@@ -14,7 +14,7 @@ interface Props {
   isFromPDP?: boolean;
 }
 
-/** Two lines that take turns in the room of one. A single one stands still. */
+/** Shows two lines in turn in the room of one. A single line stands still. */
 export function VerticalTextTicker({
   primaryContent,
   secondaryContent,

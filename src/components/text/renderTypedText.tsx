@@ -5,7 +5,7 @@ import { Text } from './Text';
 import TokenText from './TokenText';
 import type { TextSize, TextWeight } from './textLook';
 
-/** One text in the look that the caller chose: design tokens, or size and weight. */
+/** Draws a text by design tokens, or by size and weight. */
 export default function renderTypedText(
   children: ReactNode,
   typedStyle?: StyleProp<TextStyle>,

@@ -40,9 +40,9 @@ export type TextWeight = keyof typeof WEIGHTS | '';
 /** Arabic letters reach higher and lower than Latin ones of the same size. */
 const lineFor = (line: number): number => (I18nService.isRTL ? Math.round(line * 1.2) : line);
 
-/** Beyond twice its size a word is wider than a phone. */
+/** Largest enlargement: beyond it, a word is wider than the phone. */
 export const LARGEST = 2;
-/** Of letters whose frame cannot grow: on pictures, and below the tabs' icons. */
+/** Largest enlargement where the frame cannot grow: on pictures, and below the tabs' icons. */
 export const HELD_BACK = 1.2;
 
 const textScale = Math.min(Drawing.textScale, LARGEST);

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Button, type ButtonProps } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
+import { HELD_BACK, roomFor } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
@@ -13,9 +14,9 @@ interface Props extends ButtonProps {
   label: string;
   /** What may still come to it. */
   note?: string;
-  /** Another amount is on its way. */
+  /** A new amount is being loaded. */
   isChanging: boolean;
-  /** Some things are sold without. */
+  /** Hides the note about VAT, for goods without it. */
   isWithoutVat?: boolean;
   testID: string;
   testIdAmount: string;
@@ -48,7 +49,13 @@ export function AmountBar({
             </Text>
           )}
         </Text>
-        <Text type="large" textType="bold" style={isChanging && styles.changing} testID={testIdAmount}>
+        <Text
+          type="large"
+          textType="bold"
+          maxFontSizeMultiplier={HELD_BACK}
+          style={isChanging && styles.changing}
+          testID={testIdAmount}
+        >
           {priceText(amount)}
         </Text>
         {note && (
@@ -69,8 +76,10 @@ export function AmountBar({
 const styles = createStyles(({ colors, layout }) => ({
   bar: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 16,
+    columnGap: 16,
+    rowGap: 8,
     paddingVertical: 10,
     paddingHorizontal: layout.screenPadding,
     borderTopWidth: 1,
@@ -80,5 +89,6 @@ const styles = createStyles(({ colors, layout }) => ({
   amount: { maxWidth: '55%' },
   vat: { color: colors.gray },
   changing: { opacity: 0.4 },
-  button: { flex: 1 },
+  // Without room for its longest word it takes a line of its own.
+  button: { flexGrow: 1, flexShrink: 1, flexBasis: roomFor(90) },
 }));

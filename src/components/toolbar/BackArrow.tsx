@@ -17,17 +17,17 @@ export interface BackArrowProps {
   style?: StyleProp<ViewStyle>;
   /** A way out in place of a way back: a cross on Android, the word on iOS. */
   displayCross?: boolean;
-  /** The cross on both. */
+  /** Shows a cross on Android and iOS. */
   displayCrossForAll?: boolean;
   displayCrossColor?: string;
-  /** Of the arrow. */
+  /** Colour of the arrow. */
   color?: string;
   isPLPMonetateVariant?: boolean;
   isEnhancedSimplifiedPdp?: boolean;
   customBackIcon?: ReactNode;
 }
 
-/** Its picture may be made for a shop's dark head. */
+/** The arrow. Shops with a dark header have a picture of their own for it. */
 function Arrow({
   isPLPMonetateVariant,
   color = theme.colors.jaguar,

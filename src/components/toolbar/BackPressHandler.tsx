@@ -10,7 +10,7 @@ interface Focusable {
 }
 
 interface Props {
-  /** Without it a press goes on to whoever else listens. */
+  /** Handles the press; left out, it goes to the next listener. */
   onBack?: () => void;
   navigation?: Focusable;
   children?: ReactNode;

@@ -9,7 +9,7 @@ import { BackArrow, type BackArrowProps } from './BackArrow';
 interface Props extends Pick<BackArrowProps, 'onBackPress' | 'isEnhancedSimplifiedPdp' | 'customBackIcon'> {
   title?: string | Exclude<PictureSource, string>;
   subTitle?: string;
-  /** Off, the bar lies clear over what is below it. */
+  /** False draws a transparent bar over the content. */
   showTitle?: boolean;
   displayBackArrow?: boolean;
   renderRight?: ReactNode | (() => ReactNode);

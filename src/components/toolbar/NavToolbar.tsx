@@ -25,18 +25,18 @@ export interface NavToolbarProps
   displayBackArrow?: boolean;
   /** A word that leads back, as iOS has it. */
   leftButtonText?: string;
-  /** Of the cross; without it the cross leads back. */
+  /** Handles the cross; left out, it goes back. */
   onClosePress?: () => void;
   /** Gets the colour that can be read on the bar. */
   renderRight?: ReactNode | ((ink: string) => ReactNode);
 
   /** In the middle on iOS and at the start on Android, unless it is said. */
   isTitleCentered?: boolean;
-  /** Two lines, and more room beside a narrower end. */
+  /** Gives the title two lines and more width. */
   hasLongTitle?: boolean;
   titleType?: TextSize;
   type?: TextSize;
-  /** Of the word that leads back. */
+  /** Size of the back button's text. */
   size?: ButtonSize;
   /** How many products a listing found, beside its title. */
   totalHits?: number;
@@ -192,7 +192,7 @@ const styles = createStyles(({ colors, layout }) => {
     wayBack: { fontWeight: '600' },
     // The way back is wider than its arrow: the title does not cover it.
     lead: { zIndex: 1, ...inBar },
-    // Both alike, which keeps what is between them in the middle of the screen.
+    // Both sides have the same width, which keeps the title centred.
     side: { flex: 1, minWidth: 56, alignItems: 'flex-start' },
     narrowSide: { minWidth: 32 },
     middle: { flexShrink: 1, alignItems: 'center' },

@@ -222,9 +222,15 @@ test('a guest signs in on the way to the checkout, which goes on with what both 
   expect(CartSelector.getBasketCount(store.getState())).toBe(4);
 });
 
-test('when the basket cannot be read after the sign-in, it is read again and never called empty', async () => {
+test.each([
+  ['read late', 200],
+  ['not read at first', 503],
+])('a basket that is %s after the sign-in is never called empty', async (_, status) => {
   await fill([reducedBy5, 1]);
   await openBasket();
+  const read = new Set<string>();
+  const watch = new MutationObserver(() => read.add(document.body.textContent));
+  watch.observe(document.body, { subtree: true, childList: true, characterData: true });
   await press('btnProceedToCheckoutButton');
   await screen.findByText('sign-in');
   const failed = new Set<string>();
@@ -233,7 +239,9 @@ test('when the basket cannot be read after the sign-in, it is read again and nev
     const call = `${request.method} ${new URL(request.url).pathname}`;
     if (!/cart/i.test(call) || failed.has(call)) return sandbox.fetch(request);
     failed.add(call);
-    return new Response('{}', { status: 503 });
+    if (status !== 200) return new Response('{}', { status });
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    return sandbox.fetch(request);
   });
   const { email, password } = shoppers.withoutCard;
   await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
@@ -241,10 +249,11 @@ test('when the basket cannot be read after the sign-in, it is read again and nev
   act(goBack);
   onOutcome?.('signed in');
   await waitFor(() => expect(screen.queryByTestId('btnRetry') ?? rowOf(reducedBy5)).toBeTruthy());
-  expect(screen.queryByText('Your basket is empty')).toBeNull();
   const retry = screen.queryByTestId('btnRetry');
   if (retry) fireEvent.click(retry);
   await waitFor(() => expect(rowOf(reducedBy5)).toBeTruthy());
+  watch.disconnect();
+  expect([...read].filter((text) => text.includes('Your basket is empty'))).toEqual([]);
 });
 
 test('whoever goes back while the delivery still loads stays in the basket', async () => {

@@ -1,13 +1,12 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { TickedList } from '@/components/text/TickedList';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { theme } from '@/theme/theme';
 import { fetchCrestleBenefits } from './crestleBenefits';
 
 /** Why one buys the membership; nothing as long as nobody has said why. */
@@ -24,12 +23,7 @@ export function CrestleBenefits({ onJoinPress }: { onJoinPress: () => void }) {
       <Text role="heading" type="medium" textType="bold">
         {t('myAccount:crestleBenefitsTitle')}
       </Text>
-      {benefits.map((benefit) => (
-        <View key={benefit} style={styles.row}>
-          <FontIcon name="check" size={18} color={theme.colors.emerald} />
-          <Text style={styles.fill}>{benefit}</Text>
-        </View>
-      ))}
+      <TickedList texts={benefits} />
       <Button
         title={t('myAccount:crestleJoin')}
         viewClassName="checkout:ctaButton"
@@ -40,15 +34,7 @@ export function CrestleBenefits({ onJoinPress }: { onJoinPress: () => void }) {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  card: {
-    gap: 12,
-    marginHorizontal: layout.screenPadding,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: colors.white,
-  },
+const styles = createStyles(({ card, layout }) => ({
+  card: { ...card, gap: 12, marginHorizontal: layout.screenPadding },
   logo: { width: 84, height: 24 },
-  row: { flexDirection: 'row', gap: 10 },
-  fill: { flex: 1 },
 }));

@@ -89,10 +89,10 @@ test.skipIf(isHybris)(
   },
 );
 
-test.skipIf(isHybris).each([
-  ['the lists', ['empty', 'empty']],
-  ['the first list of a shopper', ['none', 'empty']],
-])('no content where %s should come is a failure, not a list', async (_what, failures) => {
+const unanswered: [what: string, failures: string[]][] = [['the lists', ['empty', 'empty']]];
+// Hybris keeps the first list itself.
+if (!isHybris) unanswered.push(['the first list of a shopper', ['none', 'empty']]);
+test.each(unanswered)('no content where %s should come is a failure, not a list', async (_what, failures) => {
   if (failures[0] === 'none') listsHeldBy(shoppers.layla).length = 0;
   for (const failure of failures) fault({ failure });
   await expect(ListGateway.lists(0)).rejects.toThrow(/./);

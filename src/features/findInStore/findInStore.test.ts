@@ -84,7 +84,7 @@ test('a phone that does not say where it is leaves the choice of a region', asyn
 
 test('a list that fails is asked again, and a card that fails leaves the list alone', async () => {
   phone({ place: HERE });
-  sandbox.shared.faults.push({ path: STOCK, times: 1, delay: 0, failure: 'error' });
+  sandbox.shared.faults.push({ path: STOCK, times: 1, delay: 0, failure: 'empty' });
   const page = await open();
   expect(page.current.finding).toMatchObject({ hasFailed: true, stores: [] });
   await act(async () => page.current.loadMore());

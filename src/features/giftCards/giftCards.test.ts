@@ -131,12 +131,16 @@ test('what was asked for a purchase that is over reaches no later one', async ()
 });
 
 test.each([
-  ['stays as it is while the cards are paid', false],
-  ['is paid by who turns to it while the payment of the cards begins', true],
-])('the basket %s', async (_, turnsToBasket) => {
+  ['of a guest stays as it is while the cards are paid', false, false],
+  ['of a member stays as it is while the cards are paid', false, true],
+  ['is paid by who turns to it while the payment of the cards begins', true, false],
+])('the basket %s', async (_, turnsToBasket, isMember) => {
+  const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+  if (isMember) await AuthGateway.enter(await AuthGateway.password(email, password));
   await phone.settled(phone.add(phone.skuOf(standard)));
   await phone.read();
   const { code } = phone.basket();
+  const pieces = phone.pieces();
   await add('Mona', 2);
   const sent = vi.fn((url: string) => /billingdetails|fulfillment/i.test(url));
   const letThrough = holdBack(({ url }) => sent(url));
@@ -146,7 +150,7 @@ test.each([
   letThrough();
   await begun;
   expect(CartSelector.getCart(state())?.code).toBe(code);
-  expect(phone.pieces()).toEqual([[standard.name.en, 1]]);
+  expect(phone.pieces()).toEqual(pieces);
   expect(CartSelector.getBillingDetails(state()) === null).toBe(turnsToBasket || !isHybris);
 });
 

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
+import { categoryNames } from '@/features/search/services/categoryNames';
 import type { StoredCriteria } from '@/features/search/state/SearchState';
 import { I18nService } from '@/i18n/I18nService';
 import { StringUtils } from '@/utils/StringUtils';
@@ -10,6 +11,7 @@ export function titleOfListing(
   { pageTitle, navigationNode }: ListingParams,
   { engine, query = '' }: StoredCriteria,
   answer?: SearchResponse,
+  category = '',
 ): string {
   const isBloomreach = engine === 'bloomreach';
   const named = [pageTitle, answer?.categoryName];
@@ -17,7 +19,7 @@ export function titleOfListing(
     (isBloomreach ? named.reverse() : named).find(Boolean) ||
     navigationNode?.title ||
     StringUtils.capitalizeFirstLetter(query.replace('*', '')) ||
-    (answer ? I18nService.t('discovery:allProducts') : '');
+    (answer ? categoryNames.of(category) || I18nService.t('discovery:allProducts') : '');
   if (!isBloomreach || !answer) return title;
   const { correctedQuery } = answer;
   const isCorrected = correctedQuery !== '' && !title.toLowerCase().includes(correctedQuery.toLowerCase());

@@ -1,8 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { accountMenus, type MenuNode } from '@/features/account/accountMenus';
 import type { Profile } from '@/features/account/models/Profile';
 import type { NavigationNode } from '@/navigation/NavigationNode';
 import { isHybris } from '@/root';
+import { accountMenus, type MenuNode } from './accountMenus';
 
 export type Row = MenuNode | NavigationNode;
 

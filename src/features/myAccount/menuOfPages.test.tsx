@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { accountMenus } from '@/features/account/accountMenus';
 import { readModel } from '@/models/model';
 import { NavigationNode } from '@/navigation/NavigationNode';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
+import { accountMenus } from './accountMenus';
 import type { Row } from './accountSections';
 import { openPlace } from './openPlace';
 import { StaticNavigationScreen } from './screens/StaticNavigationScreen';

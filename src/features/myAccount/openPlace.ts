@@ -1,36 +1,12 @@
-import { accountMenus } from '@/features/account/accountMenus';
 import { openWallet } from '@/features/ovantiPay/openWallet';
 import { AppStoreUtils } from '@/navigation/AppStoreUtils';
 import { navigateToLoyaltyScreen, navigateToScreenForLoggedIn } from '@/navigation/memberScreens';
 import { NavigationNode } from '@/navigation/NavigationNode';
 import { openContactPage, openMenuNode } from '@/navigation/openMenuNode';
-import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { accountMenus, memberPlaces, openPlaces } from './accountMenus';
 import { isWallet, type Row } from './accountSections';
-
-/** Places that belong to somebody: guests sign in on the way. */
-const OWN: Record<string, RouteKey> = {
-  PurchaseHistory: 'purchaseHistory',
-  Reviews: 'myReviews',
-  '/AddressBook': 'myAccountAddressBook',
-  MyCredit: 'myCredit',
-  Payment: 'savedCards',
-  Communications: 'communications',
-  MyReferrals: 'myReferrals',
-  PersonalInformation: 'editProfileInfo',
-  ChangePassword: 'changePassword',
-};
-
-const OPEN: Record<string, RouteKey> = {
-  GiftCard: 'giftCardListScreen',
-  'Gift-card': 'giftCardListScreen',
-  Settings: 'accountSetting',
-  AccountSettings: 'accountSetting',
-  NotificationsSettings: 'notificationsSetting',
-  AboutOvanti: 'aboutLoyalty',
-  StoreLocator: 'storeLocation',
-};
 
 /** Entries that stand for a list of pages. */
 const GROUPS: Record<string, () => object> = {
@@ -50,8 +26,8 @@ export function openPlace(node: Row, navigation: AppNavigation): void {
     navigateToScreenForLoggedIn('myAccountAddressBook', { isCollecting: true });
   else if (isWallet(node)) openWallet(navigation);
   else if (GROUPS[place]) navigation.navigate('myAccountSubScreen', { data: GROUPS[place]() });
-  else if (OWN[place]) navigateToScreenForLoggedIn(OWN[place]);
-  else if (OPEN[place]) navigation.navigate(OPEN[place]);
+  else if (memberPlaces[place]) navigateToScreenForLoggedIn(memberPlaces[place]);
+  else if (openPlaces[place]) navigation.navigate(openPlaces[place]);
   else if (node instanceof NavigationNode && node.nodeType === 'STATIC' && node.childNodes.length > 0)
     navigation.navigate('myAccountSubScreen', { data: node });
   else openMenuNode(node, navigation);

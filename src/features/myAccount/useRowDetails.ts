@@ -17,7 +17,7 @@ export function useRowDetails(profile: Profile | null): (row: Row) => RowDetails
   const dispatch = useDispatch();
   const credit = useCredit(hasCreditRow(profile));
   const hasWhatsApp = useSelector(RecommendationSelector.isAccountWhatsAppVisible);
-  // What it decides of the orders is known by the time that they open.
+  // Loaded here so that the order list has these experiments when it opens.
   useEffect(() => {
     dispatch(RecommendationActions.getMyAccountPageABTestData({}));
   }, [dispatch]);

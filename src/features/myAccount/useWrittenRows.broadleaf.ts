@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { editorsMenu } from '@/features/home/menu/editorsMenu';
 import type { NavigationNode } from '@/navigation/NavigationNode';
-import { useOwnData } from './useOwnData';
+import { usePageData } from '@/store/usePageData';
 
 const NONE: readonly NavigationNode[] = [];
 
@@ -11,4 +11,4 @@ async function load(): Promise<readonly NavigationNode[]> {
 }
 
 /** The account's rows that editors have written. */
-export const useWrittenRows = (): readonly NavigationNode[] => useOwnData(load).data ?? NONE;
+export const useWrittenRows = (): readonly NavigationNode[] => usePageData(load).data ?? NONE;

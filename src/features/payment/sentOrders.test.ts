@@ -149,6 +149,29 @@ test('what an instalment provider has authorized is on its way, however late the
   expect((await CartGateway.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
+test('a payment of which the shop never hears holds the basket for minutes, not for the day', async () => {
+  const wish = await readyCart();
+  hear(wish.cartId);
+  vi.spyOn(OrderGateway, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://provider' });
+  await sentOrders.send(wish, {});
+  sentOrders.comeBack(wish.cartId, { kind: 'pending' });
+  await pass(2);
+  expect(await sentOrders.isAwaited(wish.cartId)).toBe(true);
+  vi.setSystemTime(Date.now() + 11 * 60 * s);
+  expect(await sentOrders.isAwaited(wish.cartId)).toBe(false);
+});
+
+test('who closes the app before the confirmation is there hears of the order at the next start', async () => {
+  const wish = await readyCart();
+  sentOrders.listen(wish.cartId, () => new Promise(() => {}));
+  sentOrders.send(wish, {});
+  await pass(3);
+  const heard = hear(wish.cartId);
+  await sentOrders.resume();
+  await pass(3);
+  expect(heard).toEqual(['placed']);
+});
+
 test('who closes the bank’s page can soon pay again', async () => {
   const wish = await readyCart();
   const heard = hear(wish.cartId);

@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 import { orderUnderWay } from '@/features/cart/services/orderUnderWay';
+import { fetchAhead } from '@/navigation/screenCode';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/visit';
@@ -21,7 +22,7 @@ export interface SentOrder {
   isPaid?: boolean;
   /**
    * What the shopper was told so far. "open": no order has come, and the cart may be paid again. "pending": the payment
-   * is on its way, and the cart is never paid again.
+   * is on its way.
    */
   told?: 'open' | 'pending';
 }
@@ -56,15 +57,21 @@ async function all(): Promise<SentOrder[]> {
   return (await held).filter(({ sentAt }) => Date.now() - sentAt < LIFE);
 }
 
-/** Keeps one order for each cart, or none. */
+/** Knows one order of each cart, or none. */
 async function replace(cartId: string, ...orders: SentOrder[]): Promise<void> {
-  const kept = [...(await all()).filter(({ wish }) => wish.cartId !== cartId), ...orders];
-  held = Promise.resolve(kept);
-  await (kept.length > 0 ? LocalStorage.set(KEY, kept) : LocalStorage.remove(KEY)).catch(() => {});
+  const others = (await all()).filter(({ wish }) => wish.cartId !== cartId);
+  held = Promise.resolve([...others, ...orders]);
+}
+
+/** Keeps what is known for the next start. */
+async function store(): Promise<void> {
+  const orders = await all();
+  await (orders.length > 0 ? LocalStorage.set(KEY, orders) : LocalStorage.remove(KEY)).catch(() => {});
 }
 
 async function keep(order: SentOrder): Promise<SentOrder> {
   await replace(order.wish.cartId, order);
+  await store();
   return order;
 }
 
@@ -74,20 +81,29 @@ const find = async (sentAt: number): Promise<SentOrder | undefined> =>
 const ofCart = async (cartId: string): Promise<SentOrder | undefined> =>
   (await all()).find(({ wish }) => wish.cartId === cartId);
 
+const nextFrame = () => new Promise(requestAnimationFrame);
+
 type Listener = (outcome: OrderOutcome) => unknown;
 const listeners = new Map<string, Listener>();
 
-/** Tells the payment step of that cart, or the shopper wherever that is. Each try is told once. */
+/**
+ * Tells the payment step of that cart, or the shopper wherever that is. Each try is told once; the phone forgets it only
+ * then, so that whoever closes the app at that moment hears of it at the next start.
+ */
 async function tell(order: SentOrder, outcome: OrderOutcome): Promise<void> {
   const { cartId } = order.wish;
   const { kind } = outcome;
   if (!(await find(order.sentAt))) return;
-  if (kind === 'open') await keep({ ...order, told: kind, until: Date.now() + LATE });
+  if (kind === 'open') await replace(cartId, { ...order, told: kind, until: Date.now() + LATE });
   else if (kind !== 'pending') await replace(cartId);
   reportOrder(order.wish, outcome);
   await (listeners.get(cartId) ?? ((told) => tellOfOrder(cartId, told)))(outcome);
   // Only now the shopper has another basket.
-  if (kind === 'pending') await keep({ ...order, told: kind });
+  if (kind === 'pending') await replace(cartId, { ...order, told: kind });
+  // The page that tells it has opened, but is drawn with the next frames.
+  await nextFrame();
+  await nextFrame();
+  await store();
 }
 
 /** Ends early when the app comes to the front. */
@@ -121,8 +137,8 @@ async function follow({ sentAt }: SentOrder): Promise<void> {
       break;
     }
     if (isHere() && outcome.kind === 'open' && askedAt >= until) {
-      if (told) await replace(wish.cartId);
-      else await tell(order, outcome);
+      if (!told) await tell(order, outcome);
+      else await replace(wish.cartId).then(store);
     }
     await pauseOrReturn(wait);
     order = await find(sentAt);
@@ -159,6 +175,7 @@ export const sentOrders = {
   },
 
   async send(wish: OrderWish, secrets: OrderSecrets): Promise<void> {
+    fetchAhead('OrderConfirmationScreen');
     const sentAt = Date.now();
     const order = await keep({ wish, shopper: shopperNow(), sentAt, until: sentAt + AT_WORK });
     await settle(order, await OrderGateway.place(wish, secrets));
@@ -170,10 +187,15 @@ export const sentOrders = {
     if (order) await settle(order, told);
   },
 
-  /** Whether an order of the cart may still come. Until that is known, the cart is neither paid nor changed. */
+  /**
+   * Whether an order of the cart may still come. Until that is known, the cart is neither paid nor changed. A payment of
+   * which the shop has not heard in time leaves the cart to the shopper.
+   */
   async isAwaited(cartId: string): Promise<boolean> {
     const order = await ofCart(cartId);
-    return order !== undefined && order.told !== 'open';
+    if (!order || order.told === 'open') return false;
+    const { told, until, wish } = order;
+    return !told || Date.now() < until || (await OrderGateway.lookUp(wish)).kind !== 'open';
   },
 
   /** Tells what became of an awaited order, also to who has heard that its payment is on its way. */

@@ -9,6 +9,7 @@ import { giftCardsOf, sendCartHome } from '@/testing/checkout';
 import { deliverBy } from '@/testing/deliverBy';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
 import { cast } from '@/testing/shoppers';
 import { till } from './till';
 
@@ -73,6 +74,15 @@ test('nor does it undo what another phone has changed meanwhile', async () => {
   await choose(paymentModes.KNET);
   expect([wayNow(), held().mode]).toEqual(['knet', 'store']);
 });
+
+test.each(['empty', 'null', 'html'] as const)(
+  'without the wallet’s answer (%s) the rest can be paid',
+  async (failure) => {
+    sandbox.shared.faults.push({ path: '/credit-accounts', times: 1, delay: 0, failure });
+    await till.load();
+    expect(till.read(phone.store.getState())).toMatchObject({ total: expect.any(Number), purse: undefined });
+  },
+);
 
 test('who pays with a gift card pays no fee for cash that nobody brings', async () => {
   await till.load();

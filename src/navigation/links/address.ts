@@ -59,7 +59,7 @@ export function plainAddress(url: string): string {
 /** Reads any text as an address. */
 export function readAddress(url: string): Address {
   const [, scheme = '', host = '', path = '', query = ''] = FORM.exec(plainAddress(url)) ?? [];
-  // Other apps' schemes have no host: "korvi://p/123".
+  // Schemes of other apps have no host: "korvi://p/123".
   const isWithoutHost = !/^(?:https?)?$/i.test(scheme) && !host.includes('.');
   const segments = withoutLocale(
     `${isWithoutHost ? host : ''}/${path}`.split('/').filter(Boolean).map(decode),

@@ -26,7 +26,7 @@ const placeOf = ({ segments }: Address, name: string): number =>
 
 const behind = (address: Address, name: string): string => address.segments[placeOf(address, name) + 1] ?? '';
 
-/** One of the address's segments is the name; what follows it tells which one is meant. */
+/** Matches addresses with this name as a segment; the rest tells which page of that kind is meant. */
 const named = (name: string) => ({
   test: (address: Address) => placeOf(address, name) >= 0,
   id: (address: Address) => behind(address, name),
@@ -73,7 +73,7 @@ const RULES = {
     id: ({ parameter }: Address) => /allCategories[^:]*:([^:]*)/.exec(parameter('q'))?.[1] ?? '',
   },
 
-  // Before those that look for a word: a page may be named after the offers.
+  // Static pages come before the rules that look for a word: a page may be called "offers".
   staticLanding: identified('s'),
   modularLanding: identified('modular'),
   department: named('department'),
@@ -116,7 +116,7 @@ const KINDS = Object.keys(RULES) as Kind[];
 /** What an address of somebody else can mean, however much its path looks like one of ours. */
 const KINDS_ELSEWHERE: Kind[] = ['phone', 'whatsApp', 'messenger', 'webPage'];
 
-/** Never fails: an address that nothing else fits is a web page. Kinds that are named are tried first. */
+/** The kind of page that an address means. Kinds in `first` are tried first; the fallback is a web page. */
 export function meaningOf(url = '', first: Kind[] = []): Meaning {
   const address = readAddress(url);
   const kinds = isOfShop(address) ? [...first, ...KINDS] : KINDS_ELSEWHERE;

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 
-/** Where the web shop shows a product, by the readable part of its address and by its id. */
+/** The address of a product's page in the web shop, from the readable part and the id. */
 export function productAddress(path: string, id: string): string {
   const name = path.replace(/^\//, '');
   if (ConfigHelper.isConceptVoltari()) return `${ConfigHelper.getProductBaseURL()}/buy-${name}-p-${id}.html`;

@@ -23,7 +23,7 @@ export const listingRoute = (): RouteKey =>
 export const isOnBloomreach = (): boolean =>
   searchEngines.isBloomreachSearch || searchEngines.isBRMapperEnabled;
 
-/** By which name analytics knows the engine behind the listings. */
+/** The listings' search engine, by its name in analytics. */
 export const discoverySource = (): string =>
   isOnBloomreach() ? IDiscoverySource.bloomreach : IDiscoverySource.algolia;
 

@@ -21,7 +21,7 @@ export function arrive<Kind extends keyof Arrivals>(kind: Kind, arrival: Arrival
   else waiting.set(kind, [...(waiting.get(kind) ?? []), arrival]);
 }
 
-/** All kinds share one connection: a browser has few. It ends with its last listener. */
+/** Listens for one kind of event. All kinds share one connection, since a browser allows few. */
 export function onArrival<Kind extends keyof Arrivals>(kind: Kind, take: Take<Kind>): () => void {
   const those = takers.get(kind) ?? new Set();
   takers.set(kind, those.add(take));

@@ -11,7 +11,7 @@ interface Opening<Message> {
   /** Below the pages of others. */
   path: string;
   title: string;
-  /** Each record that the page posts. */
+  /** Gets each record that the page posts. */
   hear(message: Message): void;
   /** The Escape key, and the phone's back button. */
   onLeave(): void;

@@ -11,7 +11,7 @@ export async function playedPosition(): Promise<PlayedPosition> {
     const answer = await fetch('/svc/phone/position');
     if (answer.ok) return (await answer.json()) as PlayedPosition;
   } catch {
-    // Without a sandbox the browser knows best.
+    // No sandbox answers: the browser's own position counts.
   }
   return { answer: 'as the browser' };
 }

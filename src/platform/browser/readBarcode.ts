@@ -3,7 +3,7 @@ import program from 'zxing-wasm/reader/zxing_reader.wasm?url';
 
 prepareZXingModule({ overrides: { locateFile: () => program } });
 
-/** As they stand on labels and receipts. */
+/** Formats found on labels and receipts. */
 const FORMATS = ['EANUPC', 'Code128', 'Code39', 'ITF'] as const;
 
 /** The code in a picture; nothing when none can be read. */

@@ -15,13 +15,13 @@ export function sandboxBuild(origin: string): Omit<BuildValues, 'CONCEPT' | 'SCH
     MONETATE_BASE_URL: `${services}/monetate`,
     PERFORMANCE_BASE_URL: `${services}/events/performance`,
     RICH_CONTENT_BASE_URL: `${services}/richContent`,
-    // Other people's pages stand at an origin of their own.
+    // Web pages by others have an origin of their own.
     PAGES_BASE_URL: `${protocol}//${hostname}:${Number(port || 80) + 1000}/pages`,
     ANONYMOUS_CLIENT_ID: 'anonymous',
     // The sandbox adds what is secret: a key that travels in a page is everybody's.
     LLM_API_KEY: '',
     ANONYMOUS_CLIENT_SECRET: '',
-    // These travel with every installed app. The sandbox looks at their form.
+    // Public keys, as every installed app carries them. The sandbox checks their form.
     ALGOLIA_APP_ID: 'SANDBOX001',
     ALGOLIA_API_KEY: '0123456789abcdef0123456789abcdef',
     BLOOMREACH_AUTH_KEY: 'sandboxauthkey01',

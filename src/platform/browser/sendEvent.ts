@@ -1,7 +1,7 @@
 import { spareTime } from '../spareTime';
 
 const PATIENCE = 10_000;
-/** A request holds up a page that moves. */
+/** Sending makes scrolling stutter, so events wait until the page is idle. */
 const CALM = { work: 10, longest: 3000 };
 /** What a page may still send while it is being left, in bytes. */
 const LAST_WORDS = 60_000;

@@ -36,7 +36,7 @@ const reasons = [
   },
 ];
 
-/** Each reason as the back end's own list gives it: the text shown and the code that is sent. */
+/** Reasons in English: the text shown, and the code that is sent. */
 export const deleteAccountReasonsEn = reasons.map(({ reasonCode, en }) => ({ reason: en, reasonCode }));
 export const deleteAccountReasonsAr = reasons.map(({ reasonCode, ar }) => ({ reason: ar, reasonCode }));
 

@@ -8,7 +8,7 @@ export const GA = {
   department: 'Department: ',
   fodelDetails: 'Collection Point Details',
   fodelStoresList: 'Collection Points',
-  /** Also recognises the gift-card listing by its title. */
+  /** The listing of gift cards is also recognised by this title. */
   giftCard: 'Gift Cards',
   giftCardOrderConfirmationPage: 'Gift Card Order Confirmation',
   giftCardPaymentPage: 'Gift Card Payment',
@@ -48,7 +48,7 @@ export const CS = {
   /** Followed by the order number. */
   myOrderDetail: 'MyOrderDetailScreen: ',
   onBoarding: 'OnBoardingScreen',
-  /** Not a screen: the stock value of a sold-out basket line. */
+  /** No screen, but the stock value of a sold-out basket line. */
   outOfStock: 'outOfStock',
 } as const;
 

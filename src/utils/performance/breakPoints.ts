@@ -33,7 +33,7 @@ export const PerfBreakPoints = {
   JSON_CONFIG: 'jsonConfig',
   LOCAL_CONFIG_READ: 'localConfigRead',
   HOME_DEPARTMENT_LISTING: 'homeDepartmentListing',
-  /** These two are followed by "-" and the id of the department or category. */
+  /** The next two names are followed by "-" and the id of the department or category. */
   DEPARTMENT_SWITCH: 'departmentSwitch',
   CATEGORY_SWITCH: 'categorySwitch',
   CATEGORY_LISTING: 'categoryListing',

@@ -7,7 +7,7 @@ const open = new Map<string, number>();
 /** How long the traces of this run took, in milliseconds, by name. */
 export const sessionTracker: Record<string, number> = {};
 
-/** Each trace as it ends, for those who test the app. */
+/** Reports each finished trace, for testers. */
 export const endedTraces = channel<{ name: string; duration: number }>('ended traces');
 
 /** Begins to measure; an open trace of the same name begins anew. Nobody need wait. */
@@ -31,7 +31,7 @@ export const cancelTracking = (name: string): boolean => open.delete(name);
 
 export const clearPerformanceTracker = (): void => open.clear();
 
-/** As the host measured it. */
+/** Notes the start-up time that the host has measured. */
 export function setBundleStartupTime(milliseconds: number): void {
   sessionTracker[PerfBreakPoints.BUNDLE_STARTUP_TIME] = milliseconds;
 }

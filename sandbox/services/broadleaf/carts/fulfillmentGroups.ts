@@ -53,7 +53,7 @@ const personOf = ({ recipient, country }: Cart) =>
     phonePrimary: { countryCode: country.toUpperCase(), phoneNumber: recipient.mobile },
   };
 
-/** Where it goes and to whom, as the cart service writes it. */
+/** Address and receiver as the cart service writes them. */
 function addressOf(cart: Cart, language: Language) {
   const place = placeOf(cart, language);
   if (!place) return personOf(cart);

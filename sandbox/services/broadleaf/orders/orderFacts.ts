@@ -20,7 +20,7 @@ const WORDS: StepWords = {
   shipped: 'Despatched',
   delivered: 'Delivered',
   'ready to collect': 'ReadyForCollection',
-  // Whoever took it, it has arrived.
+  // A collected parcel counts as delivered.
   collected: 'Delivered',
   cancelled: 'Cancelled',
   'not delivered': 'NDR',
@@ -35,7 +35,7 @@ const itemIn = (order: Order, lineOf: (at: number) => string) => (at: number, pa
     // Gift cards stay as they are here.
     cancellable: code === 'CE' && parcel.by !== 'virtual',
     returnable: code === 'RE',
-    // Nothing can go back before it has come.
+    // Goods can be sent back only after they have arrived.
     maximumReturnableQuantity: code === 'CE' ? 0 : open,
     returnStatus: code === 'RI' ? 'RETURN_REQUESTED' : code === 'R' ? 'RETURNED' : undefined,
   };
@@ -58,7 +58,7 @@ const knetPayment = ({ number, country, payments }: Order) =>
       }
     : undefined;
 
-/** It tells where a parcel is in a word for programs only. */
+/** The parcel's state, which this service tells only as a code. */
 const fulfilment = (
   world: World,
   { code, progressStatus, statusDisplay, ...more }: ReturnType<typeof parcelRecord>,

@@ -30,7 +30,7 @@ export function priceIn(country: CountryCode) {
   });
 }
 
-/** By this code the cart and what is said of it name an article. */
+/** Code of an article in the cart and in messages about it. */
 export const articleCode = (sku: string): string => hybrisCode(find(sku)!.product, sku);
 
 function productOf({ found, price, was }: PricedLine, cart: Cart, { language, address, stockOf }: Place) {
@@ -68,7 +68,7 @@ function productOf({ found, price, was }: PricedLine, cart: Cart, { language, ad
   };
 }
 
-/** When the line comes, or can be collected. */
+/** Day on which the line arrives or can be collected. */
 function comes({ found }: PricedLine, { mode, area }: Cart, language: Language) {
   const { message, date } =
     mode === 'home' ? promiseFor(found, language, findArea(area)) : promiseBy('pickUp', language);
@@ -122,7 +122,7 @@ function modeCode({ mode, isSameDay }: Cart, charge: number): DeliveryMode {
 /** Stores only send to the areas around them. */
 const isNearStore = ({ mode, area }: Cart): boolean => mode === 'home' && Boolean(findArea(area)?.storeCode);
 
-/** All that the basket shows. */
+/** The cart with everything that the basket shows. */
 export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
   const { lines, units, goods, offerSaving, vouchers, shipments, delivery, total, loyaltyPoints } = priced;
   const money = priceIn(cart.country);

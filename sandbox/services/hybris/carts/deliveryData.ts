@@ -14,7 +14,7 @@ const isLarge = ({ found }: PricedLine): boolean => found.product.delivery.large
 export const conceptOfLarge = ({ lines }: PricedCart): string =>
   lines.find(isLarge)?.found.product.concept.toUpperCase() ?? '';
 
-/** When large items can come to an area, or be handed out there. */
+/** Days for large items in an area, brought or collected. */
 export function deliveryData(world: World, cart: Cart, priced: PricedCart, area: Area | undefined) {
   const money = priceIn(cart.country);
   const { express } = deliveryTerms[cart.country];
@@ -58,5 +58,5 @@ export function deliveryData(world: World, cart: Cart, priced: PricedCart, area:
   };
 }
 
-/** Where the order goes, as far as that is known. */
+/** The order's area, if it is known. */
 export const areaOf = ({ area }: Cart): Area | undefined => findArea(area);

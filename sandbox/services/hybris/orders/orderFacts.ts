@@ -77,7 +77,7 @@ const knetPayment = ({ number, country, payments }: Order) =>
     ? { transactionId: `1002${number}`, transactionReference: `R${number}`, paymentStatus: 'CAPTURED' }
     : undefined;
 
-/** Its buyer, an account or a guest's address, has ordered nothing before. */
+/** Whether it is the buyer's first order, by account or by a guest's address. */
 const isFirst = (world: World, { email, placedAt }: Order): boolean =>
   ordersOf(world, email).every((other) => other.placedAt >= placedAt);
 

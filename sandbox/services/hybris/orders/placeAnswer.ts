@@ -68,7 +68,7 @@ function joinedLines(lines: LineRecord[], { country }: Cart) {
 
 type OrderedLine = ReturnType<typeof joinedLines>[number];
 
-/** Each article by itself. */
+/** Lines with a single article each. */
 export const singleLines = (lines: OrderedLine[]): LineRecord[] =>
   lines.flatMap((line) => ('entries' in line ? line.entries : [line]));
 

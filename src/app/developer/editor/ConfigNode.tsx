@@ -5,7 +5,7 @@ import { ObjectEditor } from './ObjectEditor';
 import { FallbackEditor, SwitchEditor, ValueEditor } from './ValueEditors';
 
 interface Props {
-  /** Its key or place in the value around it. */
+  /** The setting's key or index in the value around it. */
   name: string;
   /** The value around it; the configuration itself for a top-level setting. */
   parent?: object;
@@ -13,7 +13,7 @@ interface Props {
   onChange: ChangeValue;
 }
 
-/** One setting, in the editor of its kind. */
+/** Shows a setting in the editor for its type. */
 export function ConfigNode({ name, parent, parentPath = [], onChange }: Props) {
   const value = ((parent ?? configuration.current()) as Record<string, unknown>)[name];
   const node = { path: [...parentPath, name], onChange };

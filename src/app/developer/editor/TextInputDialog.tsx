@@ -78,17 +78,10 @@ export function TextInputDialog({
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(({ card, colors }) => ({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   dimmed: { backgroundColor: colors.overlayGray },
-  card: {
-    width: '100%',
-    maxWidth: 360,
-    padding: 16,
-    gap: 16,
-    borderRadius: 12,
-    backgroundColor: colors.white,
-  },
+  card: { ...card, width: '100%', maxWidth: 360, gap: 16 },
   input: {
     minHeight: 88,
     padding: 12,

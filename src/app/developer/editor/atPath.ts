@@ -2,7 +2,7 @@ type Node = Record<string, unknown>;
 
 const isNode = (value: unknown): value is Node => typeof value === 'object' && value !== null;
 
-/** Nothing where the path leads nowhere. */
+/** The value at a path; undefined where the path leads nowhere. */
 export const valueAt = (root: unknown, path: readonly string[]): unknown =>
   path.reduce<unknown>((value, key) => (isNode(value) ? value[key] : undefined), root);
 

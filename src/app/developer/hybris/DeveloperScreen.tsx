@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { ConfigurationScreen } from '../ConfigurationScreen';
 
-/** This root has no developer options, but its configuration can be looked at. */
+/** Shows the configuration. Developer options exist in the other root only. */
 export function DeveloperScreen() {
   const navigation = useAppNavigation();
   return (

@@ -14,7 +14,7 @@ const rowsOf = (base: ReportData, current: ReportData): [string, number, number,
       return [name, before, now, `${now > before ? '+' : ''}${now - before}`];
     });
 
-/** Two saved reports side by side: what has become slower. */
+/** Compares two saved reports and shows what has become slower. */
 export function ComparisonPerformanceReport({ onDataChange }: { onDataChange?: (data: ReportData) => void }) {
   const base = useReportFile(onDataChange);
   const current = useReportFile(onDataChange);

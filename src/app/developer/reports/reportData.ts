@@ -3,7 +3,7 @@ import { ErrorMessages } from './reportTexts';
 /** Measured milliseconds by the names of their traces. */
 export type ReportData = Record<string, number[]>;
 
-/** Fewer measurements of a trace say nothing about it. */
+/** Measurements that a trace needs before it is reported. */
 const THRESHOLD = 10;
 
 const isReport = (value: unknown): value is ReportData =>

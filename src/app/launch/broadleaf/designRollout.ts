@@ -14,7 +14,7 @@ import { within } from '@/utils/within';
 
 interface Design {
   slot: string;
-  /** Where its last outcome is kept. */
+  /** Storage key of the last outcome. */
   key: string;
   look: (isOn: boolean) => Partial<Look>;
   /** What holds while the engine says nothing of it. Most are off. */
@@ -53,7 +53,7 @@ const usual = ({ isUsual }: Design): boolean => isUsual?.() ?? false;
 
 function show(outcomes: readonly boolean[]): void {
   const change: Look = Object.assign({}, ...DESIGNS.map(({ look }, at) => look(outcomes[at])));
-  // What is drawn anew for the change finds its colours there.
+  // The colours must be there before the change redraws the screens.
   resolveTilloDesignToken(change.isTilloRevampEnabled, change.isPDPREvampEnabled);
   StoreProviderService.getStore().dispatch(RecommendationActions.changeLook(change));
 }
@@ -73,7 +73,7 @@ function isOn(design: Design, answer: MonetateResponse): boolean {
   return isSeen && (findExperienceAction(design.slot, answer)?.visible ?? usual(design));
 }
 
-/** Nothing while the engine is silent: what was known before stays. */
+/** The engine's decisions; undefined while it does not answer, which leaves the last ones in force. */
 async function decide(): Promise<boolean[] | undefined> {
   try {
     const question = MonetateService.genericCallPageExperince({ pageID: Pages.HOME });

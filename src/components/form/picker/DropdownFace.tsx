@@ -32,7 +32,7 @@ interface KeyPress {
   preventDefault(): void;
 }
 
-/** As in a browser's own lists; Enter is a press already. */
+/** The arrow keys open the list, as in a browser. Enter already counts as a press. */
 const openedByKeys = (open: () => void): object => ({
   onKeyDown(event: KeyPress) {
     if (!['ArrowDown', 'ArrowUp', ' '].includes(event.nativeEvent.key)) return;

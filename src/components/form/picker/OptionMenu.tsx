@@ -18,7 +18,7 @@ import { useOptionKeys } from './useOptionKeys';
 const ROW = 48;
 const EDGE = 8;
 
-/** Where the face stands in the window. */
+/** Place of the dropdown's face in the window. */
 export interface Place {
   x: number;
   y: number;
@@ -29,7 +29,7 @@ export interface Place {
 interface Props {
   /** The menu is open while there is a place for it. */
   anchor: Place | undefined;
-  /** Of the dropdown. */
+  /** The dropdown's name. */
   name?: string;
   data: Option[];
   value?: Option['value'];

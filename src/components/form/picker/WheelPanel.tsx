@@ -10,7 +10,7 @@ import { WheelPicker } from './WheelPicker';
 
 interface Props {
   isVisible: boolean;
-  /** Of the dropdown. */
+  /** The dropdown's name. */
   name?: string;
   data: Option[];
   value: Option['value'];

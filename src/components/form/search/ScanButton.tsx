@@ -13,7 +13,7 @@ const SHOWN_FOR = 3000;
 
 interface Props {
   isTyping: boolean;
-  /** Where there is room to say what it is good for. */
+  /** There is room for a hint that explains the scanner. */
   hasRoom: boolean;
   onPress: () => void;
 }

@@ -6,7 +6,7 @@ export interface SearchBarProps {
   searchString?: string;
   onChangeText?: (text: string) => void;
   onSubmit?: (search: { text: string }) => void;
-  /** Where the search for this text leads instead of to a list, and what goes there. */
+  /** Page that the search for this text opens instead of a list, and its parameters. */
   redirectUrlString?: string;
   redirectUrl?: (url: string, text: string) => void;
 
@@ -21,7 +21,7 @@ export interface SearchBarProps {
   shouldFocusKeyboard?: boolean;
 
   searchHint?: string;
-  /** Other things share its line: suggestions stand there by themselves. */
+  /** The bar shares its line with other controls: suggestions then stand without the words before them. */
   isNarrow?: boolean;
   /** Suggestions that take turns while nothing has been typed. */
   searchPlaceholderTexts?: readonly { value: string | null }[];
@@ -33,7 +33,7 @@ export interface SearchBarProps {
   showIconRight?: boolean;
   /** Opens the voice search. */
   triggerModal?: (isVisible: boolean) => void;
-  /** After the text was cleared. */
+  /** Called after the text was cleared. */
   onRightButtonPress?: () => void;
   showScanIcon?: boolean;
   onScanPress?: () => void;

@@ -9,7 +9,7 @@ import { glide } from '../../motion/motion';
 
 interface Props {
   suggestion: string;
-  /** Nothing stands behind it in the bar. */
+  /** The suggestion is the last element of the bar. */
   isLast?: boolean;
   isNarrow?: boolean;
   onPress?: () => void;

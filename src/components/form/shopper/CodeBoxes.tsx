@@ -13,12 +13,12 @@ interface Props {
   length?: number;
   isWrong: boolean;
   onEdit: () => void;
-  /** Hears what stands in the boxes, and in which of them the last digit came. */
+  /** Gets the content of all boxes, and the index of the one typed into last. */
   onEntered?: (values: CodeValues, last: number) => void;
   isDisabled?: boolean;
 }
 
-/** One box for each digit of a code. They read from left to right in every language. */
+/** A box for each digit of a code, from left to right in every language. */
 export function CodeBoxes({ formProps, length = DIGITS, isWrong, onEdit, onEntered, isDisabled }: Props) {
   const { t } = useTranslation();
   const boxes = BOXES.slice(0, length);

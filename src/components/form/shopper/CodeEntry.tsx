@@ -9,7 +9,7 @@ import type { useCodeEntry } from './useCodeEntry';
 
 interface Props {
   entry: ReturnType<typeof useCodeEntry>;
-  /** Of the button that checks the code. */
+  /** Title of the button that checks the code. */
   title: string;
   children?: ReactNode;
 }

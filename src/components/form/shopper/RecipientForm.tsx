@@ -33,7 +33,7 @@ export const useRecipientForm = (onSubmit: (recipient: Recipient) => unknown): F
     onSubmit,
   });
 
-/** Who gets a card, and what is written on it. */
+/** Fields for a gift card's receiver and message. */
 export function RecipientForm<Values extends Recipient>({ formProps }: { formProps: FormProps<Values> }) {
   const { t } = useTranslation();
   const form = formProps as unknown as FormProps<Recipient>;

@@ -6,7 +6,7 @@ import { useCountdown } from '../../media/useCountdown';
 import { Text } from '../../text/Text';
 
 interface Props {
-  /** When a new code may be asked for. Give it as the key too: each wait counts for itself. */
+  /** Time from which a new code can be requested. Pass it as the `key` too, so that each wait starts anew. */
   resendAt: number;
   isBusy: boolean;
   onPress: () => void;

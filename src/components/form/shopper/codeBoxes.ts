@@ -3,7 +3,7 @@ import { westernDigits } from '@/utils/digits';
 export const BOXES = ['one', 'two', 'three', 'four', 'five'] as const;
 export type CodeValues = Record<(typeof BOXES)[number], string>;
 
-/** Most codes have five digits. */
+/** Length of most codes. */
 export const DIGITS = BOXES.length;
 
 export const NO_CODE: CodeValues = { one: '', two: '', three: '', four: '', five: '' };

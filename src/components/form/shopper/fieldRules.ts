@@ -8,7 +8,7 @@ import { FormUtils } from '../FormUtils';
 
 const { t } = I18nService;
 
-/** Of several faults a field shows the first, so the rules stand in the order in which they help. */
+/** A field shows the first failed rule, so the most helpful ones come first. */
 const filled = (missing: TextKey) => z.string().min(1, t(missing));
 
 const email = (missing: TextKey = 'myAccount:requiredEmailMessage') =>

@@ -1,3 +1,4 @@
+import type { Promised } from '@/api/ApiClient';
 import { ApiClientError } from '@/api/ApiClientError';
 import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
@@ -14,6 +15,7 @@ interface Call {
   params?: Fields;
   data?: Fields;
   headers?: Record<string, string>;
+  promises?: Promised;
 }
 
 export interface CodeAnswer {
@@ -80,14 +82,19 @@ const SERVICE = 'api/customer';
 const customer = (id: string, tail = ''): string => `${SERVICE}/customers/${encodeURIComponent(id)}${tail}`;
 
 /** Each call says which shop asks: none depends on what was called before it. */
-function send<Answer>(method: string, url: string, { params, data, headers }: Call = {}): Promise<Answer> {
-  return BLCustomerClient.instance.request<Answer>({
+function send<Answer>(
+  method: string,
+  url: string,
+  { params, data, headers, promises }: Call = {},
+): Promise<Answer> {
+  const config = {
     method,
     url,
     params: { ...params, clientId: ConfigHelper.getBroadleafClientID() },
     data,
     headers: { ...blHeaders.context(), ...headers },
-  });
+  };
+  return BLCustomerClient.instance.request<Answer>(config, { promises });
 }
 
 /** An answer without a body counts as a refusal. */
@@ -187,7 +194,9 @@ export const BLCustomerRepository = {
 
   /** The wallet, and store credit. */
   getCreditAccounts: ({ customerId }: CustomerRequest) =>
-    send<{ accountNumber: string; balance: number }[]>('get', customer(customerId, '/credit-accounts')),
+    send<{ accountNumber: string; balance: number }[]>('get', customer(customerId, '/credit-accounts'), {
+      promises: 'list',
+    }),
 
   getWallet: ({ customerId, params }: CustomerRequest) =>
     send<Fields>('get', customer(customerId, '/wallet'), { params }),

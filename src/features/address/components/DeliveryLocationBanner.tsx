@@ -45,10 +45,11 @@ const styles = createStyles(({ colors, layout }) => ({
     alignItems: 'center',
     gap: 12,
     minHeight: 60,
+    paddingVertical: 8,
     paddingHorizontal: layout.screenPadding,
     backgroundColor: colors.whiteSmoke,
   },
   truck: { width: 30, height: 30, borderRadius: 15 },
   texts: { flex: 1 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
 }));

@@ -27,6 +27,8 @@ function tellProblem(basket: Cart | null): void {
   if (line) AlertHelper.error({ title: line.problem, message: line.productName });
 }
 
+const isCartOpen = (state: RootState): boolean => CartSelector.getCart(state) !== null;
+
 /** The basket, read when the screen opens and whenever it may have changed. */
 export function useBasket() {
   const dispatch = useDispatch();
@@ -35,6 +37,7 @@ export function useBasket() {
   const isLoading = useFocusedSelector(CartSelector.getCartLoading);
   const error = useFocusedSelector(CartSelector.getCartError);
   const isDirty = useFocusedSelector(CartSelector.isCartDirty);
+  const isOpen = useFocusedSelector(isCartOpen);
   /** False until the first read has ended. */
   const [isKnown, setIsKnown] = useState(false);
   const isViewDue = useRef(false);
@@ -105,6 +108,7 @@ export function useBasket() {
     if (isIncomplete || (isDirty && !error)) load();
   }, [isIncomplete, isDirty, error, load]);
 
-  const isReadDue = isDirty && !error;
+  // A cart that has just been opened, as after a sign-in, is known before its lines are.
+  const isReadDue = (isDirty && !error) || isOpen;
   return { basket, isLoading, error, isKnown: (isKnown && !isReadDue) || basket !== null, load };
 }

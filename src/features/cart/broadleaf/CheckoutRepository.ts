@@ -2,10 +2,9 @@ import { BLCheckoutClient } from '@/api/broadleaf/BLCheckoutClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { orderCodes } from '@/features/session/broadleaf/orderCodes';
-import { messageOf } from '@/store/request';
-import { Logger } from '@/utils/Logger';
 import type { BroadleafCart, Money } from './BroadleafCart';
 import { cartCaller } from './cartCaller';
+import { noted } from './noted';
 import { paymentCalls } from './paymentCalls';
 
 const CHECKOUT = 'api/checkout-operations';
@@ -14,16 +13,6 @@ const { carts: names } = HybrisApiNames;
 const { call } = cartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
 
 const inPath = (value: string | number): string => encodeURIComponent(value);
-
-/** A failure is noted under the words that the support team looks for, and goes on to the caller. */
-async function noted<Answer>(text: string, answer: Promise<Answer>): Promise<Answer> {
-  try {
-    return await answer;
-  } catch (error) {
-    Logger.info(text, messageOf(error));
-    throw error;
-  }
-}
 
 export interface StartCheckout {
   cartId: string;

@@ -34,7 +34,7 @@ function entryJson(item: CartItem, entryNumber: number) {
   const { id, sku, productId, name, quantity, unitPrice, total, imageAsset, itemAdjustments = [] } = item;
   const { attributes = {}, internalAttributes = {}, dependentCartItems = [], potentialPromotion } = item;
   const offer = offerOf(item);
-  // In place of a number there may be the word that nothing is left.
+  // `stock` can be a text when the article is sold out.
   const stock = Number(internalAttributes.stock) || 0;
   const isUnlimited =
     internalAttributes.inventoryCheckStrategy === 'NEVER' || (internalAttributes.stock ?? null) === null;

@@ -3,10 +3,9 @@ import { BLCheckoutClient } from '@/api/broadleaf/BLCheckoutClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { messageOf } from '@/store/request';
-import { Logger } from '@/utils/Logger';
 import type { Money } from './BroadleafCart';
 import { type CartOptions, cartCaller } from './cartCaller';
+import { noted } from './noted';
 
 const CHECKOUT = 'api/checkout-operations';
 
@@ -15,15 +14,6 @@ const cart = cartCaller(BLCartClient, 'api/cart-operations/cart');
 const checkout = cartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
 
 type Fields = Record<string, unknown>;
-
-async function noted<Answer>(text: string, answer: Promise<Answer>): Promise<Answer> {
-  try {
-    return await answer;
-  } catch (error) {
-    Logger.info(text, messageOf(error));
-    throw error;
-  }
-}
 
 /** What the gateway wants to hear with one card. */
 export interface PaymentTokenizationDetails {

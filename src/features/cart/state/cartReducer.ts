@@ -115,8 +115,9 @@ const CART_CHANGES: Record<string, (payload: Json) => unknown> = {
 function putChangedCart(state: CartState, { type, payload }: UnknownAction): void {
   const cart = payload ? (CART_CHANGES[type](payload as Json) as Json | undefined) : undefined;
   if (!cart) return;
-  // A cart for gift cards is known by its guid alone.
-  if (isHybris && state.checkoutCart?.guid === cart.guid) {
+  // A cart for gift cards begins with a single id: a shopper's with its code, a guest's with its guid.
+  const apartId = state.checkoutCart?.guid;
+  if (isHybris && apartId !== undefined && [cart.code, cart.guid].includes(apartId)) {
     state.checkoutCart = cart;
     if (state.billingDetails) state.billingDetails.cart = cart;
     return;

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { ResheduleGdmsMessageView } from '@/components/delivery/ResheduleGdmsMessageView';
+import { DeliveryDayNote } from '@/components/delivery/DeliveryDayNote';
 import { NoteCard } from '@/components/notice/NoteCard';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -13,7 +13,7 @@ const { t } = I18nService;
 /** A day that is agreed later. */
 const reschedule = ({ isReschedule, clickCollect }: Order): ReactElement | false =>
   isReschedule && (
-    <ResheduleGdmsMessageView
+    <DeliveryDayNote
       key="reschedule"
       message={t(
         clickCollect ? 'checkOut:scheduleYourPickUpForThankYou' : 'checkOut:rescheduleMessageThankYou',
@@ -27,7 +27,7 @@ function attempts({ isHaveGdmsProduct, isCollected }: Order): ReactElement | fal
   if (!isHaveGdmsProduct || isCollected || !ConfigHelper.isMultipleDelievryAttemptsGDMS()) return false;
   const own = ConfigHelper.isConceptDovrin() ? ConfigHelper.getDVShippingMDAMessage('orderConfirmation') : '';
   return (
-    <ResheduleGdmsMessageView
+    <DeliveryDayNote
       key="attempts"
       titleMessage={t('checkOut:multileDeliveryForGDMS_Thanks_title')}
       layoutType="subTitle"

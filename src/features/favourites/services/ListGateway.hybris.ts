@@ -34,13 +34,12 @@ const forApp = () => ({ appId: ConfigHelper.getAppId() });
 const token = () => HybrisClient.instance.getAuthHelper()?.getAccessToken();
 
 const get = <Answer>(path: string, apiName: string, params = {}) =>
-  HybrisClient.instance.get<Answer>(path, { ...forApp(), ...params }, { apiName });
-
-/** A record without codes is an empty list. An answer without a record is a failure. */
-function codesIn(answer: Codes | undefined): readonly string[] {
-  if (!answer || typeof answer !== 'object') throw new Error('No record of the lists came');
-  return answer.productCode ?? [];
-}
+  HybrisClient.instance.get<Answer>(
+    path,
+    { ...forApp(), ...params },
+    // Without a record nothing is known; one without codes is an empty list.
+    { apiName, promises: 'record' },
+  );
 
 /** Refusals of named lists come with status 200. */
 async function accepted(call: Promise<Outcome>): Promise<void> {
@@ -67,7 +66,7 @@ export const ListGateway: Gateway = {
       likedCodes(),
       get<Codes>(lists('/productCodes'), myList.getMyListProductCodes),
     ]);
-    return { favourites: codesIn(favourites), listed: codesIn(listed) };
+    return { favourites: favourites.productCode ?? [], listed: listed.productCode ?? [] };
   },
   async like(...products) {
     const isOver = visitNow();
@@ -87,26 +86,31 @@ export const ListGateway: Gateway = {
   },
 
   async lists(currentPage) {
-    const { wishList = [], pagination } =
-      (await get<{ wishList?: ListRecord[]; pagination?: { totalResults?: number } }>(
-        lists(),
-        myList.fetchMyWishList,
-        { currentPage },
-      )) ?? {};
+    const { wishList = [], pagination } = await get<{
+      wishList?: ListRecord[];
+      pagination?: { totalResults?: number };
+    }>(lists(), myList.fetchMyWishList, { currentPage });
     return { lists: wishList.map(asList), total: pagination?.totalResults ?? wishList.length };
   },
   async listsFor({ code }) {
     const params = { fields: 'BASIC', productCode: code, accessToken: await token() };
-    const answer = await get<{ wishList?: ListRecord[] }>(lists('/names'), myList.getMyListNames, params);
-    return (answer?.wishList ?? []).map(asList);
+    const { wishList = [] } = await get<{ wishList?: ListRecord[] }>(
+      lists('/names'),
+      myList.getMyListNames,
+      params,
+    );
+    return wishList.map(asList);
   },
   async open(guid) {
-    const answer = await get<Codes & { shareURL?: string; wishlistName?: string }>(
+    const {
+      productCode: productIds = [],
+      shareURL: shareUrl = '',
+      wishlistName: name = '',
+    } = await get<Codes & { shareURL?: string; wishlistName?: string }>(
       lists('/products'),
       myList.getProductCodeForMyList,
       { fields: 'DEFAULT', guid, access_token: await token() },
     );
-    const { productCode: productIds = [], shareURL: shareUrl = '', wishlistName: name = '' } = answer ?? {};
     return { guid, name, shareUrl, productIds };
   },
   async openFavourites() {
@@ -114,16 +118,17 @@ export const ListGateway: Gateway = {
       guid: '',
       name: CTLConstants.myFavourite,
       shareUrl: '',
-      productIds: codesIn(await likedCodes()),
+      productIds: (await likedCodes()).productCode ?? [],
     };
   },
   async openShared(guid) {
-    const answer = await get<Codes & { wishlistName?: string }>(
-      shared(),
-      myList.getProductCodesForSharedList,
-      { fields: 'DEFAULT', guid, access_token: await token() },
-    );
-    const { productCode: productIds = [], wishlistName: name = '' } = answer ?? {};
+    const { productCode: productIds = [], wishlistName: name = '' } = await get<
+      Codes & { wishlistName?: string }
+    >(shared(), myList.getProductCodesForSharedList, {
+      fields: 'DEFAULT',
+      guid,
+      access_token: await token(),
+    });
     return { guid, name, shareUrl: '', productIds };
   },
 

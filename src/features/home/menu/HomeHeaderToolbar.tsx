@@ -1,8 +1,9 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
 import { SearchBar } from '@/components/form/SearchBar';
 import { FontIcon } from '@/components/text/FontIcon';
+import { roomFor } from '@/components/text/textLook';
 import { barLook } from '@/components/toolbar/barLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { NotificationBell } from '@/features/inbox/components/NotificationBell';
@@ -22,6 +23,9 @@ interface Props {
   navigateToScanScreen?: () => void;
 }
 
+/** Points of width, at the usual size of letters, below which the bar holds a single word. */
+const ROOMY = 360;
+
 type Suggestions = Partial<Record<string, { value: string | null }[]>> | null;
 
 /** The shop's sign, the way to search it, and what is the shopper's own. */
@@ -35,6 +39,7 @@ export function HomeHeaderToolbar({
   const { t } = useTranslation();
   const suggestions = useSelector(HomeSelector.getSearchDynamicPlaceholders) as Suggestions;
   const { ground, ink } = barLook();
+  const hasRoom = useWindowDimensions().width >= roomFor(ROOMY);
   return (
     <View style={[styles.toolbar, { backgroundColor: ground }]}>
       <NavigationLogo />
@@ -44,13 +49,16 @@ export function HomeHeaderToolbar({
         showScanIcon={navigateToScanScreen !== undefined}
         onScanPress={navigateToScanScreen}
         isNarrow
-        searchHint={t('discovery:searchShop', {
-          shop: ConceptUtils.getConceptName(ConfigHelper.getConcept()),
-        })}
-        searchPlaceholderTexts={suggestions?.[department]}
+        searchHint={
+          hasRoom
+            ? t('discovery:searchShop', { shop: ConceptUtils.getConceptName(ConfigHelper.getConcept()) })
+            : t('screenTitle:search')
+        }
+        searchPlaceholderTexts={hasRoom ? suggestions?.[department] : undefined}
         onViewPress={navigateToSearchScreen}
         containerStyle={styles.search}
         searchBarStyle={styles.bar}
+        textInputStyle={!hasRoom && styles.word}
       />
       <Touchable onPress={onOvantiPress} hitSlop={10} aria-label={t('screenTitle:ovanti')} testID="btnOvanti">
         <FontIcon name="ovanti" size={24} color={ink} />
@@ -70,4 +78,5 @@ const styles = createStyles(({ layout }) => ({
   },
   search: { flex: 1, borderBottomWidth: 0 },
   bar: { marginHorizontal: 0, height: 36, minHeight: 36 },
+  word: { fontSize: 14 },
 }));

@@ -1,47 +1,18 @@
-import { type PropsWithChildren, useMemo } from 'react';
-import { afterSilence } from '@/utils/afterSilence';
-import type { CMSPage } from '../models/CMSPage';
-import { PageContext, type PageFacts, ProductsContext } from './PageContext';
+import { useMemo } from 'react';
+import { ContentPage, type PageProps } from './ContentPage';
 import { PageRowView } from './PageRowView';
 import { pageRows } from './pageRows';
-import { useRailProducts } from './useRailProducts';
-
-/** How much of a page is drawn before the rest follows. */
-export const FIRST_SLOTS = 3;
-
-interface PageProps {
-  componentData: CMSPage | undefined;
-  /** Keep it the same object from drawing to drawing. */
-  facts: PageFacts;
-}
-
-/** Tells the widgets inside what they need to know of their page. */
-export function ContentPage({ componentData, facts, children }: PropsWithChildren<PageProps>) {
-  // Two quick taps open one page.
-  const calm = useMemo(() => {
-    const open = afterSilence(facts.openLink);
-    // Editors may leave a button without an address.
-    const openLink: PageFacts['openLink'] = (...link) => (link[0] ? open(...link) : undefined);
-    return { ...facts, openLink };
-  }, [facts]);
-  return (
-    <PageContext value={calm}>
-      <ProductsContext value={useRailProducts(componentData)}>{children}</ProductsContext>
-    </PageContext>
-  );
-}
 
 interface Props extends PageProps {
   slotOrder: readonly string[];
-  showAllSlots?: boolean;
 }
 
 /** A content page inside another screen's scroll view. A screen of its own draws its rows in a list. */
-export function CMSPageRenderer({ componentData, slotOrder, showAllSlots = true, facts }: Props) {
+export function CMSPageRenderer({ componentData, slotOrder, facts }: Props) {
   const rows = useMemo(() => pageRows(componentData, slotOrder), [componentData, slotOrder]);
   return (
     <ContentPage componentData={componentData} facts={facts}>
-      {(showAllSlots ? rows : rows.slice(0, FIRST_SLOTS)).map((row) => (
+      {rows.map((row) => (
         <PageRowView key={row.key} row={row} />
       ))}
     </ContentPage>

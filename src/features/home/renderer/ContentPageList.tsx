@@ -8,7 +8,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import type { CMSPage } from '../models/CMSPage';
 import { BringUpContext, usePageScroll } from '../scroll/pageScroll';
-import { ContentPage, FIRST_SLOTS } from './CMSPageRenderer';
+import { ContentPage } from './ContentPage';
 import type { PageFacts } from './PageContext';
 import { PageRowView } from './PageRowView';
 import { type PageRow, pageRows } from './pageRows';
@@ -24,6 +24,9 @@ interface Props {
   footer?: ReactElement;
   style?: StyleProp<ViewStyle>;
 }
+
+/** Enough to fill a large phone's screen: they are drawn with the page, the rest follows. */
+const FIRST_SLOTS = 5;
 
 const renderRow = (row: PageRow) => <PageRowView row={row} />;
 const keyOf = ({ key }: PageRow) => key;

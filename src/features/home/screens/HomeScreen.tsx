@@ -8,6 +8,7 @@ import { DeliverTo } from '@/features/address/components/DeliverTo';
 import { AccountTour } from '@/features/loyalty/onboarding/AccountTour';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { firstPage } from '@/navigation/firstPage';
 import { QueueItService } from '@/navigation/QueueItService';
 import { StackNames } from '@/navigation/StackNames';
 import { fetchNextScreens } from '@/navigation/screenCode';
@@ -94,6 +95,7 @@ export function HomeScreen() {
   if (isStanding && !hasStood) setStood(true);
   useEffect(() => {
     if (!isStanding) return;
+    firstPage.stands();
     const timer = setTimeout(fetchNextScreens, PAGE_FIRST);
     return () => clearTimeout(timer);
   }, [isStanding]);

@@ -73,7 +73,8 @@ const styles = createStyles(({ colors }) => ({
     shadowRadius: 8,
     elevation: 6,
   },
-  button: { flex: 1, borderRadius: SIZE / 2, overflow: 'hidden' },
+  // The words are white, and the picture behind them may be late.
+  button: { flex: 1, borderRadius: SIZE / 2, overflow: 'hidden', backgroundColor: colors.jaguar },
   row: { flexDirection: 'row', alignItems: 'center', height: SIZE, padding: 6 },
   ground: { position: 'absolute', top: 0, start: 0, width: '100%', height: '100%' },
   sign: { flexShrink: 0, width: SIZE - 12, height: SIZE - 12, borderRadius: SIZE / 2, overflow: 'hidden' },

@@ -41,6 +41,8 @@ const OVERHANG = 6;
 /** Editors write sizes of letters for a picture of this width. */
 const FULL = 343;
 const RADIUS = 8;
+/** Below a narrower picture, enlarged words would break in two. */
+const NARROW = 100;
 
 const labelOf = ({ bannerTemplateData, bannerTitle, linkTextList }: Banner): string | undefined =>
   bannerTemplateData?.templateHeading.templateText || bannerTitle || linkTextList[0];
@@ -117,6 +119,7 @@ export const BannerTile = memo(function BannerTile({
             type="small"
             textType={isOpen ? 'bold' : undefined}
             numberOfLines={2}
+            maxFontSizeMultiplier={width < NARROW ? 1 : undefined}
             style={[
               styles.name,
               isFlush && styles.inset,

@@ -19,8 +19,8 @@ interface Shown {
 /** What a listing is about, and by what shoppers and analytics know it. */
 export function useListingSubject({ stack, params, first, active }: Shown) {
   const criteria = useSelector((root: RootState) => SearchSelector.getSearchCriteria(root, stack));
-  const pageTitle = titleOfListing(params, criteria, first);
   const category = getCategorySelected(criteria, active);
+  const pageTitle = titleOfListing(params, criteria, first, category);
   return {
     query: criteria.query,
     pageTitle,

@@ -12,6 +12,7 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { isSizeSystem } from '@/features/search/services/facetRules';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import { GAActions, GAEvents, IVariants } from '@/utils/AppConstants';
@@ -83,16 +84,13 @@ export function useProductPress(settings: ProductPress) {
       const shape = shapeIn(imageFormat, product);
       openProduct(
         {
+          ...seenOf(product),
           code: isHybris ? product.id : product.productId,
           sku: product.sku,
-          name: product.name,
           picture: product[shape.picture] || product.imagePortrait || product.imageSquare,
           isSquare: shape.ratio === 1,
           isGiftCard: product.isGiftCardProduct,
           options: { ...product.productOption, ...sizeIn(active) },
-          brand: product.manufacturer,
-          price: product.price,
-          wasPrice: product.wasPrice,
           rating: product.reviewAvgRating?.avgProductRating,
           reviewCount: product.reviewAvgRating?.numberOfReview,
         },

@@ -104,3 +104,10 @@ test('what a store nearby sends at once says so on its picture, and can be seen 
   await waitFor(() => expect(promised()).toBe(11));
   expect(areAllFast()).toBe(false);
 });
+
+test('a category is named also while nobody tells what categories are called', async () => {
+  sandbox.shared.faults.push({ path: '_Category/', times: 9, delay: 0, failure: 'error' });
+  const { findAllByTestId, getByTestId } = await open('znwomen-clothing-dresses');
+  await findAllByTestId(/^product_\d+/);
+  expect(getByTestId('txtToolbarTitle').textContent).toContain('Dresses');
+});

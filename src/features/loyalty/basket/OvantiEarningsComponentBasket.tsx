@@ -1,14 +1,11 @@
-import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
-import { createStyles } from '@/theme/createStyles';
-import { Images } from '@/theme/images/Images';
 import { pointsValues } from '@/utils/pointsValues';
 import { LoyaltyWidget } from '../components/LoyaltyWidget';
+import { PointsCard } from '../components/PointsCard';
 import { TierProgress } from '../components/TierProgress';
 import { TierWords } from '../components/TierWords';
 import { useMembership } from '../hooks/useMembership';
@@ -34,34 +31,19 @@ export function OvantiEarningsComponentBasket({ points, ...basket }: Props) {
   const { tierStatus, nextTierName, tierActivity, isCBCCUser } = loyalty;
   const words = isCBCCUser ? undefined : basketWords(loyalty, basket);
   return (
-    <View style={styles.card} testID="basketEarnings">
-      <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
-      <View style={styles.fill}>
-        <Text textType="bold" testID="lblTitleTxt">
-          {t('myAccount:yourOrderWillEarnYouOvantiPoints', pointsValues(points))}
-        </Text>
-        {/* On white the first tier's dark ink is the one to read. */}
-        <TierProgress
-          userTier={OvantiUserTiers.CLASSIC}
-          processedTransactionCount={loyalty.processedTranxCount}
-          pendingTransactionCount={loyalty.pendingTranxCount}
-          nextTier={nextTierOf(tierStatus, nextTierName, tierActivity)}
-          isCbccUser={isCBCCUser}
-        />
-        {words && <TierWords {...words} type="small" testID="txtBasketTier" />}
-      </View>
-    </View>
+    <PointsCard gap={8} testID="basketEarnings">
+      <Text textType="bold" testID="lblTitleTxt">
+        {t('myAccount:yourOrderWillEarnYouOvantiPoints', pointsValues(points))}
+      </Text>
+      {/* On white the first tier's dark ink is the one to read. */}
+      <TierProgress
+        userTier={OvantiUserTiers.CLASSIC}
+        processedTransactionCount={loyalty.processedTranxCount}
+        pendingTransactionCount={loyalty.pendingTranxCount}
+        nextTier={nextTierOf(tierStatus, nextTierName, tierActivity)}
+        isCbccUser={isCBCCUser}
+      />
+      {words && <TierWords {...words} type="small" testID="txtBasketTier" />}
+    </PointsCard>
   );
 }
-
-const styles = createStyles(({ colors, layout }) => ({
-  card: {
-    flexDirection: 'row',
-    gap: 12,
-    paddingVertical: 14,
-    paddingHorizontal: layout.screenPadding,
-    backgroundColor: colors.white,
-  },
-  coin: { width: 36, height: 36 },
-  fill: { flex: 1, gap: 8 },
-}));

@@ -100,9 +100,9 @@ function JoinCard({ onPress, isOnItsWay }: { onPress: () => void; isOnItsWay: bo
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ card, colors, layout }) => ({
   place: { marginHorizontal: layout.screenPadding },
-  join: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: colors.white },
+  join: { ...card, gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   coin: { width: 40, height: 40 },
   icon: { width: 24, height: 24, marginHorizontal: 8 },

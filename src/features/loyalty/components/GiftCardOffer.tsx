@@ -40,15 +40,8 @@ export function GiftCardOffer() {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: colors.white,
-  },
+const styles = createStyles(({ card, colors }) => ({
+  card: { ...card, flexDirection: 'row', alignItems: 'center', gap: 12 },
   sign: { width: 32, height: 32 },
   words: { flex: 1, gap: 2 },
   quiet: { color: colors.gray },

@@ -29,8 +29,8 @@ export function LoyaltyBenefits() {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  card: { gap: 16, padding: 16, borderRadius: 12, backgroundColor: colors.white },
+const styles = createStyles(({ card, colors }) => ({
+  card: { ...card, gap: 16 },
   row: { flexDirection: 'row', gap: 12 },
   icon: { width: 24, height: 24 },
   words: { flex: 1, gap: 2 },

@@ -44,8 +44,8 @@ export function LoyaltyClaimView({ flow: { record, take, choose, isBusy } }: { f
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  card: { gap: 16, padding: 16, borderRadius: 12, backgroundColor: colors.white },
+const styles = createStyles(({ card, colors }) => ({
+  card: { ...card, gap: 16 },
   middle: { textAlign: 'center' },
   quiet: { color: colors.gray },
 }));

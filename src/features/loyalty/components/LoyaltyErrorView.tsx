@@ -46,8 +46,8 @@ export function LoyaltyErrorView({ flow: { record, choose, isBusy }, error }: Pr
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  card: { gap: 14, padding: 16, borderRadius: 12, backgroundColor: colors.white },
+const styles = createStyles(({ card, colors }) => ({
+  card: { ...card, gap: 14 },
   quiet: { color: colors.gray },
   way: { gap: 14 },
   or: { textAlign: 'center', color: colors.gray },

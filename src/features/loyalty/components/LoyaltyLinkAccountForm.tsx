@@ -93,8 +93,8 @@ export function LoyaltyLinkAccountForm({ flow }: { flow: LinkFlow }) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: colors.white },
+const styles = createStyles(({ card, colors }) => ({
+  card: { ...card, gap: 12 },
   kinds: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   quiet: { color: colors.gray },
 }));

@@ -75,8 +75,8 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  card: { gap: 20, padding: 16, borderRadius: 12, backgroundColor: colors.white },
+const styles = createStyles(({ card, colors }) => ({
+  card: { ...card, gap: 20 },
   head: { gap: 6 },
   middle: { textAlign: 'center' },
   quiet: { color: colors.gray },

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
@@ -8,15 +7,14 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { Images } from '@/theme/images/Images';
 import { pointsValues } from '@/utils/pointsValues';
 import { StringUtils } from '@/utils/StringUtils';
 import { useJoin } from '../hooks/useJoin';
 import { useMembership } from '../hooks/useMembership';
 import { joinMemory } from '../services/joinMemory';
 import { type WidgetOrigin, widgetDetails, widgetState } from '../services/widgetDetails';
+import { PointsCard } from './PointsCard';
 
 interface Props {
   origin: WidgetOrigin;
@@ -56,70 +54,58 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
   };
   const values = { ...pointsValues(points), number: phoneText({ phoneNumber: number }) };
   return (
-    <View style={[styles.card, isCrossBorderTransaction && styles.framed]} testID="loyaltyWidget">
-      <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
-      <View style={styles.fill}>
-        <Text textType="bold" testID="lblTitleTxt">
-          {praise && state === 'linked' ? praise : t(details.title, values)}
-        </Text>
+    <PointsCard style={isCrossBorderTransaction && styles.framed} testID="loyaltyWidget">
+      <Text textType="bold" testID="lblTitleTxt">
+        {praise && state === 'linked' ? praise : t(details.title, values)}
+      </Text>
+      <Text type="small" style={styles.quiet}>
+        {praise && state === 'linked' && `${t(details.title, values)}. `}
+        {t(details.text, values)}
+      </Text>
+      {origin === 'orderConfirmation' && isSignedIn && state !== 'link' && email && (
         <Text type="small" style={styles.quiet}>
-          {praise && state === 'linked' && `${t(details.title, values)}. `}
-          {t(details.text, values)}
+          {t('myAccount:registeredAccText', { email: StringUtils.getLTRUnicodeEmbededText(email) })}
         </Text>
-        {origin === 'orderConfirmation' && isSignedIn && state !== 'link' && email && (
-          <Text type="small" style={styles.quiet}>
-            {t('myAccount:registeredAccText', { email: StringUtils.getLTRUnicodeEmbededText(email) })}
-          </Text>
-        )}
-        {isCrossBorderTransaction && (
-          <Text type="small" testID="txtCrossBorderPoints">
-            {t('checkOut:cross_border_text_thanku_page')}
-          </Text>
-        )}
-        {details.button && (
-          <Button
-            type="link"
-            size="small"
-            title={t(details.button)}
-            textClassName="checkout:ctaText"
-            isBusy={isBusy}
-            onPress={press}
-            containerStyle={styles.button}
-            testIdButton="btn1TestId"
-          />
-        )}
-        {state === 'link' && (
-          <Button
-            type="link"
-            size="small"
-            title={t('checkOut:ovantiWidgetNotMyAccBtnText')}
-            disabled={isBusy}
-            onPress={refuse}
-            containerStyle={styles.button}
-            testIdButton="btn2TestId"
-          />
-        )}
-      </View>
-    </View>
+      )}
+      {isCrossBorderTransaction && (
+        <Text type="small" testID="txtCrossBorderPoints">
+          {t('checkOut:cross_border_text_thanku_page')}
+        </Text>
+      )}
+      {details.button && (
+        <Button
+          type="link"
+          size="small"
+          title={t(details.button)}
+          textClassName="checkout:ctaText"
+          isBusy={isBusy}
+          onPress={press}
+          containerStyle={styles.button}
+          testIdButton="btn1TestId"
+        />
+      )}
+      {state === 'link' && (
+        <Button
+          type="link"
+          size="small"
+          title={t('checkOut:ovantiWidgetNotMyAccBtnText')}
+          disabled={isBusy}
+          onPress={refuse}
+          containerStyle={styles.button}
+          testIdButton="btn2TestId"
+        />
+      )}
+    </PointsCard>
   );
 }
 
 const styles = createStyles(({ colors, layout }) => ({
-  card: {
-    flexDirection: 'row',
-    gap: 12,
-    paddingVertical: 14,
-    paddingHorizontal: layout.screenPadding,
-    backgroundColor: colors.white,
-  },
   framed: {
     marginHorizontal: layout.screenPadding,
     borderWidth: 1,
     borderRadius: 12,
     borderColor: colors.lightGray,
   },
-  coin: { width: 36, height: 36 },
-  fill: { flex: 1, gap: 4 },
   quiet: { color: colors.gray },
   button: { alignSelf: 'flex-start', paddingHorizontal: 0 },
 }));

@@ -55,7 +55,7 @@ export function LoyaltyCreateScreen() {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: colors.white },
+const styles = createStyles(({ card, colors }) => ({
+  card: { ...card, gap: 12 },
   quiet: { color: colors.gray },
 }));

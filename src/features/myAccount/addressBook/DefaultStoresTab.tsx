@@ -65,9 +65,9 @@ export function DefaultStoresTab() {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ card, colors, layout }) => ({
   list: { padding: layout.screenPadding, gap: 12 },
-  card: { padding: 16, gap: 8, borderRadius: 12, backgroundColor: colors.white },
+  card: { ...card, gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   logo: { width: 84, height: 28 },
   quiet: { color: colors.gray },

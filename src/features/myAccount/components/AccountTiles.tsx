@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
-import type { MenuNode } from '@/features/account/accountMenus';
 import { createStyles } from '@/theme/createStyles';
+import type { MenuNode } from '../accountMenus';
 
 interface Props {
   tiles: readonly MenuNode[];

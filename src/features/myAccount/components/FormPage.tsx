@@ -18,11 +18,6 @@ export const FormPage = ({ children, ...page }: Props) => (
   </AboveKeyboard>
 );
 
-const styles = createStyles(({ colors, layout }) => ({
-  card: {
-    marginHorizontal: layout.screenPadding,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: colors.white,
-  },
+const styles = createStyles(({ card, layout }) => ({
+  card: { ...card, marginHorizontal: layout.screenPadding },
 }));

@@ -67,14 +67,8 @@ export function ReferralHistory({ referrals, total, onShowMore }: Props) {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  card: {
-    marginHorizontal: layout.screenPadding,
-    padding: 16,
-    gap: 12,
-    borderRadius: 12,
-    backgroundColor: colors.white,
-  },
+const styles = createStyles(({ card, colors, layout }) => ({
+  card: { ...card, marginHorizontal: layout.screenPadding, gap: 12 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   words: { flex: 1, gap: 2 },
   end: { alignItems: 'flex-end', gap: 2 },

@@ -55,14 +55,8 @@ export function ReviewTile({ review, onProductPress, onDeletePress }: Props) {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  card: {
-    marginHorizontal: layout.screenPadding,
-    padding: 16,
-    gap: 8,
-    borderRadius: 12,
-    backgroundColor: colors.white,
-  },
+const styles = createStyles(({ card, colors, layout }) => ({
+  card: { ...card, marginHorizontal: layout.screenPadding, gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   quiet: { color: colors.gray },
 }));

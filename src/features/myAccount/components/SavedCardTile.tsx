@@ -76,14 +76,8 @@ export function SavedCardTile({ card, onPrefer, onRemove }: Props) {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  card: {
-    marginHorizontal: layout.screenPadding,
-    padding: 16,
-    gap: 12,
-    borderRadius: 12,
-    backgroundColor: colors.white,
-  },
+const styles = createStyles(({ card, colors, layout }) => ({
+  card: { ...card, marginHorizontal: layout.screenPadding, gap: 12 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   picture: { width: 46, height: 30 },
   words: { flexGrow: 1, flexShrink: 1, gap: 2 },

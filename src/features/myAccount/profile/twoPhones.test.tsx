@@ -2,10 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { NavigationService } from '@/navigation/NavigationService';
-import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { holdAnswers } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { EditProfileInfoScreen } from '../screens/EditProfileInfoScreen';
 import { MyAccountScreen } from '../screens/MyAccountScreen';
@@ -47,16 +47,14 @@ test('what another phone has changed outlives also a change that is sent before 
   await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
   const account = accountOf(layla);
   account.firstName = 'Huda';
-  sandbox.shared.faults.push({
-    path: isHybris ? 'users/current' : '/customers/',
-    times: 1,
-    delay: 300,
-    failure: 'none',
-  });
+  const letThrough = holdAnswers(
+    ({ method, url }) => method === 'GET' && /users\/current\b|customers\/\d+\b/.test(url),
+  );
   await renderScreen(EditProfileInfoScreen, { store: phone.store, others: { home: () => null } });
   fireEvent.change(await field('txtLastName'), { target: { value: 'Typed' } });
   await act(async () => fireEvent.click(screen.getAllByRole('radio')[0]));
   await act(async () => fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
   expect((await field('txtFirstName')).value).toBe(layla.firstName);
+  letThrough();
   await waitFor(() => expect(account).toMatchObject({ firstName: 'Huda', lastName: 'Typed' }));
 });

@@ -14,17 +14,17 @@ import { MovementRow } from '@/features/ovantiPay/components/MovementRow';
 import { idOfMovement, useHistory } from '@/features/ovantiPay/useHistory';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { openPlace } from '../openPlace';
 import { credit } from '../services/credit';
-import { useOwnData } from '../useOwnData';
 
 /** What the shop owes the shopper, and how that came about. */
 export function MyCreditScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const [months, setMonths] = useState(1);
-  const balance = useOwnData(credit.balance);
+  const balance = usePageData(credit.balance);
   const history = useHistory(months, credit.history);
   const periods = [
     { value: 1, label: t('myAccount:last30days') },
@@ -86,16 +86,9 @@ export function MyCreditScreen() {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ card, colors, layout }) => ({
   screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
-  card: {
-    margin: layout.screenPadding,
-    padding: 16,
-    gap: 8,
-    alignItems: 'flex-start',
-    borderRadius: 12,
-    backgroundColor: colors.white,
-  },
+  card: { ...card, margin: layout.screenPadding, gap: 8, alignItems: 'flex-start' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', alignSelf: 'stretch' },
   link: { paddingHorizontal: 0 },
   period: { marginHorizontal: layout.screenPadding, marginBottom: 12 },

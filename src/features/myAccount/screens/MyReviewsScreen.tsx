@@ -11,10 +11,10 @@ import { openProduct } from '@/navigation/openProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
+import { usePageData } from '@/store/usePageData';
 import { AccountPage } from '../components/AccountPage';
 import { ReviewTile } from '../components/ReviewTile';
 import { customerCare } from '../services/customerCare';
-import { useOwnData } from '../useOwnData';
 
 const open = ({ product, productName }: OwnReview) =>
   openProduct({ code: isHybris ? product?.code : product?.id, name: productName }, { from: 'MyReviews' });
@@ -23,7 +23,7 @@ const open = ({ product, productName }: OwnReview) =>
 export function MyReviewsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { data: reviews = [], error, isLoading, reload, setData } = useOwnData(customerCare.fetchReviews);
+  const { data: reviews = [], error, isLoading, reload, setData } = usePageData(customerCare.fetchReviews);
   const [toDelete, setToDelete] = useState<OwnReview>();
 
   async function remove(): Promise<void> {

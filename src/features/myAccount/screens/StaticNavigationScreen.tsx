@@ -1,6 +1,6 @@
-import type { GroupEntry, MenuGroup } from '@/features/account/accountMenus';
 import type { NavigationNode } from '@/navigation/NavigationNode';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import type { GroupEntry, MenuGroup } from '../accountMenus';
 import { AccountPage } from '../components/AccountPage';
 import { AppRatingCard } from '../components/AppRatingCard';
 import { AppVersion } from '../components/AppVersion';

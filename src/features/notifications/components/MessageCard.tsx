@@ -37,15 +37,8 @@ export function MessageCard({ message, onPress }: Props) {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  card: {
-    flexDirection: 'row',
-    gap: 12,
-    marginHorizontal: layout.screenPadding,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: colors.white,
-  },
+const styles = createStyles(({ card, colors, layout }) => ({
+  card: { ...card, flexDirection: 'row', gap: 12, marginHorizontal: layout.screenPadding },
   dot: { width: 8, height: 8, borderRadius: 4, marginTop: 7, backgroundColor: colors.deepRed },
   none: { opacity: 0 },
   words: { flex: 1, gap: 4 },

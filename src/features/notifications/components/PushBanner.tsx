@@ -33,15 +33,13 @@ export function PushBanner({ onAllow }: { onAllow: () => void }) {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ card, colors, layout }) => ({
   banner: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
     marginHorizontal: layout.screenPadding,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: colors.white,
   },
   words: { flex: 1, gap: 8 },
   quiet: { color: colors.gray },

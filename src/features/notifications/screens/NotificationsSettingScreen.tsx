@@ -58,15 +58,13 @@ export function NotificationsSettingScreen() {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ card, colors, layout }) => ({
   row: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
     marginHorizontal: layout.screenPadding,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: colors.white,
   },
   words: { flex: 1, gap: 4 },
   quiet: { color: colors.gray },

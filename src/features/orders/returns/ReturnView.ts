@@ -32,7 +32,7 @@ export interface ReturnView {
   isStopped: boolean;
   note: { title: string; text: string; isHighlighted: boolean };
   items: ReturnedItem[];
-  /** Where how much of the money goes. */
+  /** Refunded amounts by destination. */
   amounts: { label: TextKey | ''; amount: string }[];
   total: string;
   /** When it went there, as a text for the shopper; empty as long as it has not. */

@@ -3,6 +3,7 @@ import { Button } from '@/components/button/Button';
 import { SheetPage } from '@/components/modal/SheetPage';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { TickedList } from '@/components/text/TickedList';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -43,12 +44,7 @@ export function OvantiPayCongratsModal({
       text={t('ovantiPayWallet:benefitsDesc')}
       onClose={onClose}
     >
-      {ConfigHelper.getOvantiBenefitsDetail().map(({ title }) => (
-        <View key={title} style={styles.row}>
-          <FontIcon name="check" size={16} color={theme.colors.emerald} />
-          <Text style={styles.fill}>{title}</Text>
-        </View>
-      ))}
+      <TickedList texts={ConfigHelper.getOvantiBenefitsDetail().map(({ title }) => title)} />
       <Progress isInCreation={isInCreation} />
       <Button
         title={t('ovantiPayWallet:viewWallet')}
@@ -89,5 +85,4 @@ export function OvantiPayCreationStatusModal({
 
 const styles = createStyles(() => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  fill: { flex: 1 },
 }));

@@ -36,15 +36,13 @@ export const BalanceCard = ({ title, balance, note, children, onPress, testID }:
   </Touchable>
 );
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ card, colors, layout }) => ({
   card: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     marginHorizontal: layout.screenPadding,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: colors.white,
   },
   fill: { flex: 1, gap: 2 },
   quiet: { color: colors.gray },

@@ -172,6 +172,7 @@ export const BrowseRepository = {
       {
         apiName: HybrisApiNames.products.getStoreStockForProduct,
         headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
+        promises: 'record',
       },
     ),
   /** Whether an answer about an order has helped. */

@@ -21,5 +21,7 @@ export const ProductDetailRepository = {
     StoreStockDetails,
     'getStoreStockForProduct',
     'v3/{siteId}/{language}/product/store-stock',
+    'get',
+    'record',
   ),
 };

@@ -22,7 +22,7 @@ export async function fetchPartnerBanks(): Promise<PartnerBank[]> {
   const { banks = [] } = await HybrisClient.instance.get<{ banks?: BankRecord[] }>(
     `v2/${siteId}/${language}/emi/partnerBanks`,
     { appId: ConfigHelper.getAppId(), fields: 'FULL' },
-    { apiName: HybrisApiNames.products.getEmiPartnerBanks },
+    { apiName: HybrisApiNames.products.getEmiPartnerBanks, promises: 'record' },
   );
   return banks.map(({ issuerCode, name, emiPlanList }) => ({
     code: issuerCode,

@@ -57,7 +57,7 @@ const PRODUCT = `${PRODUCTS}/{productId}`;
 export const productCalls = {
   getProduct: readCall(ProductDetail, 'getProduct', PRODUCT, 'get', ['code']),
   // These two come undecoded: together they are one product.
-  getStaticProduct: productCall('getStaticProduct', `cache/v3/${SITE}/products/{productId}`),
+  getStaticProduct: productCall('getStaticProduct', `cache/v3/${SITE}/products/{productId}`, 'get', 'record'),
   getProductDynamic: productCall('getProductDynamic', `v3/${SITE}/products/{productId}`, 'get', 'record'),
   getVariantDetails: readCall(ProductDetail, 'getVariantDetails', `${PRODUCT}/variantDetail`, 'get', [
     'code',

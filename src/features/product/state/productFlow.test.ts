@@ -99,6 +99,15 @@ test('without price and stock a product shows, cannot be bought and can be tried
   expect(ProductSelector.getProductError(state())).toBe('');
 });
 
+test.each(['error', 'empty'] as const)(
+  'a product whose names come as %s from their own call is asked for as a whole',
+  async (failure) => {
+    sandbox.shared.faults.push({ path: 'cache/v3', times: 1, delay: 0, failure });
+    expect(await load(standard.id)).toMatchObject({ status: true });
+    expect(product()).toMatchObject({ name: standard.name.en, priceValue: standard.prices.ae.now });
+  },
+);
+
 test('a product that does not come at all leaves nothing but its error', async () => {
   turnOn('staticPartFails', 'dynamicPartFails');
   expect(await load(standard.id)).toMatchObject({ status: false });

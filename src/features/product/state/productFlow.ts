@@ -56,7 +56,7 @@ const needed = (code: string | undefined): string => {
   return code;
 };
 
-/** Where the page's speed is watched, its failures are too. */
+/** Only Hybris reports failures of the product page. */
 function* reportFailure(error: unknown, isDynamic: boolean): Steps<void> {
   if (!isHybris) return;
   const facts = error as { apiError?: object; message?: string };
@@ -144,7 +144,9 @@ export function productFlow(
       if (staticPart.json) yield* showStaticPart(staticPart.json, payload.code);
       throw dynamicPart.error;
     }
-    const product = wholeOf(staticPart.json ?? {}, dynamicPart.json);
+    // What the price alone leaves open, such as names and returns, would be told wrong.
+    if (!staticPart.json) return yield* loadWhole(payload);
+    const product = wholeOf(staticPart.json, dynamicPart.json);
     product.pdpDataSource = IPDPDataSource.DYNAMIC;
     return product;
   }
@@ -169,7 +171,7 @@ export function productFlow(
     },
   });
 
-  /** Its price is a call of its own, and the colour is chosen without it too. */
+  /** Loads the prices. The colour can be chosen before they arrive. */
   function* loadPrices(code: string): Steps<void> {
     try {
       const prices = yield call(ProductDetailRepository.getPricePromotionData, productRequest(code));

@@ -25,8 +25,8 @@ import { useBLSizeGuide } from './useBLSizeGuide';
 import { useCovers } from './useCovers';
 import { useFastArticles } from './useFastArticles';
 import { useOtherSizes } from './useOtherSizes';
+import { useProductLinks } from './useProductLinks';
 import { useViewReports } from './useViewReports';
-import { useWaysOut } from './useWaysOut';
 
 /** The page's behaviours, each of them told what the others know. */
 export function useBLProductDetails(navigation: AppNavigation) {
@@ -51,7 +51,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
   }, []);
   useViewReports(choice, page.isStockPending ? undefined : (left ?? 0));
   const covers = useCovers(choice);
-  const ways = useWaysOut(navigation, choice);
+  const ways = useProductLinks(navigation, choice);
 
   const isLarge = isLargeItem(choice?.productData);
   const { chooseCity, ...chosenCity } = useCity(isLarge);

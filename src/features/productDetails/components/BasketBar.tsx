@@ -42,13 +42,7 @@ export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSiz
         {(price > 0 || range !== '') && (
           <View style={styles.price}>
             <View style={styles.prices}>
-              <Text
-                type="large"
-                textType="bold"
-                numberOfLines={1}
-                maxFontSizeMultiplier={HELD_BACK}
-                testID="txtFooterPrice"
-              >
+              <Text type="large" textType="bold" maxFontSizeMultiplier={HELD_BACK} testID="txtFooterPrice">
                 {range === '' ? priceText(price) : withCurrency(range.trim())}
               </Text>
               {price > 0 && wasPrice > price && <WasPrice price={wasPrice} testID="txtFooterWasPrice" />}
@@ -95,7 +89,7 @@ const styles = createStyles(({ colors, layout }) => ({
     backgroundColor: colors.white,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  price: { maxWidth: '42%' },
+  price: { maxWidth: '46%' },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
   vat: { color: colors.gray },
   size: { color: colors.gray },

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { FontIcon, type GlyphName } from '@/components/text/FontIcon';
 import { LinkText } from '@/components/text/LinkText';
+import { NewFlag } from '@/components/text/NewFlag';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -15,6 +16,7 @@ export interface Fact {
   detail?: string;
   /** Such as what it costs. */
   value?: string;
+  isNew?: boolean;
   /** Leads to more about it. */
   onPress?: () => void;
   testID?: string;
@@ -43,7 +45,7 @@ export function FactRows({ title, facts, onMorePress }: Props) {
           </LinkText>
         )}
       </View>
-      {facts.map(({ icon, text, detail, value, onPress, testID }) => (
+      {facts.map(({ icon, text, detail, value, isNew, onPress, testID }) => (
         <Touchable key={icon + text} hitSlop={12} onPress={onPress} style={styles.row} testID={testID}>
           <FontIcon name={icon} size={18} color={theme.colors.jaguar} />
           <View style={styles.text}>
@@ -55,6 +57,7 @@ export function FactRows({ title, facts, onMorePress }: Props) {
             )}
           </View>
           {Boolean(value) && <Text textType="bold">{value}</Text>}
+          {isNew && <NewFlag />}
           {onPress && (
             <FontIcon
               name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}

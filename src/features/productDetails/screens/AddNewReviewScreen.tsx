@@ -101,7 +101,6 @@ export function AddNewReviewScreen() {
   );
 }
 
-/** The same form under the name by which older links know it. */
 const styles = createStyles(({ colors, layout }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { padding: layout.screenPadding, gap: 16 },

@@ -1,6 +1,6 @@
 import { changeQueue } from '@/utils/changeQueue';
 
-/** What an answer ends with that comes after the shopper has left, or has begun to sign in anew. */
+/** Thrown for answers that arrive after a sign-out or a newer sign-in. */
 export class SessionChanged extends Error {}
 
 let changes = 0;

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ResheduleGdmsMessageView } from '@/components/delivery/ResheduleGdmsMessageView';
+import { DeliveryDayNote } from '@/components/delivery/DeliveryDayNote';
 import { RetryNotice } from '@/components/state/RetryNotice';
 import { Skeleton } from '@/components/state/Skeleton';
 import { Text } from '@/components/text/Text';
@@ -34,11 +34,12 @@ export function AppointmentView(props: Props) {
   if (error) return <RetryNotice text={error} onRetryPress={props.onRetryPress} />;
   if (isCourier) return null;
   if (isReschedule) return <LaterDayNote isPickUp={isPickUp} />;
+  const hasTimes = days.some(({ day, slots }) => day === slot?.date && slots.length > 0);
   return (
     <View style={styles.appointment}>
       <SlotPicker days={days} slot={slot} isPickUp={isPickUp} onValueSelect={props.onValueSelect} />
-      {slot && !isPickUp && attempts !== '' && (
-        <ResheduleGdmsMessageView message={attempts} icon={Images.multipleDeliveryAttempts} />
+      {hasTimes && !isPickUp && attempts !== '' && (
+        <DeliveryDayNote message={attempts} icon={Images.multipleDeliveryAttempts} />
       )}
       {slot?.id !== undefined && <ChosenTime slot={slot} isPickUp={isPickUp} days={days} />}
     </View>

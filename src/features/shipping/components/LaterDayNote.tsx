@@ -1,4 +1,4 @@
-import { ResheduleGdmsMessageView } from '@/components/delivery/ResheduleGdmsMessageView';
+import { DeliveryDayNote } from '@/components/delivery/DeliveryDayNote';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Images } from '@/theme/images/Images';
 
@@ -6,7 +6,7 @@ import { Images } from '@/theme/images/Images';
 export function LaterDayNote({ isPickUp = false }: { isPickUp?: boolean }) {
   const { t } = useTranslation();
   return (
-    <ResheduleGdmsMessageView
+    <DeliveryDayNote
       layoutType="subTitle"
       titleMessage={t('checkOut:rescheduleTitleMessage')}
       message={t(isPickUp ? 'checkOut:scheduleYourPickupDesc' : 'checkOut:rescheduleDetailMessage')}

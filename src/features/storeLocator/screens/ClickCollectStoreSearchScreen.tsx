@@ -1,18 +1,15 @@
 import { useMemo, useState } from 'react';
-import { FlatList, View } from 'react-native';
-import { SearchBar } from '@/components/form/SearchBar';
+import { FlatList } from 'react-native';
 import { Divider } from '@/components/list/Divider';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { createStyles } from '@/theme/createStyles';
 import { ClickCollectStoreCard } from '../components/ClickCollectStoreCard';
 import { NoStoreFound } from '../components/NoStoreFound';
+import { SearchPage } from '../components/SearchPage';
 import { distanceText } from '../distanceText';
 import { defaultPosition, useShopperPosition } from '../hooks/useShopperPosition';
 import { searchHint } from '../searchHint';
@@ -66,24 +63,12 @@ export function ClickCollectStoreSearchScreen() {
   );
 
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar
-        title={t('checkOut:selectStoreTitle')}
-        displayBackArrow
-        onBackPress={goBack}
-        hideBottomShadow
-      />
-      <SearchBar
-        searchString={searchKey}
-        searchHint={params.searchHint || t(searchHint())}
-        onChangeText={setSearchKey}
-        showIconRight={false}
-        showCancel={false}
-        disableCancel
-        shouldFocusKeyboard
-        containerStyle={styles.search}
-      />
+    <SearchPage
+      title={t('checkOut:selectStoreTitle')}
+      hint={params.searchHint || t(searchHint())}
+      text={searchKey}
+      onChangeText={setSearchKey}
+    >
       <StateAwareComponent
         empty={found.length === 0}
         renderEmpty={<NoStoreFound searchKey={searchKey} onShowAllPress={() => setSearchKey('')} />}
@@ -99,11 +84,6 @@ export function ClickCollectStoreSearchScreen() {
           />
         }
       />
-    </View>
+    </SearchPage>
   );
 }
-
-const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
-  search: { paddingVertical: 10 },
-}));

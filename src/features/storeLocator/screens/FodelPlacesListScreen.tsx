@@ -1,18 +1,16 @@
 import { ActivityIndicator, FlatList, View } from 'react-native';
 import type { PlaceDetail, PlaceSuggestion } from '@/api/placeSearch';
 import { Touchable } from '@/components/button/Touchable';
-import { SearchBar } from '@/components/form/SearchBar';
 import { Divider } from '@/components/list/Divider';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
+import { SearchPage } from '../components/SearchPage';
 import { usePlaceSearch } from '../hooks/usePlaceSearch';
 
 interface PlaceSearchParams {
@@ -55,24 +53,12 @@ export function FodelPlacesListScreen() {
   };
 
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar
-        title={t(isAddressPlacesSearchPage ? 'fodel:searchDeliveryLocation' : 'checkOut:selectPickupPoint')}
-        displayBackArrow
-        onBackPress={goBack}
-        hideBottomShadow
-      />
-      <SearchBar
-        searchString={text}
-        searchHint={t('fodel:searchStorePlaceHolderDefault')}
-        onChangeText={search.setText}
-        showIconRight={false}
-        showCancel={false}
-        disableCancel
-        shouldFocusKeyboard
-        containerStyle={styles.search}
-      />
+    <SearchPage
+      title={t(isAddressPlacesSearchPage ? 'fodel:searchDeliveryLocation' : 'checkOut:selectPickupPoint')}
+      hint={t('fodel:searchStorePlaceHolderDefault')}
+      text={text}
+      onChangeText={search.setText}
+    >
       <StateAwareComponent
         error={state === 'failed' ? t('fodel:placesFailed') : ''}
         onErrorPress={search.retry}
@@ -94,13 +80,11 @@ export function FodelPlacesListScreen() {
           />
         }
       />
-    </View>
+    </SearchPage>
   );
 }
 
 const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
-  search: { paddingVertical: 10 },
   place: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 14 },
   names: { flex: 1, gap: 2 },
   quiet: { color: colors.gray },

@@ -16,7 +16,7 @@ export const StoreLocatorRepository = {
         access_token: await HybrisClient.instance.getAuthHelper()?.getAccessToken(),
       },
       undefined,
-      { apiName: HybrisApiNames.storeLocator.getLocation },
+      { apiName: HybrisApiNames.storeLocator.getLocation, promises: 'record' },
     );
     return ObjectMapper.deserialize(StoreLocator, answer);
   },

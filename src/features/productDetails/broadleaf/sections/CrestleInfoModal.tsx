@@ -1,13 +1,12 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
-import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { TickedList } from '@/components/text/TickedList';
 import { loadDetailsMessages } from '@/features/home/services/detailsMessages';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAnswerFor } from '@/store/useAnswerFor';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
 
 interface Props {
   onJoinCrestleClicked: () => void;
@@ -30,12 +29,7 @@ export function CrestleInfoModal({ onJoinCrestleClicked, onCloseButtonClick }: P
           <Text role="heading" type="large" textType="bold">
             {membershipTitle}
           </Text>
-          {membershipDetails.map((detail) => (
-            <View key={detail} style={styles.row}>
-              <FontIcon name="tick" size={16} color={theme.colors.green} />
-              <Text style={styles.text}>{detail}</Text>
-            </View>
-          ))}
+          <TickedList texts={membershipDetails} />
           <Button
             title={t('checkOut:becomeMember')}
             viewClassName="checkout:ctaButton"
@@ -50,6 +44,4 @@ export function CrestleInfoModal({ onJoinCrestleClicked, onCloseButtonClick }: P
 
 const styles = createStyles(({ layout }) => ({
   content: { gap: 16, paddingHorizontal: layout.screenPadding, paddingVertical: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  text: { flex: 1 },
 }));

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Divider } from '@/components/list/Divider';
-import { Text } from '@/components/text/Text';
+import { NewFlag } from '@/components/text/NewFlag';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { DeliverTo } from '@/features/address/components/DeliverTo';
 import { variantStock } from '@/features/product/broadleaf/variants/stockMap';
@@ -75,22 +75,12 @@ export function FindInStore({ page: { findInStore } }: BodyFacts) {
       onPress={findInStore}
       testID="btnFindInStore"
     >
-      <Text type="smaller" textType="bold" style={styles.tag}>
-        {t('common:new')}
-      </Text>
+      <NewFlag />
     </LinkRow>
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   delivery: { gap: 4 },
   strip: { paddingHorizontal: 0 },
-  tag: {
-    overflow: 'hidden',
-    paddingHorizontal: 6,
-    paddingVertical: 2,
-    borderRadius: 4,
-    color: colors.white,
-    backgroundColor: colors.green,
-  },
 }));

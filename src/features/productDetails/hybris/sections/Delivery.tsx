@@ -66,7 +66,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
   const inStore: Fact = {
     icon: 'marker',
     text: t(findInStoreText()),
-    value: ConfigHelper.isConceptZento() || ConfigHelper.isConceptDovrin() ? t('common:new') : undefined,
+    isNew: ConfigHelper.isConceptZento() || ConfigHelper.isConceptDovrin(),
     onPress: findInStore,
     testID: 'btnFindInStore',
   };

@@ -2,13 +2,12 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { SheetPage } from '@/components/modal/SheetPage';
-import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { TickedList } from '@/components/text/TickedList';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
 
 interface Props {
   isVisible: boolean;
@@ -38,12 +37,7 @@ export function RTSPopupMessage({
       content={
         <SheetPage title={t('myAccount:rtsTitle')} onClose={onClosePress}>
           <Text>{t('myAccount:rtsText')}</Text>
-          {POINTS.map((point) => (
-            <View key={point} style={styles.point}>
-              <FontIcon name="tick" size={16} color={theme.colors.emerald} />
-              <Text style={styles.words}>{t(point)}</Text>
-            </View>
-          ))}
+          <TickedList texts={POINTS.map((point) => t(point))} />
           <View style={styles.box}>
             <Text type="small">{t(isCOD ? 'myAccount:rtsRefundOfCash' : 'myAccount:rtsRefund')}</Text>
             {ConfigHelper.getCountryCode() === 'kw' && <Text type="small">{t('myAccount:rtsKuwait')}</Text>}
@@ -72,8 +66,6 @@ export function RTSPopupMessage({
 }
 
 const styles = createStyles(({ colors }) => ({
-  words: { flex: 1 },
-  point: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   box: { gap: 6, padding: 14, borderRadius: 10, backgroundColor: colors.snow },
   quiet: { color: colors.gray },
 }));

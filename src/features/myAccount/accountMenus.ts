@@ -2,10 +2,35 @@ import type { GlyphName } from '@/components/text/FontIcon';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
+import type { RouteKey } from '@/navigation/RouteKey';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { theme } from '@/theme/theme';
 
 const { t } = I18nService;
+
+/** What the names of places in `navigationData` open. Guests sign in first. */
+export const memberPlaces: Record<string, RouteKey> = {
+  PurchaseHistory: 'purchaseHistory',
+  Reviews: 'myReviews',
+  '/AddressBook': 'myAccountAddressBook',
+  MyCredit: 'myCredit',
+  Payment: 'savedCards',
+  Communications: 'communications',
+  MyReferrals: 'myReferrals',
+  PersonalInformation: 'editProfileInfo',
+  ChangePassword: 'changePassword',
+};
+
+/** The same for places that are open to guests. */
+export const openPlaces: Record<string, RouteKey> = {
+  GiftCard: 'giftCardListScreen',
+  'Gift-card': 'giftCardListScreen',
+  Settings: 'accountSetting',
+  AccountSettings: 'accountSetting',
+  NotificationsSettings: 'notificationsSetting',
+  AboutOvanti: 'aboutLoyalty',
+  StoreLocator: 'storeLocation',
+};
 
 /** One row of a menu. */
 export interface MenuNode {

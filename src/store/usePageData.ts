@@ -4,10 +4,10 @@ import { messageOf } from '@/store/request';
 import { latestOnly } from '@/utils/latestOnly';
 
 /**
- * What only one page shows: it is loaded whenever the page comes forward, and goes with it. An answer that comes after
+ * Data of a single page, loaded each time the page comes forward and dropped when it closes. An answer that comes after
  * a newer one is dropped. `load` must stay the same function.
  */
-export function useOwnData<Data>(load: () => Promise<Data>) {
+export function usePageData<Data>(load: () => Promise<Data>) {
   const [data, setData] = useState<Data>();
   const [error, setError] = useState('');
   const [begin] = useState(latestOnly);

@@ -20,7 +20,7 @@ import type { BLProductParams } from './BLProductParams';
 import { shareAddressOf } from './shareAddress';
 
 /** Where the page leads besides other products and the basket. */
-export function useWaysOut(navigation: AppNavigation, choice: VariantChoice | undefined) {
+export function useProductLinks(navigation: AppNavigation, choice: VariantChoice | undefined) {
   const dispatch = useDispatch();
   const { stackName = StackNames.search } = useParams<BLProductParams>();
   const latest = useLatest(choice);

@@ -1,0 +1,27 @@
+import { type PropsWithChildren, useMemo } from 'react';
+import { afterSilence } from '@/utils/afterSilence';
+import type { CMSPage } from '../models/CMSPage';
+import { PageContext, type PageFacts, ProductsContext } from './PageContext';
+import { useRailProducts } from './useRailProducts';
+
+export interface PageProps {
+  componentData: CMSPage | undefined;
+  /** Keep it the same object from drawing to drawing. */
+  facts: PageFacts;
+}
+
+/** Tells the widgets inside what they need to know of their page. */
+export function ContentPage({ componentData, facts, children }: PropsWithChildren<PageProps>) {
+  // Two quick taps open one page.
+  const calm = useMemo(() => {
+    const open = afterSilence(facts.openLink);
+    // Editors may leave a button without an address.
+    const openLink: PageFacts['openLink'] = (...link) => (link[0] ? open(...link) : undefined);
+    return { ...facts, openLink };
+  }, [facts]);
+  return (
+    <PageContext value={calm}>
+      <ProductsContext value={useRailProducts(componentData)}>{children}</ProductsContext>
+    </PageContext>
+  );
+}

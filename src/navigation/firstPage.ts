@@ -1,0 +1,15 @@
+import { pause } from '@/platform/pause';
+
+/** Milliseconds after which nothing waits any more for a page that does not come. */
+const PATIENCE = 3000;
+
+let tell = () => {};
+const standing = new Promise<void>((resolve) => {
+  tell = resolve;
+});
+
+/** The shop's first page: what can wait comes after it. */
+export const firstPage = {
+  stands: (): void => tell(),
+  whenStanding: (): Promise<void> => Promise.race([standing, pause(PATIENCE)]),
+};
