@@ -13,7 +13,7 @@ function missingFont({ props, path }: SeenView): string | undefined {
   return fontFamily && !existsSync(`${FONTS}/${file}`) ? file : undefined;
 }
 
-/** An iPhone reads a name only where it is told that there is something to read. */
+/** Whether an iPhone skips a picture or progress bar when it reads the screen aloud. */
 const isPassedOver = ({ props, path }: SeenView): boolean =>
   /^(img|progressbar)$/.test(String(props.role)) &&
   ![props, ...path.map((view) => view.props)].some(
