@@ -17,7 +17,7 @@ const shelf = worldState('carts', () => ({
 export function newLine(world: World, line: Omit<Line, 'id'>): Line {
   const state = shelf(world);
   state.lines += 1;
-  return { id: String(70_000_000 + state.lines), ...line };
+  return { id: `L${70_000_000 + state.lines}`, ...line };
 }
 
 export function newCart(world: World, country: CountryCode, owner?: string): Cart {

@@ -13,6 +13,13 @@ function missingFont({ props, path }: SeenView): string | undefined {
   return fontFamily && !existsSync(`${FONTS}/${file}`) ? file : undefined;
 }
 
+/** Whether an iPhone skips a picture or progress bar when it reads the screen aloud. */
+const isPassedOver = ({ props, path }: SeenView): boolean =>
+  /^(img|progressbar)$/.test(String(props.role)) &&
+  ![props, ...path.map((view) => view.props)].some(
+    (each) => each.accessible || each.accessibilityElementsHidden,
+  );
+
 /** What a browser forgives and a phone does not: texts on their own, pictures and letters that did not come with the app. */
 export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios'): string[] {
   return views.flatMap((view) => {
@@ -22,6 +29,7 @@ export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios
     }
     const font = os === 'android' && isText(view) && missingFont(view);
     if (font) return [`A font that is not there: ${font}`];
+    if (os === 'ios' && isPassedOver(view)) return [`Not read aloud: "${props.accessibilityLabel}"`];
     const sources = [props.source, props.src].flat() as ({ uri?: string } | undefined)[];
     return sources
       .map((source) => source?.uri ?? '')

@@ -1,4 +1,4 @@
-import Player, { ResizeMode, ViewType } from 'react-native-video';
+import Player, { ResizeMode } from 'react-native-video';
 import type { VideoProps } from './VideoProps';
 
 /**
@@ -20,12 +20,9 @@ export const Video = ({
     paused={isPaused}
     muted
     disableFocus
-    ignoreSilentSwitch="obey"
     preventsDisplaySleepDuringVideoPlayback={false}
     playWhenInactive
     resizeMode={resizeMode === 'cover' ? ResizeMode.COVER : ResizeMode.CONTAIN}
-    // The other kind lies in a window of its own, which round corners do not cut.
-    viewType={ViewType.TEXTURE}
     onLoad={() => onLoad?.()}
     onEnd={onEnd}
     onError={() => onError?.()}

@@ -4,6 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 import { createStyles } from '@/theme/createStyles';
 import { StringUtils } from '@/utils/StringUtils';
 import { Text } from '../text/Text';
+import { ReadAsOne } from '../wrappers/ReadAsOne';
 import { barcodeBars } from './barcodeBars';
 
 interface Props {
@@ -36,7 +37,7 @@ export function Barcode(props: Props) {
   const [height, module] = sizeOf(props);
   const drawn = bars.dark.map(({ from, width }) => `M${from} 0h${width}v1h-${width}z`).join('');
   return (
-    <View
+    <ReadAsOne
       role="img"
       aria-label={displayString}
       style={[styles.ground, props.isLandingPage && styles.onCard, style]}
@@ -52,7 +53,7 @@ export function Barcode(props: Props) {
           {StringUtils.getLTRUnicodeEmbededText(displayString)}
         </Text>
       )}
-    </View>
+    </ReadAsOne>
   );
 }
 

@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { FontIcon } from '../text/FontIcon';
+import { ReadAsOne } from '../wrappers/ReadAsOne';
 
 const PLACES = [0, 1, 2, 3, 4];
 
@@ -30,10 +31,10 @@ export function Stars({ rating, size = 14 }: Props) {
   );
   const share = Math.max(0, Math.min(1, rating / PLACES.length));
   return (
-    <View role="img" aria-label={t('discovery:averageRating', { rating: rating.toFixed(1) })}>
+    <ReadAsOne role="img" aria-label={t('discovery:averageRating', { rating: rating.toFixed(1) })}>
       {row(theme.colors.silverMist)}
       <View style={[styles.full, { width: `${share * 100}%` }]}>{row(theme.colors.starRatingActive)}</View>
-    </View>
+    </ReadAsOne>
   );
 }
 

@@ -7,6 +7,7 @@ import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
 import { glide } from '../motion/motion';
 import { Text } from '../text/Text';
+import { ReadAsOne } from '../wrappers/ReadAsOne';
 
 interface Props {
   steps: number;
@@ -45,7 +46,7 @@ export function ProgressBar({
 
   return (
     <View>
-      <View
+      <ReadAsOne
         role="progressbar"
         aria-label={`${percentage || 0}%`}
         aria-valuemin={0}
@@ -62,7 +63,7 @@ export function ProgressBar({
             { transform: [{ translateX: place }] },
           ]}
         />
-      </View>
+      </ReadAsOne>
       {showPercentage && Number.isFinite(percentage) && (
         <Text textType="bold" style={[styles.percentage, { color: legible(color) }]}>{`${percentage}%`}</Text>
       )}

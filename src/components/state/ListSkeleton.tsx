@@ -1,6 +1,6 @@
-import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { theme } from '@/theme/theme';
+import { ReadAsOne } from '../wrappers/ReadAsOne';
 import { Skeleton, type SkeletonBlock } from './Skeleton';
 
 const ROW = 92;
@@ -21,8 +21,8 @@ function blocks(rows: number): SkeletonBlock[] {
 export function ListSkeleton({ rows = 5 }: { rows?: number }) {
   const { t } = useTranslation();
   return (
-    <View role="progressbar" aria-busy aria-label={t('common:pleaseWait')} testID="listSkeleton">
+    <ReadAsOne role="progressbar" aria-busy aria-label={t('common:pleaseWait')} testID="listSkeleton">
       <Skeleton blocks={blocks(rows)} height={rows * ROW + theme.layout.screenPadding} />
-    </View>
+    </ReadAsOne>
   );
 }

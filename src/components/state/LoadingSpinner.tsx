@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { Cover } from '@/platform/Cover';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -9,6 +9,7 @@ import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
 import { Text } from '../text/Text';
+import { ReadAsOne } from '../wrappers/ReadAsOne';
 
 interface Props {
   visible?: boolean;
@@ -44,7 +45,7 @@ function Spinner({
   const showsWait = PlatformUtils.isAndroid() && !isAddToBasket;
   return (
     <Cover style={styles.cover} testID="loadingSpinner">
-      <View
+      <ReadAsOne
         role="progressbar"
         aria-busy
         aria-label={text || wait}
@@ -53,7 +54,7 @@ function Spinner({
         {!hideLoader && <ActivityIndicator aria-hidden size={size} color={isAddToBasket ? white : black} />}
         {text && !(showsWait && text === wait) && <Text>{text}</Text>}
         {showsWait && <Text type="small" style={styles.wait}>{`${wait}..`}</Text>}
-      </View>
+      </ReadAsOne>
     </Cover>
   );
 }

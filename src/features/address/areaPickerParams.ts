@@ -42,4 +42,14 @@ export const areaOfChoice = (region: PlaceChoice, area: AreaPlaceChoice): Area =
   storeCode: area.rmsStoreCode ?? '',
   warehouseCode: area.wareHouseCode ?? '',
   zone: area.deliveryZone ?? '',
+  shortCode: area.isoShortCode,
+});
+
+export const choiceOfArea = (area: Area): AreaPlaceChoice => ({
+  label: area.name,
+  value: area.code,
+  rmsStoreCode: area.storeCode,
+  wareHouseCode: area.warehouseCode,
+  deliveryZone: area.zone,
+  isoShortCode: area.shortCode,
 });

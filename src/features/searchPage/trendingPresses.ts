@@ -27,20 +27,28 @@ export interface TrendingPresses {
   product: (product: SearchProduct) => void;
 }
 
-function report(eventLabel: string, widgetname_clicked = ''): void {
+/** Each root's reports know the press by a name of its own. */
+const RAIL_CLICKED = IGA4EventCustomEvents[isHybris ? 'SEARCH_RAIL_CLICKED' : 'SEARCH_RAILS_CLICKED'];
+
+/** `term` is what was pressed in the rail. */
+function report(eventLabel: string, rail = '', term = ''): void {
   AnalyticsServiceHelper.trackEvent({
     event: GAEvents.search,
     eventAction: GAActions.searchRecRails,
     eventLabel,
   });
-  AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SEARCH_RAIL_CLICKED, {
-    widgetname_clicked,
-  });
+  const isSecondVersion = !isHybris && ConfigHelper.getisTrackingV2();
+  AnalyticsServiceHelper.trackGa4CustomEvent(
+    RAIL_CLICKED,
+    isSecondVersion
+      ? { widgetname_clicked: rail.toLowerCase(), search_term: term.toLowerCase() }
+      : { widgetname_clicked: rail },
+  );
 }
 
 /** What the shopper searched for before stands with the rails. */
-export const reportRecentSearch = (): void =>
-  report(GALabel.recentSearchesClicked, I18nService.t('discovery:newRecentSeaches'));
+export const reportRecentSearch = (text: string): void =>
+  report(GALabel.recentSearchesClicked, I18nService.t('discovery:newRecentSeaches'), text);
 
 /** The facet of brands is named differently by each search engine. */
 const brandFacet = (): string =>
@@ -56,15 +64,17 @@ export const trendingPresses = (
   origin: SearchOrigin = {},
 ): TrendingPresses => ({
   word(word) {
-    report(GALabel.trendingSearchesClicked, page?.trendingSearchWordsRailTitle);
+    report(GALabel.trendingSearchesClicked, page?.trendingSearchWordsRailTitle, word);
     search(word);
   },
   category(code) {
-    report(GALabel.trendingCategoriesClicked, page?.trendingCategories?.trendingCategoriesTitle);
+    const { trendingCategoriesTitle, categoryCodes } = page?.trendingCategories ?? {};
+    const name = categoryCodes?.find(({ catCode }) => catCode === code)?.catName;
+    report(GALabel.trendingCategoriesClicked, trendingCategoriesTitle, name);
     navigateToUrl(`/c/${code}`, navigation);
   },
   brand(name) {
-    report(GALabel.trendingBrandsClicked, page?.trendingBrands?.trendingBrandsTitle);
+    report(GALabel.trendingBrandsClicked, page?.trendingBrands?.trendingBrandsTitle, name);
     const searchCriteria = { facets: [{ key: brandFacet(), value: name }] };
     searchEnds.openResults(
       navigation,
@@ -73,7 +83,7 @@ export const trendingPresses = (
     );
   },
   product({ id, productId, sku, name, imagePortrait, price, wasPrice, productOption }) {
-    report(GALabel.popularProductsClicked, page?.trendingProducts?.productRailTitle);
+    report(GALabel.popularProductsClicked, page?.trendingProducts?.productRailTitle, name);
     openProduct(
       {
         code: isHybris ? id : productId,

@@ -61,4 +61,5 @@ export const IGA4EventCustomEvents = {
   MP_Delete_NonServiceable_App: 'MP_Delete_NonServiceable_App',
   social_share: 'social_share',
   SEARCH_RAIL_CLICKED: 'search_rail_clicked',
+  SEARCH_RAILS_CLICKED: 'search_rails_clicked',
 } as const;

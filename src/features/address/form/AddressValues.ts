@@ -92,6 +92,7 @@ export const placeOf = (address: Address | undefined): ChosenPlace =>
               value: address.regionAreaCode,
               rmsStoreCode: address.rmsStoreCode,
               deliveryZone: address.deliveryZone,
+              isoShortCode: address.isoShortCode,
             }
           : undefined,
       }

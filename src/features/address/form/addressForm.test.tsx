@@ -16,6 +16,7 @@ import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { addressLines } from '../addressText';
+import { areaOfChoice, choiceOfArea } from '../areaPickerParams';
 import { AddressListScreen } from '../screens/AddressListScreen';
 import { NewAddressScreen } from '../screens/NewAddressScreen';
 import { areaStorage } from '../services/areaStorage';
@@ -99,6 +100,19 @@ test('a new address can be sent before the map has shown the middle of its area'
   await press('btnSubmit');
   await vi.waitFor(() => expect(inAccount()).toHaveLength(4));
   expect(inAccount()[3].latitude).toBeCloseTo(25.3249);
+});
+
+test('an address tells who serves its area, also when it is changed or lies where the phone remembers', async () => {
+  const served = { rmsStoreCode: '7001', deliveryZone: 'Z2', isoShortCode: 'SHJ' };
+  const saved = { id: '1', regionCode: 'SHJ', regionAreaCode: 'SHJ01', ...served };
+  const held = ObjectMapper.deserialize(Address, saved);
+  expect(addressFrom(valuesOf(held), placeOf(held), undefined, held)).toMatchObject(served);
+
+  const region = { label: 'Sharjah', value: 'SHJ' };
+  const area = areaOfChoice(region, { label: 'Al Majaz', value: 'SHJ01', ...served });
+  await areaStorage.replace({ area, addressId: '' });
+  const remembered = choiceOfArea(await areaStorage.placeOfNextAddress());
+  expect(addressFrom(valuesOf(), { region, area: remembered }, undefined)).toMatchObject(served);
 });
 
 const country = async (code: CountryCode) => {

@@ -16,7 +16,7 @@ import { latestOnly } from '@/utils/latestOnly';
 import { within } from '@/utils/within';
 import { addressLines } from '../addressText';
 import { areaChoice } from '../areaChoice';
-import { type AreaPlaceChoice, areaOfChoice, type PlaceChoice } from '../areaPickerParams';
+import { type AreaPlaceChoice, areaOfChoice, choiceOfArea, type PlaceChoice } from '../areaPickerParams';
 import { areaStorage } from '../services/areaStorage';
 import { type MapPlace, placeOfPin } from '../services/placeOfPin';
 import { type AddressFormOptions, addressFormMode, type ShortAddress } from './AddressFormOptions';
@@ -210,7 +210,7 @@ export function useAddressForm(options: AddressFormOptions) {
       if (isOpen && !area.code) setPlaceUnknown(true);
       if (!isOpen || !area.code || !area.regionCode || held.current.place.region) return;
       const region = { label: area.regionName, value: area.regionCode };
-      const inside = { label: area.name, value: area.code, rmsStoreCode: area.storeCode };
+      const inside = choiceOfArea(area);
       show.current.showPlace(region, inside);
       if (!hasMap) return;
       const middle = await pinIn(region, inside);

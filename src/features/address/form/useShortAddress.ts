@@ -10,6 +10,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { isPlace } from '@/utils/distance';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
+import { choiceOfArea } from '../areaPickerParams';
 import type { NationalAddress } from '../models/NationalAddress';
 import { AreaSelectionRepository } from '../services/AreaSelectionRepository';
 import { findArea } from '../services/regionPlaces';
@@ -69,12 +70,7 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
       if (!isCurrent()) return '';
       const { followPlace, showPin } = latest.current.state;
       const region = { label: area.regionName, value: area.regionCode };
-      const inside = {
-        label: area.name,
-        value: area.code,
-        rmsStoreCode: area.storeCode,
-        deliveryZone: area.zone,
-      };
+      const inside = choiceOfArea(area);
       followPlace(region, inside);
       const door = { latitude: Number(found.latitude), longitude: Number(found.longitude) };
       const pin = isPlace(door)

@@ -19,6 +19,8 @@ const valuesOf = ({ area, addressId }: StoredChoice): Record<string, string> => 
   [Keys.AREA_DISPLAY_NAME_LABEL]: area.name,
   [Keys.RMS_STORE_CODE]: area.storeCode,
   [Keys.WAREHOUSE_CODE]: area.warehouseCode,
+  [Keys.AREA_ZONE]: area.zone,
+  [Keys.AREA_SHORT_CODE]: area.shortCode ?? '',
   [Keys.AREA_COUNTRY]: ConfigHelper.getCountryCode(),
   // A later word than the store's.
   [Keys.PLACE_OF_NEXT_ADDRESS]: '',
@@ -50,7 +52,8 @@ export const areaStorage = {
         regionName: text(Keys.REGION_LABEL),
         storeCode: text(Keys.RMS_STORE_CODE),
         warehouseCode: text(Keys.WAREHOUSE_CODE),
-        zone: '',
+        zone: text(Keys.AREA_ZONE),
+        shortCode: text(Keys.AREA_SHORT_CODE),
       },
     };
   },

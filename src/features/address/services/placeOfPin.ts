@@ -5,7 +5,7 @@ import type { Address } from '@/models/Address';
 import type { Position } from '@/platform/PositionTypes';
 import { getbestMatch } from '@/utils/textSimilarity';
 import { areaNameOf, isArabic, regionNameOf } from '../addressText';
-import type { AreaPlaceChoice, PlaceChoice } from '../areaPickerParams';
+import { type AreaPlaceChoice, choiceOfArea, type PlaceChoice } from '../areaPickerParams';
 import { areasOf, regionsOf } from './regionPlaces';
 
 /** What the map calls a point. */
@@ -67,16 +67,7 @@ export async function placeOfPin(
   const region = mostAlike(await regionsOf(), place.region, place.shortRegion);
   const area = region && mostAlike(await areasOf(region), place.area);
   if (!region || !area) return undefined;
-  return {
-    region: region.toDropdownOption,
-    area: {
-      label: area.name,
-      value: area.code,
-      rmsStoreCode: area.storeCode,
-      wareHouseCode: area.warehouseCode,
-      deliveryZone: area.zone,
-    },
-  };
+  return { region: region.toDropdownOption, area: choiceOfArea(area) };
 }
 
 /** Whether a place lies outside the region or the area of an address. A name that is missing proves nothing. */

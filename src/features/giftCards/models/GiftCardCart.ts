@@ -16,6 +16,9 @@ export class GiftCardCart extends model('GiftCardCart', {
   errors: any<object | undefined>(),
 }) {}
 
+/** By which a back end knows a card in the cart: its place, or a name of its own. */
+export type EntryNumber = number | string;
+
 /** One card in it. */
 export class GiftCardEntry extends model('GiftCardEntry', {
   recipientName: text(),
@@ -23,7 +26,7 @@ export class GiftCardEntry extends model('GiftCardEntry', {
   message: text(),
   basePrice: one(() => Price),
   skinCode: text(),
-  cartEntryNumber: number(),
+  cartEntryNumber: any<EntryNumber>(() => ''),
   fulfillmentStatus: text(),
 }) {}
 

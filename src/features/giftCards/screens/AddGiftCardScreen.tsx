@@ -5,12 +5,13 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GiftCardForm } from '../components/GiftCardForm';
 import { GiftCardPage } from '../components/GiftCardPage';
 import { GiftCardShop } from '../components/GiftCardShop';
+import type { EntryNumber } from '../models/GiftCardCart';
 import { openGiftCardList } from '../openGiftCardList';
 import { GiftCardSelector } from '../state/GiftCardSelector';
 
 interface Params {
   /** Number of the card to change; without it a card is added. */
-  cartEntryNumber: number;
+  cartEntryNumber: EntryNumber;
 }
 
 /** One card more in the purchase that has begun, or a change of one. */

@@ -1,4 +1,9 @@
-import type { GiftCardCart, GiftCardDenominations, GiftCardListResponse } from '../models/GiftCardCart';
+import type {
+  EntryNumber,
+  GiftCardCart,
+  GiftCardDenominations,
+  GiftCardListResponse,
+} from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import type { GiftCardWish } from '../state/GiftCardActions';
 
@@ -17,8 +22,8 @@ export interface GiftCardGateway {
   initGiftCardCart(): Promise<GiftCardCart>;
   giftCardList(cartId: string): Promise<GiftCardListResponse>;
   addGiftCard(cartId: string, data: GiftCardWish): Promise<void>;
-  updateGiftCard(cartId: string, cartEntryNumber: number, data: GiftCardWish): Promise<void>;
-  deleteGiftCard(cartId: string, cartEntryNumber: number): Promise<void>;
+  updateGiftCard(cartId: string, cartEntryNumber: EntryNumber, data: GiftCardWish): Promise<void>;
+  deleteGiftCard(cartId: string, cartEntryNumber: EntryNumber): Promise<void>;
   /** Ends the purchase: from here on the payment step works on this cart, unless the shopper has left by then. */
   beginPayment(cartId: string, sender: Sender, hasLeft: () => boolean): Promise<void>;
 }

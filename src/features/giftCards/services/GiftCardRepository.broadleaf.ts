@@ -122,7 +122,7 @@ export const GiftCardRepository: GiftCardGateway = {
         message: entry.note,
         basePrice: ObjectMapper.serialize(entry.basePrice),
         skinCode: entry.product?.colorVariantCode,
-        cartEntryNumber: Number(entry.cartItemID),
+        cartEntryNumber: entry.cartItemID,
       })),
       subTotal: priceJson(cart.cartPricing?.subtotal),
       totalPrice: priceJson(cart.cartPricing?.total),

@@ -1,6 +1,11 @@
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { RequestCallback } from '@/store/request';
-import type { GiftCardCart, GiftCardDenominations, GiftCardListResponse } from '../models/GiftCardCart';
+import type {
+  EntryNumber,
+  GiftCardCart,
+  GiftCardDenominations,
+  GiftCardListResponse,
+} from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 
 const PREFIX = 'GiftCard/';
@@ -60,11 +65,11 @@ export interface AddGiftCard extends Answered {
   initialCard?: boolean;
 }
 export interface UpdateGiftCard extends Answered {
-  cartEntryNumber?: number;
+  cartEntryNumber?: EntryNumber;
   data?: GiftCardWish;
 }
 export interface DeleteGiftCard extends ForCart {
-  cartEntryNumber?: number;
+  cartEntryNumber?: EntryNumber;
 }
 
 const bare = (type: string) => () => ({ type });

@@ -1,6 +1,6 @@
-import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { VerticalTextTicker } from '@/components/text/VerticalTextTicker';
+import { ReadAsOne } from '@/components/wrappers/ReadAsOne';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -17,7 +17,7 @@ export function CrestleBadge({ product }: { product: SearchProduct }) {
   if (isHybris || !ConfigHelper.getCrestleFlag() || employeePrice <= 0 || employeePrice >= price) return null;
   const text = priceText(employeePrice);
   return (
-    <View role="img" aria-label={t('discovery:memberPrice', { price: text })} style={styles.badge}>
+    <ReadAsOne role="img" aria-label={t('discovery:memberPrice', { price: text })} style={styles.badge}>
       <Picture
         source={Images.crestlePriceLogo}
         resizeMode="contain"
@@ -36,7 +36,7 @@ export function CrestleBadge({ product }: { product: SearchProduct }) {
           </Text>
         }
       />
-    </View>
+    </ReadAsOne>
   );
 }
 

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
+import { ReadAsOne } from '@/components/wrappers/ReadAsOne';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { getColorCode } from '@/features/search/services/colourSwatches';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -19,7 +20,7 @@ export function TileColours({ product }: { product: SearchProduct }) {
   const colours = [{ color, shadeImage: shadeImageUrl }, ...siblings];
   const more = colours.length - SHOWN;
   return (
-    <View
+    <ReadAsOne
       role="img"
       aria-label={t('discovery:inColours', { count: colours.length })}
       style={styles.row}
@@ -38,7 +39,7 @@ export function TileColours({ product }: { product: SearchProduct }) {
           +{more}
         </Text>
       )}
-    </View>
+    </ReadAsOne>
   );
 }
 

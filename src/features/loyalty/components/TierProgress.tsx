@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
+import { ReadAsOne } from '@/components/wrappers/ReadAsOne';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { OvantiUserTierUtils } from '../tierLook';
@@ -29,7 +30,7 @@ export function TierProgress({
   const count = Math.min(MOST, Math.max(1, made + left));
   const filled = isFull ? count : Math.min(made, count - 1);
   return (
-    <View
+    <ReadAsOne
       role="progressbar"
       aria-label={t('myAccount:tierProgress', { made, count: made + left })}
       style={styles.row}
@@ -43,7 +44,7 @@ export function TierProgress({
           {t(OvantiUserTierUtils.getUserTierDisplayTextKey(nextTier))}
         </Text>
       )}
-    </View>
+    </ReadAsOne>
   );
 }
 

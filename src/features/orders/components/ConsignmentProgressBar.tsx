@@ -1,6 +1,7 @@
 import { useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { scaled } from '@/components/text/textLook';
+import { ReadAsOne } from '@/components/wrappers/ReadAsOne';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { STATE_NAMES } from '../models/orderState';
@@ -25,7 +26,12 @@ export function ConsignmentProgressBar({ shipment }: { shipment: OrderShipment }
   }
   const current = steps.findLast(({ state }) => state === 'done');
   return (
-    <View role="progressbar" aria-label={consignment.stateName} style={styles.row} testID="shipmentSteps">
+    <ReadAsOne
+      role="progressbar"
+      aria-label={consignment.stateName}
+      style={styles.row}
+      testID="shipmentSteps"
+    >
       {steps.map(({ name, state }) => (
         <View key={name} style={[styles.step, { flexBasis: scaled(STEP) * fontScale }]}>
           <View style={[styles.bar, state === 'done' && styles.done]} />
@@ -38,7 +44,7 @@ export function ConsignmentProgressBar({ shipment }: { shipment: OrderShipment }
           </Text>
         </View>
       ))}
-    </View>
+    </ReadAsOne>
   );
 }
 

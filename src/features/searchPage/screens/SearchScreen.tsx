@@ -88,7 +88,7 @@ export function SearchScreen() {
             recentSearches={recentSearches ?? []}
             departments={departments}
             onRecentSearchClicked={(text) => {
-              reportRecentSearch();
+              reportRecentSearch(text);
               search(text);
             }}
             clearRecentSearches={clearRecentSearches}

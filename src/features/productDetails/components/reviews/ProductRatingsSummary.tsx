@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Stars } from '@/components/product/Stars';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { ReadAsOne } from '@/components/wrappers/ReadAsOne';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -37,7 +38,7 @@ export function ProductRatingsSummary({ average, stars, ratings, reviews, hasMor
         {[...stars].reverse().map((count, at) => {
           const level = stars.length - at;
           return (
-            <View
+            <ReadAsOne
               key={level}
               role="img"
               aria-label={t('discovery:ratingsWithStars', { count, stars: level })}
@@ -53,7 +54,7 @@ export function ProductRatingsSummary({ average, stars, ratings, reviews, hasMor
               <Text type="small" style={styles.count}>
                 {count}
               </Text>
-            </View>
+            </ReadAsOne>
           );
         })}
       </View>

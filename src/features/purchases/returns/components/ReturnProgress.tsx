@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { ReadAsOne } from '@/components/wrappers/ReadAsOne';
 import type { ReturnView } from '@/features/orders/returns/ReturnView';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -11,11 +12,11 @@ export function ReturnProgress({ view }: { view: ReturnView }) {
   const { errorRed, emerald } = theme.colors;
   return (
     <View style={styles.progress}>
-      <View role="progressbar" aria-label={status} style={styles.bar}>
+      <ReadAsOne role="progressbar" aria-label={status} style={styles.bar}>
         {(segments.length > 0 ? segments : (['later'] as const)).map((state, at) => (
           <View key={at} style={[styles.segment, styles[state]]} />
         ))}
-      </View>
+      </ReadAsOne>
       {status !== '' && (
         <View style={styles.row}>
           <FontIcon name={hasFailed ? 'cross' : 'tick'} size={16} color={hasFailed ? errorRed : emerald} />
