@@ -18,15 +18,14 @@ export { currentCartId };
 const createEmpty = (): Promise<BroadleafCart> =>
   cartCalls.createCart({ priceCartRequest: priceCartRequest() });
 
-/** Of an order of this phone the shopper hears first. Guests have no other phone. */
-const isOrderedElsewhere = async (cart: BroadleafCart): Promise<boolean> =>
-  TokenAccessorService.isUserLoggedIn() && isOrdered(cart) && !(await orderUnderWay.current()?.(cart.id));
-
 /** Nothing when the service no longer knows the cart, or another phone has ordered it. */
 async function findCart(cartId: string): Promise<BroadleafCart | undefined> {
   try {
     const cart = await cartCalls.getCart(cartId);
-    return (await isOrderedElsewhere(cart)) ? undefined : cart;
+    // Of an order of this phone the shopper hears first. Guests have no other phone.
+    const isGone =
+      TokenAccessorService.isUserLoggedIn() && isOrdered(cart) && !(await orderUnderWay.current()?.(cartId));
+    return isGone ? undefined : cart;
   } catch (error) {
     if (isMissingCart(error)) return undefined;
     throw error;
