@@ -281,7 +281,7 @@ test('a shopper who moves to a country of the other back end is a guest there', 
   await expectSignedIn(page, app);
 
   await openRoute(app, 'myAccountStack', { screen: 'accountSetting', initial: false });
-  await seen(app, 'Country').click();
+  await seen(app, 'Country_btnNavigationRow').click();
   await app.getByTestId('btnCountry_kw').click();
   await app.getByRole('button', { name: 'Continue' }).click();
   await expect.poll(() => page.frames().some((frame) => frame.url().includes('/broadleaf/'))).toBe(true);

@@ -115,7 +115,7 @@ const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
   },
   async 'the shopper moves to another country'({ app, root }) {
     await openRoute(app, 'myAccountStack', { screen: 'accountSetting', initial: false });
-    await seen(app, 'Country').click();
+    await seen(app, 'Country_btnNavigationRow').click();
     await app.getByTestId(root === 'hybris' ? 'btnCountry_sa' : 'btnCountry_bh').click();
     await app.getByRole('button', { name: 'Continue' }).click();
   },
