@@ -89,6 +89,6 @@ const styles = createStyles(({ colors, layout }) => ({
   amount: { maxWidth: '55%' },
   vat: { color: colors.gray },
   changing: { opacity: 0.4 },
-  // Without room for its longest word it takes a line of its own.
-  button: { flexGrow: 1, flexShrink: 1, flexBasis: roomFor(90) },
+  // Without room for its words it takes a line of its own.
+  button: { flexGrow: 1, flexShrink: 1, flexBasis: roomFor(120) },
 }));

@@ -7,7 +7,6 @@ import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { roundAmount } from '@/utils/money';
-import { lookWords } from './lookWords';
 import { PieceColours } from './PieceColours';
 import { PieceSizes } from './PieceSizes';
 import { QuantityStepper } from './QuantityStepper';
@@ -40,6 +39,7 @@ export interface LookItem {
 }
 
 interface LookListProps<Item> {
+  title: TextKey;
   items: readonly Item[];
   isBusy: boolean;
   onItemPress: (item: Item) => void;
@@ -61,6 +61,7 @@ const sumOf = (items: readonly LookItem[], worth: (item: LookItem) => number): n
 
 /** What goes with the product. One piece can be had at once, or those that are chosen together. */
 export function LookList<Item extends LookItem>({
+  title,
   items,
   isBusy,
   onItemPress,
@@ -76,7 +77,7 @@ export function LookList<Item extends LookItem>({
   return (
     <View style={styles.block} testID="lookList">
       <Text role="heading" textType="bold" type="medium">
-        {t(lookWords().complete)}
+        {t(title)}
       </Text>
       <ScrollView
         horizontal

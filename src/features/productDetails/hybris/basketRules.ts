@@ -10,6 +10,11 @@ export const isGiftCard = ({ itemType }: ProductDetail): boolean => itemType ===
 
 export const COMPOSITE = 'composite';
 
+/** Made of parts that go together, such as a sofa of modules. */
+export const isModular = ({ itemType, keyBenefits }: ProductDetail): boolean =>
+  [COMPOSITE, 'modular'].includes(itemType) ||
+  keyBenefits.includes(String(ConfigHelper.getConfigValueForKey('modularLookOverview')));
+
 /** The shop no longer sells it. What comes in parts only can't be bought as a whole either, but is for sale. */
 export const isWithdrawn = ({ isPDPDataFetchComplete, purchasable, itemType }: ProductDetail): boolean =>
   isPDPDataFetchComplete && !purchasable && itemType !== COMPOSITE;
