@@ -46,7 +46,7 @@ const floorOf = (path) => ROOMS.findIndex((rooms) => rooms.includes(roomOf(path)
 const below = (lower, upper) =>
   `${lower} lies below ${upper}: what both need belongs into ${lower} or beneath it`;
 
-/** Why a file may not import another one, or nothing. */
+/** The reason why a file may not import another one, if any. */
 function complaint(from, to) {
   const [own, other] = [featureOf(from), featureOf(to)];
   if (own && other) {

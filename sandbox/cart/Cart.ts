@@ -4,7 +4,7 @@ import type { DeliveryMode, Destination } from '../delivery/parcelPlan';
 import type { BookedSlot } from '../delivery/slots';
 import type { Tender } from '../payment/payments';
 
-/** What a shopper writes on an e-gift card. */
+/** Text that a shopper writes on an e-gift card. */
 export type Inscription = Partial<Record<string, string>>;
 
 export interface Line {
@@ -38,7 +38,7 @@ export interface Cart {
   vouchers: string[];
   /** Destination of the goods. Virtual ones come by e-mail in any case. */
   delivery?: Destination;
-  /** How it is to come, also while it isn't known where. */
+  /** Way of delivery, known even before the place is. */
   mode: DeliveryMode;
   /** Area that prices the delivery until there is an address; empty until one is chosen. */
   area: string;

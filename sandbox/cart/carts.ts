@@ -46,7 +46,7 @@ function forgetWhereAsked(world: World): void {
   }
 }
 
-/** What a shopper last put into a basket in that country, on whatever device. */
+/** The shopper's latest basket in that country, from any device. */
 export function findOpenCart(world: World, country: CountryCode, owner: string): Cart | undefined {
   forgetWhereAsked(world);
   const { byGuid, known } = shelf(world);
@@ -70,7 +70,7 @@ export function findOpenCart(world: World, country: CountryCode, owner: string):
 export const openCart = (world: World, country: CountryCode, owner?: string): Cart =>
   (owner ? findOpenCart(world, country, owner) : undefined) ?? newCart(world, country, owner);
 
-/** For one product that is bought at once. The basket stays as it is. */
+/** Opens a cart for buying a single product at once. The basket stays as it is. */
 export function openCartApart(world: World, country: CountryCode, owner?: string): Cart {
   const cart = newCart(world, country, owner);
   cart.isApart = true;

@@ -161,7 +161,7 @@ export function remove(cart: Cart, ids: string[]): void {
   cart.version += 1;
 }
 
-/** What one cart holds goes into the other, as far as there is enough; the first one is gone then. */
+/** Moves the content of one cart into another, as far as stock allows. The first cart is deleted. */
 export function merge(world: World, from: Cart, into: Cart): void {
   for (const line of from.lines.filter(({ parent }) => !parent)) {
     const extras = from.lines

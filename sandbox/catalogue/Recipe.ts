@@ -1,4 +1,4 @@
-/** What is written by hand about a product. Everything left out is generated. */
+/** The handwritten part of a product. Everything else is generated. */
 import type { ShapeName } from '../pictures/shapes/shapes';
 import type { ConceptCode } from './concepts';
 import type { MaterialKey } from './materials';
@@ -31,7 +31,7 @@ export interface Recipe extends Partial<Stated> {
   in: string;
   shape: ShapeName;
   name: [en: string, ar: string];
-  /** In dirhams, before any reduction; the other countries follow. */
+  /** Price in dirhams before reductions. Other countries' prices follow from it. */
   price: number;
   material: MaterialKey;
   /** Colours of the shop, a print after a colon: "rose:floral sage". */

@@ -10,7 +10,7 @@ interface SampleAddress {
   line1: Text;
   /** The street. */
   line2: Text;
-  /** In Kuwait; empty elsewhere. */
+  /** Block in Kuwait; empty elsewhere. */
   block: string;
   /** The country's own number for a place, if it has one: Makani, PACI, or the Saudi postal code. */
   landmark: Text;

@@ -111,7 +111,7 @@ export const categoryNames: Record<string, Text> = {
 
 export interface CollectionRow {
   name: Text;
-  /** How many products it shows, exactly. */
+  /** Exact number of products. */
   size: number;
   /** Best first; products without a number stay out. */
   order: (product: Product) => number | undefined;

@@ -1,4 +1,4 @@
-/** What a technical sheet tells about a kind of goods. */
+/** Technical details by kind of goods. */
 import type { ShapeName } from '../pictures/shapes/shapes';
 import { type Group, kinds } from './kinds';
 import type { Product } from './types';

@@ -54,7 +54,7 @@ export const shopperRows = {
     wallet: noWallet,
     consent: false,
   },
-  /** Has ordered for years, in every way there is. */
+  /** Has ordered for years, in every possible way. */
   regular: { person: ['Samer', 'Azar'] },
   vip: {
     person: ['Dana', 'Khoury'],
@@ -124,7 +124,7 @@ export const shopperRows = {
     person: ['Rami', 'Sweid'],
     loyalty: { tier: 'SILVER', points: 3100, purchasesLeft: 1, activity: 'Upgrade' },
   },
-  /** Has risen a tier and does not know it yet. */
+  /** Has reached a new tier without knowing it yet. */
   promoted: {
     person: ['Reem', 'Haddad'],
     loyalty: { tier: 'SILVER', points: 1500, purchasesLeft: 2, activity: 'Upgrade', onboardingDue: true },

@@ -13,7 +13,10 @@ export const specialRecipes = { ...choices, ...prices, ...delivery, ...offers } 
   Recipe
 >;
 
-/** How the others travel is drawn by lot. These go by courier or can be collected, unless their row says more. */
+/**
+ * The delivery of other products is random. These travel by courier and can be collected, unless their row says
+ * otherwise.
+ */
 export const asStated = (recipe: Recipe): Recipe => {
   const isVirtual = recipe.delivery?.virtual ?? recipe.shape === 'giftcard';
   const delivery = { storeFulfilled: false, international: false, clickAndCollect: !isVirtual };

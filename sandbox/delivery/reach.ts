@@ -8,7 +8,7 @@ import { warehouseOf } from './slots';
 const LOCAL_VENDORS = ['V1002'];
 const NEAR = 'Z1';
 
-/** Whether an article comes to an area at all. */
+/** Tells whether an article can be delivered to an area. */
 export function reaches(world: World, { product: { delivery }, sku }: Found, area: Area): boolean {
   if (delivery.virtual) return true;
   if (delivery.vendor?.type === 'DROPSHIP') {

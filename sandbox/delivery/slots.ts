@@ -41,7 +41,7 @@ const takenIn = worldState('taken slots', () => new Map<string, number>());
 
 const isFree = (world: World, id: string): boolean => (takenIn(world).get(id) ?? 0) < VANS;
 
-/** On which days a warehouse still has a van free. Nobody drives on Fridays. */
+/** Days on which a warehouse has a free van. There are none on Fridays. */
 export function daysOf(world: World, warehouse: string, now = Date.now()): Day[] {
   if (!warehouse) return [];
   return Array.from({ length: LAST }, (_, at) => new Date(now + (FIRST + at) * DAY))

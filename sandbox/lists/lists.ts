@@ -8,7 +8,7 @@ import { type Account, accountsOf } from '../people/accounts';
 import { Refusal } from '../Refusal';
 import { type World, worldState } from '../world';
 
-/** Whose lists are meant: every shop keeps its own. */
+/** Owner of the lists. Every shop has its own. */
 export type ListOwner = Account & { shop?: ConceptCode };
 
 /** The list that every heart fills. Nobody can rename or delete it. */

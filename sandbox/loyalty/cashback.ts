@@ -18,11 +18,11 @@ export const hasCashback = (sku: string): boolean =>
 const cashbackFor = (lines: OrderLine[], country: CountryCode): number =>
   rounder(country)(lines.reduce((sum, { sku, paid }) => sum + (hasCashback(sku) ? paid : 0), 0) * SHARE);
 
-/** What a cart would bring as an order. */
+/** Cashback that a cart would bring as an order. */
 export const cashbackOfCart = (priced: PricedCart, country: CountryCode): number =>
   cashbackFor(soldLines(priced, rounder(country)), country);
 
-/** What an order brings: of all that was bought, of what is on its way, of what was kept. */
+/** Cashback of an order: for all that was bought, for goods on their way, and for goods that were kept. */
 export function cashbackOf(order: Order) {
   const round = rounder(order.country);
   const lines = order.lines.map((line) => (hasCashback(line.sku) ? line : { ...line, paid: 0 }));

@@ -3,7 +3,7 @@ import { Refusal } from '../Refusal';
 import { type World, worldState } from '../world';
 import { pastMovements } from './pastMovements';
 
-/** What a shopper can have: money that came back, money as a present, credit, and points. */
+/** Kinds of money in a wallet: refunds, gifts, credit and points. */
 export type Purse = 'refunds' | 'promotional' | 'credit' | 'points';
 
 export interface Entry {
@@ -11,9 +11,9 @@ export interface Entry {
   owner: string;
   purse: Purse;
   kind: 'earned' | 'given' | 'spent' | 'refunded';
-  /** Below 0 for what is spent. */
+  /** Amount, below 0 when spent. */
   amount: number;
-  /** What is pending cannot be spent yet. */
+  /** Pending money can't be spent yet. */
   state: 'pending' | 'settled';
   at: number;
   order?: string;
@@ -47,7 +47,7 @@ export const balanceOf = (
 
 const SOON = 30 * 24 * 60 * 60 * 1000;
 
-/** What is lost if the shopper leaves it for a month. */
+/** The amount that expires within a month. */
 export const expiringOf = (world: World, owner: string): number =>
   entriesOf(world, owner)
     .filter(({ expiresAt, state }) => expiresAt && expiresAt < Date.now() + SOON && state === 'settled')

@@ -11,7 +11,7 @@ export const loyaltySwitches = [
   choice('newMembership', 'A new membership is there', 'at once', 'after 10 s', 'after 60 s'),
 ];
 
-/** What the programme declines, in its own words: both back ends pass them on. */
+/** A refusal in the programme's own words, which both back ends pass on. */
 export class ProgrammeRefusal extends Error {}
 
 type Finding = Account['loyalty']['lookup'];
@@ -20,13 +20,13 @@ interface Link {
   mode: 'CARD' | 'MOBILE';
   /** The number with its dialling code. */
   number: string;
-  /** Whose membership the number or the card is; nobody's for a number that the programme doesn't know. */
+  /** Owner of the number or card; nobody for a number that the programme doesn't know. */
   holder?: Account;
 }
 
 interface Attempts {
   link?: Link;
-  /** What was known of the shopper's own number before. */
+  /** Earlier result for the shopper's own number. */
   foundBefore?: Finding;
   unknownCards: number;
   /** Time at which a requested membership will exist. */
@@ -138,7 +138,7 @@ export function linkOf(world: World, account: Account): Link {
 
 const AWAITS_CODE: LinkingState[] = ['AUTHORIZATION_PENDING', 'VERIFICATION_PENDING'];
 
-/** Whether the code goes by e-mail is the member's own wish. */
+/** Sends the code by e-mail or SMS, as the member prefers. */
 export function sendLinkCode(world: World, account: Account, length: number): void {
   needsProgramme(world);
   if (!AWAITS_CODE.includes(account.loyalty.state)) throw notNow();
@@ -214,7 +214,7 @@ export function createMembership(world: World, account: Account): void {
   standingOf(world, account);
 }
 
-/** What a registration with a proved number asks for: what was found for the number, or a new membership. */
+/** Gives a new account the membership that was found for its confirmed number, or a new one. */
 export function joinAtSignUp(world: World, account: Account, wish?: string, found?: Account): void {
   if (!wish || !account.mobile.verified) return;
   try {

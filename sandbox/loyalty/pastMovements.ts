@@ -21,7 +21,7 @@ function comings(count: number): number[] {
   return count % 2 === 1 ? [-15, -5, ...amounts.slice(1)] : amounts;
 }
 
-/** What happened before today, oldest first: it comes to what the shopper has today. */
+/** Movements before today, the oldest first. They add up to the present balance. */
 export function pastMovements(owner: string): Entry[] {
   const shopper = findShopper(owner);
   if (!shopper) return [];

@@ -19,7 +19,7 @@ export const pointOf = (latitude: number, longitude: number): Point => [
   0.5 - Math.asinh(Math.tan(radians(latitude))) / (2 * Math.PI),
 ];
 
-/** How long a kilometre is at this height of the map. */
+/** Length of a kilometre at this height of the map. */
 export const kilometre = (y: number): number => Math.cosh((0.5 - y) * 2 * Math.PI) / EQUATOR;
 
 export const middle = ([ax, ay]: Point, [bx, by]: Point, share = 0.5): Point => [
@@ -29,7 +29,7 @@ export const middle = ([ax, ay]: Point, [bx, by]: Point, share = 0.5): Point => 
 
 export const length = ([ax, ay]: Point, [bx, by]: Point): number => Math.hypot(bx - ax, by - ay);
 
-/** Between 0 and 1, always the same for the same numbers. */
+/** A pseudo-random number between 0 and 1, always the same for the same input. */
 export function chance(a: number, b: number, salt = 0): number {
   let hash = Math.imul(a ^ 0x9e3779b9, 0x85ebca6b) ^ Math.imul(b ^ (salt * 0x27d4eb2f), 0xc2b2ae35);
   hash = Math.imul(hash ^ (hash >>> 15), 0x2c1b3c6d);
@@ -37,7 +37,7 @@ export function chance(a: number, b: number, salt = 0): number {
   return ((hash ^ (hash >>> 15)) >>> 0) / 2 ** 32;
 }
 
-/** Whether something that is in these points, or this far from them, can be seen. */
+/** Tells whether something at these points, or within this distance, is visible. */
 export function isIn(view: View, points: readonly Point[], margin = 0): boolean {
   const xs = points.map(([x]) => x);
   const ys = points.map(([, y]) => y);

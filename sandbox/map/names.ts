@@ -27,7 +27,7 @@ const names: Name[] = [
   ),
 ];
 
-/** What a map of this size names, by its picture points for the whole map. */
+/** Kind of names at this size of the map, in pixels for the whole world. */
 const kindAt = (scale: number): Name['kind'] =>
   scale < 256 * 2 ** 6 ? 'country' : scale < 256 * 2 ** 10 ? 'region' : 'area';
 

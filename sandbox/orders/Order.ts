@@ -8,7 +8,7 @@ export interface OrderLine {
   entry: number;
   sku: string;
   quantity: number;
-  /** For all its pieces, after offers and codes: what comes back for them. */
+  /** Price of all its pieces after offers and codes, which is also their refund. */
   paid: number;
   /** Inscription of a gift card. */
   inscription?: Inscription;
@@ -38,7 +38,7 @@ export interface Step<Name> {
   at: number;
 }
 
-/** What a shopper thought of a delivery, or of the way to an order. */
+/** A shopper's rating of a delivery, or of placing an order. */
 export interface DeliveryRating {
   score: number;
   category?: string;
@@ -95,7 +95,7 @@ export interface Order {
   tierBonus?: number;
   deliveryCharge: number;
   cashFee: number;
-  /** For a charity, which keeps it whatever becomes of the order. */
+  /** The donation, which the charity keeps whatever becomes of the order. */
   donation?: number;
   rating?: DeliveryRating;
 }

@@ -30,7 +30,7 @@ interface Facts extends Buyer {
   payments: Payment[];
 }
 
-/** What a cart becomes when it is ordered. Nothing is taken yet. */
+/** Converts a cart into an order. Takes no stock or money yet. */
 export function draftOrder(cart: Cart, priced: PricedCart, facts: Facts): Order {
   const { owner, country, delivery, guid, vouchers } = cart;
   const { number, placedAt, email } = facts;

@@ -105,7 +105,7 @@ function build(shopper: Shopper, row: PastOrder, lines: Omit<Line, 'id'>[], plac
   }
   const main = order.payments.at(-1);
   if (main) main.givenBack = rounder(country)(priced.total - orderWorth(order));
-  // What is still pending is noted with the next step.
+  // Pending cashback is noted with the next step.
   order.earned = { pending: 0, settled: earningsOf(order).settled };
   return order;
 }

@@ -36,7 +36,7 @@ const COURIER: Reason = {
 };
 const PACKAGING: Reason = { code: 'PACKAGING', name: { en: 'Packaging', ar: 'التغليف' } };
 
-/** What is asked after a score, by how high it is. */
+/** Questions for each range of scores. */
 const RANGES: Range[] = [
   {
     from: 0,

@@ -11,7 +11,7 @@ import type { Order, Parcel, ParcelStep, Return, ReturnStep } from './Order';
 import { ENDS, WAYS } from './ways';
 import { lastStep } from './worth';
 
-/** In the order in which they are told. */
+/** Followers in the order in which they are called. */
 export const followers: Follower[] = [
   stockFollower,
   deliveryFollower,
@@ -21,7 +21,7 @@ export const followers: Follower[] = [
   messageFollower,
 ];
 
-/** What can still happen to a parcel. */
+/** Possible next steps of a parcel. */
 export function possibleSteps(parcel: Parcel): ParcelStep[] {
   const now = lastStep(parcel);
   const way = WAYS[parcel.by];

@@ -6,7 +6,7 @@ import { Dice } from '../catalogue/random';
 import type { Product } from '../catalogue/types';
 import type { Account } from '../people/accounts';
 
-/** What was bought at a till. */
+/** A purchase in a store. */
 export interface Purchase {
   number: string;
   boughtAt: Date;
@@ -22,7 +22,7 @@ const COUNT = 23;
 const DAY = 24 * 60 * 60 * 1000;
 export const TAX = 0.05;
 
-/** What is particular about some receipts, counted from the newest. */
+/** Peculiarities of some receipts, counted from the newest. */
 const isReturn = (at: number) => at % 5 === 1;
 const isTaxFree = (at: number) => at === 2;
 const isDear = (at: number) => at === 3;

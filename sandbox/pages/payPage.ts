@@ -5,7 +5,7 @@ import type { Language } from '../catalogue/types';
 
 interface Look {
   title: string;
-  /** What stands at the head of the page, and its colour. */
+  /** Title of the page, and its colour. */
   brand: string;
   colour: string;
   language?: Language;

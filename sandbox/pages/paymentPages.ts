@@ -58,7 +58,7 @@ function payingPage({ name, title, colour, question, words }: Look): Service {
         const attempt = findAttempt(c.var.world, c.req.param('attempt'));
         return attempt ? answer(c, attempt) : c.notFound();
       };
-    // What the provider says of its offer, for whoever only looks.
+    // The provider's explanation, for shoppers who only look.
     app.get('/info', (c) => {
       const { country = 'ae', price = '0' } = c.req.query();
       const part = amountText(Number(price) / INSTALMENTS, country);

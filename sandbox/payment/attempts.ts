@@ -14,12 +14,12 @@ export interface Attempt {
   cart: string;
   owner?: string;
   buyer: Buyer;
-  /** What was to be paid when the page opened. */
+  /** Amount to pay when the page opened. */
   amount: number;
   /** Address to which the page sends the shopper back. */
   back: string;
   state: 'open' | 'approved' | 'refused' | 'expired' | 'cancelled';
-  /** Why an approved payment became no order. */
+  /** The reason why an approved payment led to no order. */
   reason?: Refusal['reason'];
 }
 
@@ -44,7 +44,7 @@ export function answerAttempt(
   if (answer !== 'approved') return;
   const cart = findCart(world, [attempt.cart], attempt.owner);
   try {
-    // What was ordered meanwhile is not paid twice.
+    // An ordered cart can't be paid again.
     if (!cart) throw new Refusal('basket changed');
     // The amount must still be the one that the bank has shown.
     if (standOf(world, cart).left !== attempt.amount) throw new Refusal('basket changed');

@@ -4,7 +4,7 @@ import { type World, worldState } from '../world';
 
 interface CreditVoucher {
   code: string;
-  /** In the money of the country that it is used in. */
+  /** Remaining amount in the country's currency. */
   left: number;
 }
 

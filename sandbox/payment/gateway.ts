@@ -2,7 +2,7 @@ import type { SavedCard } from '../catalogue/shoppers';
 import { type World, worldState } from '../world';
 import type { Card } from './cards';
 
-/** What a bank says to a payment. The security code's last digit chooses it. */
+/** Banks' answers to a payment, chosen by the last digit of the security code. */
 const ANSWERS = [
   'paid',
   'asks who it is',

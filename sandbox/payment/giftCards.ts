@@ -22,12 +22,12 @@ export interface GiftCard {
 
 const MOST_TRIES = 5;
 
-/** What each country's cards are worth at first, in dirhams. The last one has been spent. */
+/** First values of each country's cards, in dirhams. The last one has been spent. */
 const WORTHS = [50, 200, 5000, 0];
 
 const isInGulf = (country: CountryCode): boolean => country !== 'eg' && country !== 'in';
 
-/** In the Gulf they have 24 digits and a PIN of four, elsewhere 16 and six. */
+/** Cards have 24 digits and a PIN of four in the Gulf, elsewhere 16 and six. */
 function cardsFor(country: CountryCode): GiftCard[] {
   const place = String(Object.keys(countries).indexOf(country) + 1);
   return WORTHS.map((worth, at) => ({

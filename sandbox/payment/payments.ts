@@ -26,7 +26,7 @@ export type Means =
   | 'giftCard'
   | 'creditVoucher';
 
-/** How a cart is to be paid: some of it by this and that, and the rest by the one that names no amount. */
+/** A payment of a cart. One of them names no amount and pays the rest. */
 export interface Tender {
   kind: Means;
   amount?: number;
@@ -76,7 +76,7 @@ interface Bill {
   owner?: string;
 }
 
-/** Whether the money comes from outside, and so pays whatever the others leave. */
+/** True when the money comes from outside, and so pays the whole rest. */
 export const isOutside = ({ kind }: Pick<Tender, 'kind'>): boolean =>
   !PURSES[kind] && kind !== 'giftCard' && kind !== 'creditVoucher';
 
@@ -97,7 +97,7 @@ function sourcesOf(
   return purses.map((purse) => ({ purse, most: balanceOf(world, owner, purse) * unitOf(purse, country) }));
 }
 
-/** What each means pays of a total, and what nobody pays. Nothing changes hands yet. */
+/** Part of a total that each payment covers, and the part left over. Nothing is charged yet. */
 export function partsOf(world: World, tenders: Tender[], bill: Bill) {
   const round = rounder(bill.country);
   const cardNumberOf = ({ card }: Tender) => {

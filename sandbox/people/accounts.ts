@@ -22,13 +22,13 @@ export interface Account extends Omit<Shopper, 'wallet' | 'loyalty' | 'cards'> {
   wallet: Pick<Wallet, 'state'>;
   loyalty: Omit<Loyalty, 'points'>;
   addresses: SavedAddress[];
-  /** For bills alone, in whichever country: as the app wrote it. */
+  /** Set for billing addresses, in any country: the address as the app wrote it. */
   billTo?: Record<string, unknown> & { id: string };
   /** Area for deliveries; empty until one is chosen. */
   area: string;
   /** Only of who has signed up since this world began. */
   signedUpAt?: number;
-  /** What the app has noted, as it wrote it. */
+  /** Notes of the app, as it wrote them. */
   attributes: Record<string, unknown>;
   gender?: string;
   dateOfBirthDay?: string;
@@ -55,7 +55,7 @@ export function findAccount(world: World, name = ''): Account | undefined {
   );
 }
 
-/** Whether somebody else than the shopper has the number. */
+/** Tells whether the number belongs to somebody else. */
 export const isMobileTaken = (world: World, { whole }: MobileNumber, self?: Account): boolean =>
   accountsOf(world).some(
     (account) =>

@@ -1,7 +1,7 @@
 import { areaIn } from '../delivery/areas';
 import type { Account, SavedAddress } from './accounts';
 
-/** What a shopper may say of an address; whatever is left out stays as it was. */
+/** Changes to an address. Missing fields stay as they were. */
 export type AddressChange = Partial<Omit<SavedAddress, 'id' | 'storeCode'>>;
 
 /** Adds the area's region and store to an address. */

@@ -19,7 +19,7 @@ const isView = (text: string): text is View => (views as readonly string[]).incl
 
 let sold: Set<string> | undefined;
 
-/** Whether a product comes in this look. */
+/** Tells whether a product exists in this design. */
 function isSold(shape: ShapeName, look: Look): boolean {
   sold ??= new Set(
     catalogue().products.flatMap((product) => product.colours.map((colour) => pictureName(product, colour))),

@@ -24,7 +24,7 @@ export type Picture =
   | ({ type: 'product'; shape: ShapeName; view: View } & Look)
   | { type: 'tile'; shape: ShapeName; ink: Ink }
   | ({ type: 'swatch' } & Look)
-  /** With a caption, the side where lines of its language begin stays free. */
+  /** A caption needs a free side, which depends on the language. */
   | { type: 'banner'; stage: Stage; caption?: Language }
   | { type: 'wordmark'; concept: ConceptCode }
   | { type: 'bankCard' }

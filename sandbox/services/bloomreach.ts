@@ -133,7 +133,7 @@ async function find(c: Context<SandboxEnv>) {
   });
 }
 
-/** Whether a text already says what was understood, but for endings. */
+/** Tells whether a text already has the corrected word, apart from endings. */
 const isWritten = (text: string, understood: string): boolean =>
   understood.split(' ').every((word) => text.toLowerCase().includes(word)) || /[^\p{ASCII}]/u.test(text);
 

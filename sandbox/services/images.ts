@@ -32,7 +32,7 @@ function fileSize(name: string): Size {
   return { width: Number(width) || AS_DRAWN, height: Number(height) || AS_DRAWN };
 }
 
-/** How wide a picture has to be for its layout's template, whose name ends in the number of columns. */
+/** Width of a picture for its layout's template, whose name ends in the number of columns. */
 function widthFor(query: string): number {
   const [, columns, double] = /\$banimg-m-tc-(\d(?:_\d+)?)(-2x)?/.exec(query) ?? [];
   const wanted = /[?&]w=(\d+)/.exec(query)?.[1];
@@ -81,7 +81,7 @@ export const images = service('images', 'Pictures', [], (app) => {
     return icon ? drawing(icon) : c.notFound();
   });
   app.get('/offer-partners/:name', (c) => drawing(partnerLogo(c.req.param('name'))));
-  // In Arabic they pass the other way.
+  // They move the other way in Arabic.
   app.get('/brands/:strip{(?:left|right)_(?:en|ar)}', (c) => {
     const [side, language] = c.req.param('strip').split('_');
     return drawing(brandStrip((side === 'left') === (language === 'en') ? 'left' : 'right'));

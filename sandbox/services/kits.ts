@@ -62,7 +62,7 @@ const inboxCalls = (kit: InboxKit): Calls => ({
   trackOpened: () => null,
 });
 
-/** What advertisers show, by the page that lets the place. */
+/** Advertisements by the page that shows them. */
 const CAMPAIGNS: Record<string, Stage> = { home: 'travel', plp: 'sound', pdp: 'gaming' };
 
 /** The kits of other companies that the host app carries. They know the shopper by what the app tells them. */

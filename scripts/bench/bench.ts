@@ -16,7 +16,7 @@ export interface Figure {
   name: string;
   value: number;
   unit: string;
-  /** One that is only shown has none. */
+  /** Missing for figures that are only shown. */
   limit?: number;
 }
 

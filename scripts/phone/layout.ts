@@ -15,9 +15,9 @@ interface Laid {
   view?: ViewNode;
   around?: Laid;
   parts: Laid[];
-  /** In the window, as if nothing had been scrolled. */
+  /** Place in the window before any scrolling. */
   box: Box;
-  /** How far its content has been moved. */
+  /** Distance that its content has been scrolled. */
   scrolled: { x: number; y: number };
 }
 
@@ -26,7 +26,7 @@ const config = yoga.Config.create();
 config.setErrata(Errata.All);
 
 const WHOLE = { position: 'absolute', left: 0, top: 0, width: SCREEN.width, height: SCREEN.height };
-/** What draws itself, with the height that it takes. */
+/** Elements that draw themselves and set their own height. */
 const FIELDS = /TextInput/;
 const FIELD = 24;
 
@@ -193,7 +193,7 @@ export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: B
       const end = (parts.at(-1)?.box.height ?? 0) - box.height;
       scrolled.y = between(0, scrolled.y + by, Math.max(0, end));
     },
-    /** What a list tells of its place. */
+    /** A list's scroll data. */
     scrollOf({ tag }: ViewNode) {
       const { box, parts, scrolled } = byTag.get(tag)!;
       return { contentOffset: scrolled, contentSize: parts.at(-1)?.box ?? box, layoutMeasurement: box };

@@ -55,7 +55,7 @@ export async function openEverything(phone: Phone): Promise<void> {
 
   const navigation = find<Navigation>('NavigationService');
   const names = new Set(namesIn(find<Route[]>('rootRoutes')));
-  /** How many still listen once all pages are gone again. */
+  /** Number of remaining listeners once all pages are closed again. */
   async function visitAll(): Promise<Map<string, number>> {
     for (const name of names) {
       if (navigation.isRootRoute(name)) continue;

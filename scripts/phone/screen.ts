@@ -27,7 +27,7 @@ const TOLERANCE = 5;
 
 const layerOf = ({ props }: ViewNode): number => Number(props.zIndex ?? 0);
 
-/** What is drawn and lies under no other screen, in the order in which it is drawn. */
+/** Drawn views that no other screen covers, in drawing order. */
 function collect(nodes: ViewNode[], path: ViewNode[], found: SeenView[]): SeenView[] {
   const top = path.at(-1)?.name === 'RNSScreenStack' ? nodes.findLast(isScreen) : undefined;
   for (const node of nodes.toSorted((one, other) => layerOf(one) - layerOf(other))) {
@@ -39,7 +39,7 @@ function collect(nodes: ViewNode[], path: ViewNode[], found: SeenView[]): SeenVi
   return found;
 }
 
-/** What the scripts gave the view. Of handlers the phone itself only hears that there are some. */
+/** Props of the view. The phone only knows that there are handlers, not which. */
 const givenTo = ({ handle }: ViewNode): Record<string, unknown> =>
   (handle as { memoizedProps?: Record<string, unknown> } | undefined)?.memoizedProps ?? {};
 
@@ -56,7 +56,7 @@ const takesTouches = (view: SeenView): boolean => {
   );
 };
 
-/** What the phone's owner sees, and does with a finger and a keyboard. */
+/** The screen as the phone's owner sees it, with functions to press and type. */
 export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'ios') {
   const { top, bottom } = SAFE_AREAS[os].insets;
   const seen = (): SeenView[] =>
@@ -66,7 +66,7 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
     const matching = seen().filter(
       ({ props }) => matches(wanted, props.testID) || matches(wanted, props.text),
     );
-    // What a modal holds is meant before what lies behind it.
+    // Content of a modal is preferred to what lies behind.
     const front = Math.max(...matching.map(modalsAround));
     const found = matching.find((view) => modalsAround(view) === front);
     if (found?.name !== 'RCTRawText') return found;
@@ -76,7 +76,7 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
   const nameOf = (view: SeenView): string =>
     String(view.props.testID ?? view.path.findLast(({ props }) => props.testID)?.props.testID ?? view.name);
 
-  /** Why a finger does not reach a view, whatever it scrolls. */
+  /** The reason why a finger can't reach a view, however the page is scrolled. */
   function edgeOver(view: ViewNode): string | undefined {
     const [highest, lowest] = drawing.reachOf(view);
     if (lowest < top) return 'lies under the status bar';
@@ -97,7 +97,7 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
     return text.y + edge < around.y || text.y + text.height - edge > around.y + around.height;
   }
 
-  /** What lies over the middle of a view. */
+  /** The view that covers the middle of another one, if any. */
   function coverOf(view: SeenView): SeenView | undefined {
     const { x, y, width, height } = drawing.boxOf(view);
     const [middle, line] = [x + width / 2, y + height / 2];
@@ -118,7 +118,7 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
     return isOwn ? undefined : hit;
   }
 
-  /** Why the last press did not happen. */
+  /** The reason why the last press did not happen. */
   let hindrance = '';
 
   return {
@@ -128,7 +128,7 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
       seen()
         .filter((node) => isText(node) && !node.path.some(isText))
         .map(textOf),
-    /** What could be pressed if the phone did not cover it. */
+    /** Buttons that the phone's own bars cover. */
     covered: (): string[] =>
       seen()
         .filter((view) => canBePressed(view) && drawing.boxOf(view).height > 0 && edgeOver(view))
@@ -172,7 +172,7 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
       };
       const tell = (event: string, touches: object[]) =>
         drawing.dispatch(node, event, { ...touch, touches, changedTouches: [touch] });
-      // In one go: nothing is drawn anew under the finger.
+      // Both events together, so that nothing is redrawn under the finger.
       tell('topTouchStart', [touch]);
       tell('topTouchEnd', []);
       return true;

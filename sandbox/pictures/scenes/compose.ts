@@ -25,7 +25,7 @@ export interface Place {
 interface Item {
   piece: Piece;
   hangs: boolean;
-  /** Must not be covered, such as things on a wall. */
+  /** True for things that must not be covered, such as those on a wall. */
   isWhole: boolean;
   width: number;
   height: number;
@@ -33,7 +33,7 @@ interface Item {
 
 /** Neighbours may stand a little before each other. */
 const CLOSE = 0.93;
-/** What a row may hide of the lowest thing behind it. */
+/** Part of the lowest thing behind it that a row may hide. */
 const HIDDEN = 0.35;
 /** Things of one row may be drawn so much larger than those of another, as if they stood nearer. */
 const MOST_GROWTH = 1.35;
@@ -62,11 +62,11 @@ const sum = (values: number[]) => values.reduce((total, value) => total + value,
 const highest = (row: Item[]) => Math.max(...row.map(({ height }) => height));
 const hidden = (row: Item[]) =>
   row.some(({ isWhole }) => isWhole) ? 0 : HIDDEN * Math.min(...row.map(({ height }) => height));
-/** What neighbours don't hide of the outer two. */
+/** Visible width of the outer two. */
 const ends = (row: Item[]) => ((row[0].width + row[row.length - 1].width) / 2) * (1 - CLOSE);
 const widthOf = (row: Item[]) => sum(row.map(({ width }) => width)) * CLOSE + ends(row);
 
-/** What each row adds to the height of the scene. */
+/** Height that each row adds to the scene. */
 const steps = (rows: Item[][]) =>
   rows.map((row, at) => highest(row) - (at < rows.length - 1 ? hidden(row) : 0));
 
@@ -93,7 +93,7 @@ function enlarge(rows: Item[][], { width, height }: Area): Item[][] {
   });
 }
 
-/** How much of the goods is to be seen; a low row in a high picture counts less. */
+/** Visible part of the goods. Low rows in high pictures count less. */
 function worth(rows: Item[][], { height }: Area): number {
   const goods = sum(rows.flat().map((item) => item.width * item.height));
   const covered = rows

@@ -43,7 +43,7 @@ const rail: Scene = (sheet, goods, w, h) => {
   );
 };
 
-/** What cannot stand lies on a cloth in the sun, seen from above. */
+/** Goods that can't stand lie on a cloth in the sun, seen from above. */
 const flatlay: Scene = (sheet, goods, w, h) => {
   const colour = wallFor(goods.hex, '#e0cfba');
   const bottom = h + sheet.bleed;

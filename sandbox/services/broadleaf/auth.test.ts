@@ -15,7 +15,7 @@ beforeEach(() => {
   cookies = new Map();
 });
 
-/** As a browser calls it: with its cookies, but a redirect is shown. */
+/** Calls like a browser, with cookies, but returns redirects instead of following them. */
 async function call(path: string, form?: Record<string, string>) {
   const cookie = [...cookies].map(([name, value]) => `${name}=${value}`).join('; ');
   const address = path.startsWith('http') ? path : `${HOST}/${path}`;

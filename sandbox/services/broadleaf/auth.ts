@@ -21,7 +21,7 @@ function isAnonymousClient(authorisation = ''): boolean {
   return id === ANONYMOUS && (secret === '' || secret === SECRET);
 }
 
-/** Whether the client id has the form of a shop's, such as "zentokw-app". */
+/** Tells whether the client id has the form of a shop's, such as "zentokw-app". */
 const isClient = (id = ''): boolean => /^[a-z]+-app$/.test(id);
 
 const withQuery = (address: string, fields: Record<string, string>): string =>

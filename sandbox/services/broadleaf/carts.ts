@@ -34,7 +34,7 @@ interface ItemRequest {
   dependentCartItems?: { sku?: string; quantity?: number; itemChoiceKey?: string }[];
 }
 
-/** Whether the partner hands out orders in the cart's country, and takes cash for them. */
+/** Tells whether the partner has collection points in the cart's country, and takes cash there. */
 function pointOffer({ country }: Cart): { isCodAvailable: boolean } | undefined {
   const points = collectionPoints.filter((point) => point.country === country);
   return points.length > 0

@@ -75,7 +75,7 @@ function optionsOf(cart: Cart) {
   ];
 }
 
-/** How a cart travels. */
+/** Requests about a cart's delivery. */
 export function fulfillmentRoutes(app: Hono<SandboxEnv>): void {
   /** Stores that can hand over all of it. Large items are handed over at warehouses. */
   app.get('/api/stores/productStockAvailability', needsContext, (c) => {

@@ -120,7 +120,7 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
   });
 }
 
-/** How a cart is paid, and the order that it then becomes. */
+/** Requests for paying and ordering a cart. */
 export function paymentRoutes(app: Hono<SandboxEnv>): void {
   app.post(
     `${CART}/pricing`,
@@ -251,7 +251,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     return c.json(planRecords(plansFor(country, cardBinNumber, amount?.amount ?? 0)) ?? {});
   });
 
-  /** What the shopper has in the wallet and as credit. */
+  /** Money in the wallet, and credit. */
   app.get(`${CUSTOMER}/credit-accounts`, needsCustomer, (c) => {
     const account = shopperOf(c)!;
     const { world } = c.var;

@@ -48,7 +48,7 @@ export function contentByKey(key: string, language: Language, pictures: string):
 
 const LANDING = 'landing-';
 
-/** What stands above the products of a category. */
+/** Content above the products of a category. */
 export function contentById(id: string, language: Language, pictures: string): object | undefined {
   const category = id.startsWith(LANDING) ? findCategory(id.slice(LANDING.length)) : undefined;
   const edition = category && editionOf(`${category.concept}ae`, language, pictures);

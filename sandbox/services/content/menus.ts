@@ -12,7 +12,7 @@ const childrenOf = ({ children }: Category): Category[] =>
 
 const entry = ({ code, name }: Category) => ({ name: name.en, url: categoryLink(code) });
 
-/** What editors add to the shopper's account, a menu for each language. */
+/** The editors' additions to the account's menu, by language. */
 const ACCOUNT: Partial<Record<string, object[]>> = {
   'account-en': [{ content: { name: 'Our stores', url: '/store-locator' } }],
   'account-ar': [{ content: { name: 'متاجرنا', url: '/store-locator' } }],

@@ -61,7 +61,7 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
         title: t(edition, '10% off your order with this voucher', 'خصم 10% على طلبك مع هذه القسيمة'),
         voucherCode: 'WELCOME10',
       })),
-      // For members of a tier, in the shops that know no other groups.
+      // Groups by tier, for shops that know no others.
       ...[
         ['_gold', 'Gold members: 10% off your order', 'لأعضاء الفئة الذهبية: خصم 10% على طلبك'],
         ['_platinum', 'Platinum members: 10% off your order', 'لأعضاء الفئة البلاتينية: خصم 10% على طلبك'],

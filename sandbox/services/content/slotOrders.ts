@@ -5,7 +5,7 @@ const PRODUCTS_FIRST = ['CategorySlot', 'HeroSlot', 'LovedSlot', 'PromoSlot', 'N
 const STORIES_FIRST = ['HeroSlot', 'MosaicSlot', 'CategorySlot', 'NewSlot', 'StoriesSlot', 'LovedSlot'];
 const OFFERS_FIRST = ['HeroSlot', 'CategorySlot', 'PromoSlot', 'SaleSlot', 'NewSlot', 'MosaicSlot'];
 
-/** What is not named follows as the page has it. */
+/** Slots without a name here follow in the page's own order. */
 const ORDERS: Partial<Record<ConceptCode, string[]>> = {
   voltari: PRODUCTS_FIRST,
   korvi: PRODUCTS_FIRST,

@@ -53,7 +53,7 @@ const missing = (c: Context<SandboxEnv>) =>
 
 type Answer = (c: Context<SandboxEnv>, cart: Cart) => Response | Promise<Response>;
 
-/** For calls that name a cart in their path. */
+/** Finds the cart that the path names. */
 export const withCart = (answer: Answer) => (c: Context<SandboxEnv>) => {
   const cart = ownCart(c, c.req.param('cart'));
   return cart ? answer(c, cart) : missing(c);

@@ -25,7 +25,7 @@ import { billingRecord } from './payment';
 import { USER } from './users';
 import { recordOf as addressRecordOf, changeOf } from './usersAddresses';
 
-/** Whatever is left out stays as it was. */
+/** Changes the delivery. Missing fields stay as they were. */
 function change(c: Context<SandboxEnv>, cart: Cart, wanted: Partial<Delivery>): void {
   const { mode, delivery: to, area, recipient, slot, isSameDay } = cart;
   const held = wanted.mode && wanted.mode !== mode ? {} : { to, slot: slot?.id, isSameDay };
@@ -70,7 +70,7 @@ function collectorOf(c: Context<SandboxEnv>, { recipient }: Cart) {
   };
 }
 
-/** Everything that the delivery step begins with. */
+/** Data for the beginning of the delivery step. */
 function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
   const { world } = c.var;
   const priced = pricedFor(c, cart);
@@ -117,7 +117,7 @@ function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
   };
 }
 
-/** What payment begins with. */
+/** Data for the beginning of the payment step. */
 const billingDetails = (c: Context<SandboxEnv>, cart: Cart) => ({
   ...billingRecord(c, cart),
   cartValidationResponse: problemsOf(c, cart),
@@ -163,12 +163,12 @@ interface CollectForm {
   customerName?: string;
   email?: string;
   mobileNumber?: string;
-  /** At a partner's station. */
+  /** True for a partner's station. */
   collectionSelected?: boolean;
   slots?: { id: string }[];
 }
 
-/** How the order of a cart comes, until payment. */
+/** Requests about a cart's delivery, up to the payment. */
 export function deliveryRoutes(app: Hono<SandboxEnv>): void {
   app.post(`${USER}/buynow-add`, needsToken, async (c) => {
     const { code = '', qty } = await formOf(c);

@@ -66,7 +66,7 @@ function instalments({ var: { world } }: Context<SandboxEnv>, cart: Cart) {
   };
 }
 
-/** Everything that the payment step shows. */
+/** Data of the payment step. */
 export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
   const { world } = c.var;
   preselect(world, cart);
@@ -150,7 +150,7 @@ const NOT_THAT_WAY: Text = {
   ar: 'لا يمكن دفع هذا الطلب بهذه الطريقة.',
 };
 
-/** How a cart is paid, and the order that it then becomes. */
+/** Requests for paying and ordering a cart. */
 export function paymentRoutes(app: Hono<SandboxEnv>): void {
   const answer = (change: (c: Context<SandboxEnv>, cart: Cart) => unknown) =>
     withCart(async (c, cart) => {

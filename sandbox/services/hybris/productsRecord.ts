@@ -237,7 +237,7 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
   };
 }
 
-/** What the benefits stand under. */
+/** Heading of the benefits. */
 export const groupedKeyBenefits = (product: Product, { language }: Place) => [
   {
     title: language === 'ar' ? 'المميزات' : 'Highlights',
@@ -251,7 +251,7 @@ const HOUR = 60 * 60 * 1000;
 const isOnFlashSale = ({ flashSale }: Product): boolean =>
   flashSale !== undefined && flashSale.startsInHours <= 0 && flashSale.endsInHours > 0;
 
-/** While a sale lasts, how long: in milliseconds. */
+/** Remaining time of a sale in milliseconds. */
 const promotionTimer = (product: Product) =>
   isOnFlashSale(product)
     ? {
@@ -332,7 +332,7 @@ export const pricePromotionRecord = (product: Product, sku: Sku, place: Place) =
   productPromotionExpiryInfoData: promotionTimer(product),
 });
 
-/** What goes with a product, and what a package is made of, each with its own page. */
+/** Products that go with one, or parts of a package. Each has its own page. */
 export function lookRecord(product: Product, colour: Colour, place: Place) {
   const reference = (referenceType: string, title: string, id: string, quantity = 1) => {
     const found = find(id);

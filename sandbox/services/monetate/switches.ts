@@ -1,7 +1,7 @@
 import { experiencesByPage, RecommendationTypes } from '../../../src/features/experiments/vocabulary';
 import { choice, type Switch } from '../../service';
 
-/** How an experience meets this shopper; "second" stands behind another slot in its payload. */
+/** Decisions for an experiment. "second" puts it behind another slot in the payload. */
 const OUTCOMES = ['absent', 'visible', 'hidden', 'control', 'second'] as const;
 export type Outcome = (typeof OUTCOMES)[number];
 

@@ -5,7 +5,7 @@ export type Condition = (entry: Entry) => boolean;
 /** A filter, or several of which one must hold. */
 export type FilterText = string | string[];
 
-/** What the engine refuses to read. */
+/** A filter that the engine can't read. */
 export class BadFilter extends Error {}
 
 const listed = (value: unknown): FilterText[] => {

@@ -36,7 +36,7 @@ const numberFields: Record<string, string> = {
 
 const bound = (text: string, open: number) => (text === '*' ? open : Number(text));
 
-/** What a filter on a field means. */
+/** Meaning of a filter on a field. */
 export const fieldCondition =
   (name: string) =>
   (value: string, to?: string): Condition => {
@@ -103,18 +103,18 @@ const rangeFacets: Record<string, (matches: Entry[]) => object> = {
 
 interface Asked {
   language: Language;
-  /** Which categories are counted. */
+  /** Prefix of the counted categories. */
   prefix: string;
   /** Ranges and statistics come for whoever asks for them by name. */
   ranges: string[];
   stats: string[];
   /** The facets in which something is chosen. */
   filtered: string[];
-  /** What there would be without the choices in these facets. */
+  /** Results without the choices in these facets. */
   without: (attributes: string[]) => Entry[];
 }
 
-/** Which attributes a filter chooses from. */
+/** Attributes that a filter uses. */
 export const filteredAttributes = (filter: string): string[] =>
   textFacets.flatMap(([name, attribute, ...others]) =>
     [name, ...others].some((each) => new RegExp(`(^|[\\s(])"?${escaped(each)}"?:`).test(filter))

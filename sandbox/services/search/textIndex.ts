@@ -4,7 +4,7 @@ import type { Text } from '../../catalogue/types';
 import type { Entry } from './entries';
 import { beginningsOf, distance, slipsAllowed, wordsOf } from './words';
 
-/** What a text found: how well each entry fits, and the text that was meant. */
+/** Result for a text: the rank of each entry, and the corrected text. */
 export interface Found {
   scores: Map<Entry, number>;
   corrected: string;

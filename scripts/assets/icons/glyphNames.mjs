@@ -96,7 +96,7 @@ export const glyphs = {
   'varnel-reward': 'regular/medal',
   warning: 'light/warning-circle',
 
-  // Stands where a product's picture is still loading; the ending is the build's environment.
+  // Placeholder while a product's picture loads. The ending is the build's environment.
   'ph-tillo': marks.tillo,
   'ph-pellan': marks.pellan,
   'ph-korvi': marks.korvi,

@@ -34,7 +34,7 @@ export function modulesOfHostApp(
   };
   const onIOS = (module: NativeModule) => (os === 'ios' ? module : undefined);
   const onAndroid = (module: NativeModule) => (os === 'android' ? module : undefined);
-  /** What came before the listener has waited for it. */
+  /** Earlier events have waited for the listener. */
   const handOver = (event: string): void => {
     for (const [name, facts] of opening.events ?? []) if (name === event) after(() => emit(name, facts), 0);
   };

@@ -18,5 +18,5 @@ async function keepRecording({ previous, next }: StateChange): Promise<void> {
   if (next === 'background' || isLeaving) await saveTimedData();
 }
 
-/** What a change of the app state entails. */
+/** Reactions to changes of the app's state. */
 export const stateSteps = [keepRecording, countMessages, doubtBasket];

@@ -78,7 +78,7 @@ export function applyChangedSections(): void {
   configuration.use({ ...reference, ...changed });
 }
 
-/** Whether the setting differs from the loaded configuration. Only such ones are stored. */
+/** Tells whether the setting differs from the loaded configuration. Only such ones are stored. */
 const isChanged = ([key, value]: [string, unknown]): boolean =>
   JSON.stringify(value) !== JSON.stringify(reference[key]);
 

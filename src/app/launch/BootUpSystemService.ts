@@ -22,7 +22,7 @@ async function load(): Promise<AppLaunchOption> {
   return loading;
 }
 
-/** While this mark stands, links from outside are not opened. */
+/** While this mark is set, links from outside are not opened. */
 const markFailure = (hasFailed: boolean): Promise<void> =>
   hasFailed
     ? LocalStorage.set(LocalStorageKeys.GLOBAL_CONFIG_ERROR, true)
@@ -49,7 +49,7 @@ async function followVersionFile(): Promise<void> {
 
 /** Loads what the app needs before its first screen, and keeps an eye on whether the shop is open. */
 export const BootUpSystemService = {
-  /** How the app may start. Rejects when there is no configuration to be had. */
+  /** Decides how the app may start. Rejects when no configuration can be loaded. */
   async boot(): Promise<AppLaunchOption> {
     try {
       const option = await load();

@@ -32,7 +32,7 @@ export async function loadFacetNames(): Promise<void> {
   if (Array.isArray(names)) setFacetNames(names);
 }
 
-/** Which engine answers, and what its listings are like, is decided for each shopper. */
+/** Asks which search engine answers this shopper, and how its listings look. */
 export function askForSearchEngines(): void {
   const { dispatch } = StoreProviderService.getStore();
   const page = { pageName: Pages.HOME };

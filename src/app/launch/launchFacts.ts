@@ -7,7 +7,7 @@ import { ThemeService } from '@/theme/ThemeService';
 import { DeviceUtils } from '@/utils/DeviceUtils';
 import { STEP_FLAGS, STEPS, type Step } from './steps';
 
-/** Everything that decides which screen a start opens. */
+/** Facts that decide which screen opens first. */
 export interface LaunchFacts {
   done: Record<Step, boolean>;
   /** The address of the department that the app opens on; empty before one is chosen. */

@@ -6,7 +6,7 @@ import { isHybris } from '@/root';
 
 const { Maintenance, ForceUpdate, Decommission, Unknown, BadUrl } = AppLaunchOptions;
 
-/** What is shown in place of the app when it may not start. */
+/** Screens that replace the app when it may not start. */
 export const launchStacks: Partial<Record<AppLaunchOption, RouteKey>> = {
   [Maintenance]: 'appMaintenance',
   [ForceUpdate]: 'appUpgrade',

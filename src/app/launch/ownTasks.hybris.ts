@@ -16,7 +16,7 @@ async function noteInstaller(): Promise<void> {
   if (isFirstRun) dispatch(AnalyticsActions.trackAppInstall());
 }
 
-/** What only this root begins at a start. */
+/** Launch tasks of this root only. */
 export const ownLaunchTasks = {
   trackAppLaunch: () => dispatch(AnalyticsActions.trackAppLaunch()),
   noteInstaller,

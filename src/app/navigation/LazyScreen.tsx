@@ -40,7 +40,7 @@ function ScreenMissing({ onRetryPress }: { onRetryPress: () => void }) {
   );
 }
 
-/** Stands in for a members' page while a guest uses the app. */
+/** Replaces a members' page while a guest uses the app. */
 function MembersOnly() {
   const { t } = useTranslation();
   return (

@@ -26,7 +26,7 @@ const Kit = createBottomTabNavigator<Record<string, object | undefined>>();
 
 const hidden = { tabBarItemStyle: { display: 'none' } } as const;
 
-/** Whether the open screen hides the tab bar. */
+/** Tells whether the open screen hides the tab bar. */
 function isCovered({ routes }: Stack, tab: RouteProp<Record<string, object | undefined>>): boolean {
   const current = getFocusedRouteNameFromRoute(tab);
   return routes.some(({ name, hidesTabs = false }) => name === current && hidesTabs);

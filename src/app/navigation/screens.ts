@@ -135,7 +135,7 @@ export const screens = {
 };
 
 export const isForMembers = (screen: ScreenKey): boolean => screen in forMembers;
-/** Whether the page closes when the shopper leaves. Any other one is opened anew for whoever comes next. */
+/** Tells whether the page closes when the shopper leaves. All others open again for the next one. */
 export const closesWithVisit = (screen: ScreenKey): boolean =>
   isForMembers(screen) || screen in openedForSomebody;
 export const outlivesVisit = (screen: ScreenKey): boolean => screen in beforeSession;

@@ -9,6 +9,6 @@ const STAYING: (keyof RootState)[] = [
   ...(['search', 'storeLocator', 'visit'] as const),
 ];
 
-/** What the store keeps when a shopper has left; every other slice begins anew. */
+/** Slices that stay when a shopper leaves. All others start again. */
 export const afterVisit = (state: RootState): Partial<RootState> =>
   Object.fromEntries(STAYING.map((slice) => [slice, state[slice]]));

@@ -5,7 +5,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { Text } from '../text/Text';
 
-/** Whether the message stands below its title or goes on behind it. */
+/** Separators between title and message: a new line, or a space. */
 const SEPARATORS = { subTitle: '\n', inline: ' ' };
 
 interface Props {

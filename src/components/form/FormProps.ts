@@ -12,7 +12,7 @@ export type FieldMessages = Record<string, string>;
 export interface FormProps<Values extends FieldValues = FieldValues> {
   readonly control: Control<Values>;
   readonly values: Values;
-  /** What is wrong now, with fields that the shopper has not touched too. Hidden fields are never wrong. */
+  /** Current errors, also of fields that the shopper hasn't touched. Hidden fields have none. */
   readonly errors: FieldMessages;
   readonly touched: Partial<Record<string, boolean>>;
   readonly isValid: boolean;

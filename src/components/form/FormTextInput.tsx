@@ -79,7 +79,7 @@ export function FormTextInput<Values extends FieldValues>({
           <View style={styles.field}>
             <TextField
               {...look}
-              // What is wrong may say the same.
+              // Hides the placeholder when the error repeats it.
               placeholder={look.label && error === look.placeholder ? undefined : look.placeholder}
               input={attach}
               value={value === undefined || value === null ? '' : String(value)}

@@ -24,7 +24,7 @@ interface Props extends Omit<ViewProps, 'style'> {
   viewClassName?: string;
   textClassName?: string;
   isTokenizedUIRevampEnabled?: boolean;
-  /** Stands in a payment tile, whose own edge shows the choice. */
+  /** Fits a payment tile, whose own edge shows the choice. */
   isPaymentTile?: boolean;
   radioStyle?: StyleProp<ViewStyle>;
   radioContainerStyle?: StyleProp<ViewStyle>;

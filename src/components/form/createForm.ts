@@ -19,7 +19,7 @@ export interface FormOptions<Values extends FieldValues> {
   initialValues: Values;
   /** `FormUtils.validate` of the form's schema. */
   validate?: (values: Values) => FieldMessages;
-  /** Whatever still fills fields by itself. What is sent is checked after it. */
+  /** Waits for whatever still fills fields automatically, before the values are checked and sent. */
   untilFilled?: () => Promise<unknown>;
   onSubmit: (values: Values, form: FormProps<Values>) => unknown;
   /** Called for every change of values and messages. */

@@ -45,7 +45,10 @@ const fieldStyles = createStyles(({ colors, form, font }) => {
 export const emptyDirection = (text: string): object =>
   text === '' && I18nService.isRTL ? { dir: 'rtl' } : {};
 
-/** For what shows its focus itself. Written in place, it wins over a browser page's own rule. */
+/**
+ * Removes the browser's focus ring from elements with their own. Must stand in the element's own style to win over
+ * the page's rule.
+ */
 export const noRing = { outlineWidth: 0 };
 
 interface FieldState {

@@ -13,7 +13,7 @@ interface Limits {
 interface Kind {
   /** Keyboard and what the phone offers to fill in. */
   settings: TextInputProps;
-  /** What the field makes of a typed, pasted or filled-in text. */
+  /** Converts text that was typed, pasted or filled in. */
   write?: (text: string, limits: Limits) => string;
   /** Reads from left to right in Arabic too. */
   isLtr?: boolean;
@@ -61,7 +61,7 @@ export interface WritingRules extends Limits {
   format?: (text: string) => string;
 }
 
-/** What a field holds once this text was entered. */
+/** Value of a field after this text was entered. */
 export function writeInput(text: string, rules: WritingRules): string {
   const { inputType = 'default', disallowedCharacters: refused, format, maxLength } = rules;
   const own = refused ? text.replace(new RegExp(refused, `${refused.flags.replace('g', '')}g`), '') : text;

@@ -11,7 +11,7 @@ export interface HtmlNode {
   parent?: HtmlNode;
 }
 
-/** What these hold is never shown, let alone run. */
+/** Elements whose content is never shown or run. */
 const SILENT = new Set([
   'script',
   'style',

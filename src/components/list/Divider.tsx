@@ -14,7 +14,7 @@ export function Divider({ isTokenizedRedesignEnabled, containerStyles }: Divider
   return <View role="separator" style={[isTokenLook ? styles.token : styles.line, containerStyles]} />;
 }
 
-/** For long screens: never drawn again, whatever it is given later. */
+/** Never drawn again, whatever its props become. Meant for long screens. */
 
 const styles = createStyles(({ colors }) => ({
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.lightGray },

@@ -40,7 +40,7 @@ export interface ListItemProps {
   onPress?: () => void;
   /** Makes the end of the row a button of its own. */
   onRightContainerPress?: () => void;
-  /** What that button does. */
+  /** Text of that button for screen readers. */
   rightContainerLabel?: string;
   containerStyle?: StyleProp<ViewStyle>;
   rightContainerStyle?: StyleProp<ViewStyle>;

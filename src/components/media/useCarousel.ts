@@ -80,7 +80,7 @@ export function useCarousel({
     index,
     onScroll,
     scrollToIndex,
-    /** While somebody is at it, it waits. */
+    /** Pauses the carousel while somebody uses it. */
     hold: (by: Hold) => setHolds((others) => [...others.filter((other) => other !== by), by]),
     release: (by: Hold) => setHolds((others) => others.filter((other) => other !== by)),
     measure: (contentWidth: number, width: number) => {

@@ -12,7 +12,7 @@ interface Props {
   renderContent: () => ReactNode;
   /** Heights at which it comes to rest, lowest first. */
   snapPoints: readonly number[];
-  /** Which of them it starts with. */
+  /** Index of the first snap point. */
   initialSnap?: number;
   onSnap?: (index: number) => void;
   style?: StyleProp<ViewStyle>;

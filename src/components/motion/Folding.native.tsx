@@ -21,7 +21,7 @@ export function Folding({ isOpen, height: expected = 0, children }: FoldingProps
     return () => move.stop();
   }, [isOpen, part]);
 
-  // At rest its content has the room that it takes, whatever becomes of it.
+  // The content sets its own height while it doesn't move.
   const room = phase !== 'open' && {
     height: part.interpolate({ inputRange: [0, 1], outputRange: [0, height] }),
     opacity: part,

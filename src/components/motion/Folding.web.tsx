@@ -9,7 +9,10 @@ const GLIDE = { duration: 200, easing: 'cubic-bezier(0.2, 0, 0, 1)', fill: 'both
 
 const isStill = (): boolean => !Element.prototype.animate || wantsCalm();
 
-/** What moves with the place of an element: what fills the rest of the screen keeps its lower edge, and what stands there. */
+/**
+ * Elements that move together with this one. Those that fill the rest of the screen keep their lower edge, with
+ * everything there.
+ */
 function movedWith(element: Element): Element[] {
   const { position, flexGrow, willChange, overflowY } = getComputedStyle(element);
   if (position === 'absolute') return [];
@@ -17,7 +20,7 @@ function movedWith(element: Element): Element[] {
   return isWhole ? [element] : [...element.children].flatMap(movedWith);
 }
 
-/** What lies below on the screen moves by the height of the content, which comes or goes beneath it. */
+/** Moves everything below by the height of the content, which appears or disappears beneath. */
 function glide(frame: HTMLElement, isOpen: boolean): Animation[] {
   const content = frame.firstElementChild!;
   const { top, height } = content.getBoundingClientRect();

@@ -13,7 +13,7 @@ function watch(): void {
   AccessibilityInfo.addEventListener('reduceMotionChanged', follow);
 }
 
-/** Whether the shopper asked the phone for less motion. */
+/** Tells whether the phone is set to less motion. */
 export function prefersLessMotion(): boolean {
   if (!isWatching) watch();
   return isReduced;

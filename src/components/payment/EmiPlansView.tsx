@@ -6,12 +6,12 @@ import { Touchable } from '../button/Touchable';
 import { RadioButton } from '../form/RadioButton';
 import { Text } from '../text/Text';
 
-/** How a card's bank splits a price. */
+/** A bank's plan for paying a price in monthly parts. */
 export interface EmiPlan {
   code: string;
   months: number;
   monthly: number;
-  /** In percent, each month. */
+  /** Monthly rate in per cent. */
   rate: number;
   fee: number;
 }

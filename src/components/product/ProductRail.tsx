@@ -15,7 +15,7 @@ import { Text } from '../text/Text';
 
 const GAP = 12;
 
-/** Stands behind the last product, and like them is drawn when somebody comes: the keyboard skips nothing. */
+/** A last item behind the products. Drawn on demand like them, so that the keyboard skips nothing. */
 const END = {};
 
 interface ProductRailProps<Product> {

@@ -33,7 +33,7 @@ interface ProductTileProps<Product = SearchProduct> {
   overPicture?: ReactNode;
   /** A button of its own in the picture's corner, such as a heart. */
   corner?: ReactNode;
-  /** Below the price: colours, social proof, the way into the basket. */
+  /** Content below the price: colours, demand, button for adding. */
   children?: ReactNode;
 }
 

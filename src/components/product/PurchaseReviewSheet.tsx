@@ -14,7 +14,7 @@ export interface BoughtProduct {
   code: string;
   name: string;
   picture: string;
-  /** What the shopper has given it before. */
+  /** The shopper's earlier rating. */
   rating?: number;
 }
 

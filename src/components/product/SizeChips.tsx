@@ -26,9 +26,9 @@ interface Props {
   selected: string;
   onSelect: (code: string) => void;
   onSizeGuidePress?: () => void;
-  /** What is wrong with the choice. */
+  /** The error of the choice. */
   error?: string;
-  /** How much is left of the choice. */
+  /** Remaining stock of the choice. */
   note?: string;
   isNoteUrgent?: boolean;
   /** The shopper is told when it is back: so it can be chosen too. */

@@ -7,7 +7,7 @@ interface Props {
   isNoteUrgent?: boolean;
 }
 
-/** How much is left of what is chosen. */
+/** Remaining stock of the choice. */
 export const StockLine = ({ note, isNoteUrgent = false }: Props) =>
   note === undefined ? null : (
     <Text type="small" style={isNoteUrgent ? styles.urgent : styles.note} testID="txtQuantityMessage">

@@ -7,7 +7,7 @@ import { theme } from '@/theme/theme';
 import { prefersLessMotion } from '../motion/motion';
 
 export interface SkeletonBlock {
-  /** From the start of the layout, in points. */
+  /** Distance from the start of the layout, in points. */
   x: number;
   y: number;
   width: number;

@@ -25,7 +25,7 @@ interface Props {
   isTokenizedUIRevampEnabled?: boolean;
 }
 
-/** What does not exist, or no longer. Nobody is to blame, and trying again changes nothing. */
+/** Errors for things that don't exist any more. They offer no second try. */
 const GONE: Record<string, TextKey> = {
   [MyListErrorCodes.WishListNoExists]: 'discovery:listGone',
   [UNKNOWN_ORDER]: 'myAccount:orderUnknown',

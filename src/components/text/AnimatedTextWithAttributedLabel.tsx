@@ -16,7 +16,7 @@ interface Props {
   activeStyle?: StyleProp<TextStyle>;
   testId?: string;
   customSubHeading?: ReactNode;
-  /** May hold values that the caller moves. */
+  /** May hold animated values of the caller. */
   animatedContainerStyle?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
   shadowContainerStyle?: StyleProp<ViewStyle>;
   undoContainerStyle?: StyleProp<ViewStyle>;

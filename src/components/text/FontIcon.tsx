@@ -15,7 +15,7 @@ interface Props extends Pick<TouchableProps, 'onPress' | 'hitSlop' | 'disabled' 
   style?: StyleProp<TextStyle>;
 }
 
-/** What a finger hits for sure, in points. */
+/** Smallest size that a finger hits reliably, in points. */
 const FINGER = 44;
 
 /** An icon of the icon fonts. With a handler it is a button, which wants a label. */

@@ -22,7 +22,7 @@ export interface TextProps extends NativeTextProps {
   viewClassName?: string;
 }
 
-/** Whether a text stands inside another one, whose look it goes on with. */
+/** True inside another text, whose look continues. */
 export const InsideText = createContext(false);
 
 /** The title of a screen says that it is one; every other heading stands below it. */

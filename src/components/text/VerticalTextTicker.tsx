@@ -9,7 +9,7 @@ const MOVE = 500;
 interface Props {
   primaryContent?: ReactNode;
   secondaryContent?: ReactNode;
-  /** How long each stands still, in milliseconds. */
+  /** Milliseconds for which each text stays. */
   duration?: number;
   isFromPDP?: boolean;
 }

@@ -79,10 +79,7 @@ export function textLook(size?: TextSize, weight?: TextWeight): TextStyle {
   return known.look;
 }
 
-/**
- * What a caller's own style asks of the rest: a line that fits larger letters, the side of the layout, and a
- * shade that can be read.
- */
+/** Completes a caller's style: a line height for larger letters, the layout's side, and a colour that can be read. */
 export function corrections(style: TextStyle | undefined, hasOwnLine = false): TextStyle | undefined {
   if (!style) return undefined;
   const { fontSize, lineHeight, textAlign, color } = style;

@@ -30,7 +30,7 @@ export interface NavToolbarProps
   /** Gets the colour that can be read on the bar. */
   renderRight?: ReactNode | ((ink: string) => ReactNode);
 
-  /** In the middle on iOS and at the start on Android, unless it is said. */
+  /** Centred on iOS and at the start on Android, unless set. */
   isTitleCentered?: boolean;
   /** Gives the title two lines and more width. */
   hasLongTitle?: boolean;
@@ -38,7 +38,7 @@ export interface NavToolbarProps
   type?: TextSize;
   /** Size of the back button's text. */
   size?: ButtonSize;
-  /** How many products a listing found, beside its title. */
+  /** Number of products in a listing, shown beside its title. */
   totalHits?: number;
   isFromPLP?: boolean;
 

@@ -9,11 +9,11 @@ export interface ChangeLine {
   label: string;
   oldFieldInfo: string;
   updatedFieldInfo: string;
-  /** Nothing changes in this line. */
+  /** True where this line stays the same. */
   isShow: boolean;
 }
 
-/** Under the names that the country's form has for them. */
+/** Lines under the labels of the country's form. */
 function lines(): [label: string, read: (address: Address) => string][] {
   const { city, state } = FormUtils.formLabel(ConfigHelper.getCountryCode());
   return [

@@ -90,7 +90,7 @@ const rowOf = ({ name }: typeof standard) =>
 const press = (testId: string, inside: HTMLElement = document.body) =>
   act(async () => void fireEvent.click(within(inside).getByTestId(testId)));
 
-/** What the back end holds, whatever the screen shows. */
+/** Codes in the back end's cart, whatever the screen shows. */
 const held = async () =>
   (await CartGateway.read({ fields: 'FULL' })).entries.map(({ productName, quantity }) => [
     productName,

@@ -44,7 +44,7 @@ const itemsOf = (lines: readonly Entries[]) =>
     quantity,
   }));
 
-/** What analytics hears of the basket. */
+/** Analytics events of the basket. */
 export const basketEvents = {
   opened: () => dispatch(AnalyticsActions.trackScreenName({ ga: GA.cart, screen_class: 'BasketScreen' })),
   viewed: (cart: object) => dispatch(AnalyticsActions.trackBasketViewed(cart)),

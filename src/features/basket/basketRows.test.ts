@@ -26,7 +26,7 @@ async function payInCash() {
   await till.choose({ mode: paymentModes.COD }, () => true);
   expect(now().mode).toBe(paymentModes.COD);
 }
-/** Nothing is left that the shop itself would send. */
+/** Leaves only goods that vendors send. */
 async function keepOnlyVendors() {
   await phone.settled(phone.add(phone.skuOf(dropShipSecondVendor)));
   const { entries } = phone.basket();
@@ -49,7 +49,7 @@ beforeEach(async () => {
   await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
 });
 
-/** What has been done to a basket by the time that its shopper looks at it, also on the way back from the payment. */
+/** Steps taken before the shopper looks at the basket, also on the way back from the payment. */
 test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
   ['as it was'],
   ['with codes', () => cartCodes.addCode('WELCOME10'), () => cartCodes.addCode('FREESHIP')],
@@ -66,7 +66,7 @@ test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
   ],
   ['to be paid in cash', payInCash],
   ['priced for a card', () => till.priceForCard('555555')],
-  // One back end takes paper that is worth money like any other code.
+  // Only Broadleaf has vouchers from stores.
   ...(isHybris ? [] : [papers]),
   ['of vendors’ goods alone', keepOnlyVendors],
   ['with a donation', async () => charity?.donate(await charity.get(), 5)],

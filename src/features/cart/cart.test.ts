@@ -163,7 +163,7 @@ test('a basket that can never be opened ends the add, and the reads', async () =
   await settled(callback);
   expect(callback.mock.calls).toEqual([[{ success: false }, expect.anything()]]);
   expect(await read()).toMatchObject({ status: false });
-  // From here on every new basket is forgotten at once: one root has read it, the other has yet to.
+  // The sandbox forgets every new basket from here on. One root has read its basket already, the other has yet to.
   switchTo('cartCreation', 'opens');
   expect(await read()).toMatchObject({ status: !isHybris });
 });

@@ -30,6 +30,6 @@ export async function cartAtSignOut(): Promise<void> {
   await setAside.forgetGuest();
 }
 
-/** Whether there is a basket to read, or one to be opened. */
+/** Tells whether there is a basket to read, or one has to be opened. */
 export const hasCart = async (): Promise<boolean> =>
   isHybris || (await StorageService.isLoggedInUser()) || Boolean(await getGuestCartId());

@@ -1,7 +1,7 @@
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 
-/** What opens the page. The order itself lies in the store, as the back end told it. */
+/** Parameters of the page. The order itself lies in the store. */
 export interface ConfirmationParams {
   isFromBasket: boolean;
   fromGiftCard: boolean;
@@ -10,7 +10,7 @@ export interface ConfirmationParams {
   isPendingPayment: boolean;
 }
 
-/** What every section of the page is given. */
+/** Props of every section. */
 export interface Confirmation {
   order: Order;
   shipments: readonly OrderShipment[];

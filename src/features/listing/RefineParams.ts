@@ -1,7 +1,7 @@
 import type { ActiveFacet } from '@/models/FilterKeys';
 import type { ListFacts } from './listingTracker';
 
-/** With what a listing opens the screens of its filters. */
+/** Parameters for opening the filter screens. */
 export interface RefineParams {
   /** The listing's search. */
   stackName: string;

@@ -1,6 +1,6 @@
 import { isHybris } from '@/root';
 
-/** Something that takes a row of its own between the products. */
+/** A full row between the products. */
 export interface Insert {
   id: string;
   /** Complete rows above it. */

@@ -2,7 +2,7 @@ import type { StoredCriteria } from '@/features/search/state/SearchState';
 import { I18nService } from '@/i18n/I18nService';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 
-/** Stands for no category at all. */
+/** Code that stands for no category. */
 const EVERYTHING = 'Home';
 
 /** The category whose products a listing shows, as the search takes it; empty for a search through everything. */

@@ -6,7 +6,7 @@ import { facetsOf } from '@/features/search/services/facetChoices';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
 
-/** Which sizes of one system are which of another, as the catalogue has it for a category. */
+/** Matching sizes of two systems, as the catalogue has them for a category. */
 export interface SizeMapping {
   facetMappingDataList?: {
     facetMappingValueList?: { sourceFacetValue: string; targetFacetValueList?: string[] }[];

@@ -26,7 +26,7 @@ const NAMES: Record<Tier, TextKey> = {
   PLATINUM: 'myAccount:platinum_Tier',
 };
 
-/** Where the next evaluation leads, as a sentence that the tier's name ends. */
+/** Sentences about the next evaluation. The tier's name follows. */
 const SENTENCES: Partial<Record<string, [dated: TextKey, plain: TextKey]>> = {
   Upgrade: ['myAccount:upgradeTierSubtext', 'myAccount:upgradeTierSubtextDetails'],
   Maintain: ['myAccount:maintainTierSubtext', 'myAccount:maintainTierSubtextDetails'],

@@ -30,7 +30,7 @@ const LABELS: Partial<Record<string, string>> = {
   Delete: GALabel.deleteAccount,
 };
 
-/** How many members look for what they have bought, in stores too. One root counts them. */
+/** Counts members who look at their purchases, also those in stores. Only one root reports it. */
 function countPurchases(): void {
   const member = isHybris ? null : LoyaltySelector.loyalty(StoreProviderService.getStore().getState());
   if (!member) return;
@@ -44,7 +44,7 @@ function countPurchases(): void {
 const click = (eventLabel: string, eventAction: string = GAActions.click) =>
   trackEvent({ event: GAEvents.account, eventAction, eventLabel });
 
-/** What analytics hears of the account's pages. */
+/** Analytics events of the account's pages. */
 export const accountReports = {
   viewed(): void {
     const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());

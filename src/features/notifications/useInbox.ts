@@ -45,7 +45,7 @@ export function useInbox() {
   return {
     isSignedIn,
     messages,
-    /** What was loaded before stays readable. Kits give reasons for the log only. */
+    /** Messages that were loaded before stay readable. The kits' reasons are for the log only. */
     error: !messages && error ? t('checkOut:oops') : null,
     isAllowed,
     unlinked: found?.accountEnquiryResult === AccountEnquiryStatus.UnLinkedAccount ? found : undefined,

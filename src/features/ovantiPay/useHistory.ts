@@ -6,7 +6,7 @@ import { WalletGateway } from './services/WalletGateway';
 
 const PAGE = 20;
 
-/** One order can take money from two credits in the same moment. */
+/** One order can take money from two credits at the same moment. */
 export const idOfMovement = ({ requestId, transactionDate, type, amount }: IndividualTransaction): string =>
   `${requestId} ${transactionDate} ${type} ${amount.value}`;
 
@@ -21,7 +21,7 @@ export function useHistory(months: number, ask = WalletGateway.history) {
   });
   const [, loader] = list;
   const shown = useRef<number>(undefined);
-  // Another time begins anew. The same one is read again when its page comes back from under a purchase.
+  // Another period starts from the beginning. The same one is read again when the page comes back into view.
   useFocusEffect(
     useCallback(() => {
       if (shown.current === months) loader.refresh();

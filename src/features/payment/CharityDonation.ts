@@ -1,10 +1,10 @@
-/** Who is collected for, and how much one may add. */
+/** The charity, and the amounts that can be added. */
 export interface CharityDonation {
   pk: string;
   name: string;
   headLine: string;
   logo?: string;
-  /** What the charity says of itself. */
+  /** The charity's own page. */
   descriptionLink?: string;
   prices: { value: number }[];
 }

@@ -22,7 +22,7 @@ const PATIENCE = 500;
 async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<unknown> {
   const { siteId, language, userId } = await CommonService.getUserBasePathParams();
   const { cartId, guid, paymentMode, subscribeNewsLetter, bankName, walletName } = wish;
-  // Other cards have told theirs with their billing.
+  // Other cards sent their plan with the billing.
   const plan = paymentMode === paymentModes.EMI ? wish.qrtInstallmentInfoData : undefined;
   const body = {
     cartId,

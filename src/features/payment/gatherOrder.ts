@@ -19,7 +19,7 @@ import { paymentEvents } from './paymentEvents';
 import type { TokenisedCard, TypedCard, Way } from './TillTypes';
 import { till } from './till';
 
-/** What is missing before an order can be sent; the screen shows it at its place. */
+/** A missing input. The screen marks it in its place. */
 export type Missing = 'consent' | 'cvv' | 'way' | undefined;
 
 export interface Step {
@@ -27,11 +27,11 @@ export interface Step {
   form: AddCardFormHandle | null;
   tokenise: (card: TypedCard) => Promise<TokenisedCard>;
   hasConsent: boolean;
-  /** Of the saved card. */
+  /** Security code of the saved card. */
   cvv: string;
   /** First digits of the card that is being typed. */
   typedBin: string;
-  /** By which the card's bank is paid back. */
+  /** Monthly plan for paying back the card's bank. */
   plan?: EmiPlan;
   subscribeNewsLetter: boolean;
   params: Partial<PaymentParams>;
@@ -106,7 +106,7 @@ async function isReadAgain(now: () => Step, way?: Way): Promise<boolean> {
   }
 }
 
-/** What the shopper has pressed for still holds, now that the basket has been looked at. */
+/** True when the checked basket still costs what the shopper saw when pressing. */
 const isAsSeen = (now: Payment, seen: Payment, checkout: Checkout): boolean =>
   checkout.total === seen.checkout?.total && now.mode === seen.mode && now.card?.id === seen.card?.id;
 
@@ -129,7 +129,7 @@ export async function gatherOrder(now: () => Step): Promise<Gathered> {
   await cartSettled();
   if (!(await isReadAgain(now, isTyping ? undefined : { mode, card }))) return notSent();
   const checkout = payment.now();
-  // Who chooses another way meanwhile has not pressed for that one.
+  // Another way to pay was chosen meanwhile, so the press doesn't count.
   if (!checkout || now().payment.isChanging) return {};
   const { ids, total, cart } = checkout;
   if (cart.entries.length === 0) return { code: 'cart.entries.missing' };
@@ -146,7 +146,7 @@ export async function gatherOrder(now: () => Step): Promise<Gathered> {
   try {
     const { wish, secrets, missing, typed } = await meansOf(now(), checkout, paymentMode);
     if (!secrets) return { missing };
-    // Another phone may have been at the basket while a card went to its gateway, or the payment sheet was open.
+    // Another phone may have changed the basket while the gateway or payment sheet was open.
     if (typed || secrets.applePay) {
       if (!(await isReadAgain(now, { mode, card: typed?.card }))) return { typed, ...notSent() };
       if (payment.now()?.total !== total) return { typed, problem: changedBasket() };

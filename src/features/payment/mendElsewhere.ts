@@ -35,7 +35,7 @@ export function mendElsewhere(code: string, { navigation, params, cart, named = 
   }
   const { dispatch } = StoreProviderService.getStore();
   dispatch(CartActions.markCartDirty(true));
-  // What only a store nearby lacks can still be sent.
+  // Articles missing in the nearby store can still be sent from elsewhere.
   const isGone = known === errorsForBasket.outOfStock;
   if (isGone && name === 'basket') dispatch(CartActions.saveOosProducts(named));
   navigation.navigate(name, {

@@ -14,7 +14,7 @@ type Facts = Pick<
   'worth' | 'cashFee' | 'isBarredFromCash' | 'isFromVendors' | 'isCashBlocked' | 'isCollected' | 'isAtPoint'
 >;
 
-/** Why an order cannot be paid in cash, or what that costs. */
+/** The reason why cash isn't possible, or its fee. */
 function cashLine({ enabled, threshold }: PaymentMode, facts: Facts): string {
   if (facts.isCashBlocked) return t('checkOut:currentlyUnavailable');
   if (!isHybris && facts.isBarredFromCash) return t('common:codEligibilityPayment');
@@ -41,7 +41,7 @@ function limitLine({ lowerThreshold, threshold }: PaymentMode, worth: number): s
     : t('checkOut:currentlyUnavailable');
 }
 
-/** What stands below the name of a way to pay. */
+/** Text below the name of a way to pay. */
 export function modeLine(mode: PaymentMode, facts: Facts): string {
   if (mode.code === COD) return cashLine(mode, facts);
   if (!mode.enabled && wayOf(mode.code)?.kind === 'provider') return limitLine(mode, facts.worth);

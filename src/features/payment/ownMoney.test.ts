@@ -10,7 +10,7 @@ import type { Checkout } from './Checkout';
 import { OrderGateway } from './OrderGateway';
 import { till } from './till';
 
-/** With points and a wallet. */
+/** A shopper with points and a wallet. */
 const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
 
 const now = (): Checkout => till.read(StoreProviderService.getStore().getState())!;

@@ -101,7 +101,7 @@ test('while an order may still come its basket stays as it was paid, and opens a
   await pass(2);
   await expect(CartGateway.setQuantity(line, line.quantity + 1)).rejects.toThrow('your last order');
   await expect(CartGateway.remove([line])).rejects.toThrow('your last order');
-  // After a new start only the phone knows the basket.
+  // After a restart only the phone knows the basket.
   phone.restart();
   await AuthGateway.restore();
   const article = phone.skuOf(special.standard);
@@ -186,7 +186,7 @@ test('who closes the bank’s page can soon pay again', async () => {
 test('the next start tells of an order whose answer never came, to its own shopper', async () => {
   const wish = await readyCart();
   await OrderGateway.place(wish, {});
-  // As an earlier version kept it.
+  // A record in the form of an earlier version.
   const left = { wish, shopper: shopperNow(), sentAt: Date.now() };
   await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, { ...left, shopper: 'somebody else' });
   const heard = hear(wish.cartId);

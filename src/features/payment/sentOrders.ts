@@ -16,28 +16,28 @@ export interface SentOrder {
   shopper: string;
   /** Tells one try from the next. */
   sentAt: number;
-  /** Until then the order may still be made, and an open cart means nothing. */
+  /** Time until which the order may still be placed. An open cart means nothing before. */
   until: number;
   /** An instalment provider has taken the payment, whether or not the shop has heard of it. */
   isPaid?: boolean;
   /**
-   * What the shopper was told so far. "open": no order has come, and the cart may be paid again. "pending": the payment
-   * is on its way.
+   * The last news that the shopper got. "open": no order was placed, and the cart may be paid again. "pending": the
+   * payment is on its way.
    */
   told?: 'open' | 'pending';
 }
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
-/** How long a request may be at work whose answer was lost. */
+/** Time that a request may take after its answer was lost. */
 const AT_WORK = 2 * MINUTE;
-/** How long an order may take to show once the back end or the shopper has ended the payment. */
+/** Time until an order shows up, once the back end or the shopper has ended the payment. */
 const AT_END = 3 * SECOND;
 /** The same for who closes the app on a bank's page. */
 const AT_BANK = 30 * SECOND;
 /** An order that comes later than expected is still told. */
 const LATE = 10 * MINUTE;
-/** By then an order that stands is in the mail, and a cart of which nobody can tell is gone. */
+/** Time after which orders are no longer followed: by then the shopper has an e-mail, or the cart is gone. */
 const LIFE = 24 * 60 * MINUTE;
 const LONGEST_PAUSE = 15 * SECOND;
 
@@ -128,7 +128,7 @@ async function follow({ sentAt }: SentOrder): Promise<void> {
   for (let wait = SECOND; order; wait = Math.min(2 * wait, LONGEST_PAUSE)) {
     const askedAt = Date.now();
     const { shopper, wish, told, until, isPaid = told === 'pending' } = order;
-    // Another shopper's order waits until its own is back.
+    // Orders of another shopper wait until that shopper is back.
     const isHere = () => shopper === shopperNow();
     const outcome: OrderOutcome = isHere() ? await OrderGateway.lookUp(wish) : { kind: 'unknown' };
     const isKnown = outcome.kind !== 'open' && outcome.kind !== 'unknown';
@@ -188,8 +188,8 @@ export const sentOrders = {
   },
 
   /**
-   * Whether an order of the cart may still come. Until that is known, the cart is neither paid nor changed. A payment of
-   * which the shop has not heard in time leaves the cart to the shopper.
+   * Tells whether an order of the cart may still arrive. Until that is known, the cart can neither be paid nor
+   * changed. When a payment stays unconfirmed for too long, the cart is released.
    */
   async isAwaited(cartId: string): Promise<boolean> {
     const order = await ofCart(cartId);
@@ -211,9 +211,9 @@ export const sentOrders = {
   },
 };
 
-// Who has heard that the payment is on its way goes on with the next basket. Some back ends hand out the old one again
-// until they hear of the payment. Nobody looks for a guest's order once the guest has signed in: there a payment on its
-// way counts, or the time.
+// A shopper who knows that the payment is on its way goes on with the next basket. Some back ends hand out the old
+// cart again until they hear of the payment. Orders of a guest can't be looked up after the sign-in: a pending
+// payment or the time decides there.
 orderUnderWay.provide(async (cartId) => {
   const order = await ofCart(cartId);
   if (!order || order.told === 'open') return false;

@@ -16,7 +16,7 @@ import { till } from './till';
 const { email, password, country } = cast.kw.layla;
 
 const held = () => phone.heldCart(email);
-/** Where the order goes, to whom and when. */
+/** Address, recipient and date of the order. */
 const facts = () => {
   const { mode, delivery: to, recipient, slot } = held();
   const address = to && 'address' in to ? to.address : undefined;

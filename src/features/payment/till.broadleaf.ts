@@ -96,7 +96,7 @@ async function priceFor(cartId: string, bin: string): Promise<void> {
 async function tellMode(mode: string): Promise<void> {
   const held = paidCart();
   const group = held && getNonVirtualFulfillmentGroup(held);
-  // What only comes by e-mail is told with the order.
+  // Carts with digital goods only send this with the order.
   if (!held || !group || group.attributes?.paymentMode === mode) return;
   const rmsStoreCode = ConfigHelper.isFulfillmentModuleEnabled()
     ? (await areaStorage.read()).area.storeCode

@@ -21,7 +21,7 @@ import type { Till } from './TillTypes';
 const store = () => StoreProviderService.getStore();
 const held = () => CartSelector.getBillingDetails(store().getState()) as Details | null;
 
-/** Of the cart that is being paid: the basket, or what is bought beside it. */
+/** Ids of the cart to pay: the basket, or a purchase beside it. */
 const ids = async (): Promise<CartIds> => readCheckout(store().getState())?.ids ?? (await currentIds()) ?? {};
 
 type Send = (call: CartCall) => Promise<Details>;
@@ -61,7 +61,7 @@ const forgetTyped = (): void => {
   typed = { cardBinNumber: '', lastFourDigits: '' };
 };
 
-/** What a card's bank takes off goes by what is left to pay, so a card is told anew when that has changed. */
+/** Bank discounts depend on the amount left to pay, so the card is sent again when that has changed. */
 async function withCard(details: Details): Promise<Details> {
   const { selectedPayMode: payMode = '', creditCardPaymentInfos = [], cart } = details;
   if (!isCardMode(payMode)) return details;
@@ -80,7 +80,7 @@ async function withCard(details: Details): Promise<Details> {
   }
 }
 
-/** For changes that answer with less than the step shows. */
+/** Reads the rest after changes whose answer doesn't have everything. */
 const afterwards = async (): Promise<Details> => withCard(await readAgain());
 
 const readDetails = () => change('getBillingDetails', undefined, BillingRepository.getBilling);
@@ -125,7 +125,7 @@ export const till: Till = {
     return held()?.cardPromos ?? [];
   },
   async plansFor() {
-    // They come with the price for the card.
+    // Plans arrive with the price for the card.
     await cartSettled();
     const details = held();
     return details && takesPlans(details) ? readPlans(details.installmentData?.installmentDetails) : [];

@@ -19,7 +19,7 @@ import { till } from './till';
 
 type Shopper = typeof shoppers.gold;
 
-/** With cards, a wallet, points, and something in the basket. The first one's can only be brought. */
+/** A shopper with cards, wallet, points and a basket. The first one's goods can only be delivered. */
 const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
 const mover = isHybris ? shoppers.layla : cast.kw.layla;
 const { country } = shopper;
@@ -75,7 +75,7 @@ const choose = (pick: Pick, modes = now().modes) => {
   return till.choose({ mode: code, card }, () => true);
 };
 
-/** Everything that a shopper can press on the step. What is declined must leave the amount right, too. */
+/** All presses on the payment step. The amount must be right after refused ones too. */
 const presses: ((pick: Pick) => Promise<unknown>)[] = [
   choose,
   choose,
@@ -91,7 +91,7 @@ const presses: ((pick: Pick) => Promise<unknown>)[] = [
   (pick) => till.priceForCard(pick(['555555', '411111', ''])),
 ];
 
-/** What the rows of the summary come to. */
+/** Sum of the summary's rows. */
 const sumOfRows = ({ rows }: Checkout): number =>
   rows.reduce((sum, { value }) => sum + (readAmount(value) ?? 0), 0);
 

@@ -12,7 +12,10 @@ export const productOf = (entry: StackEntry | undefined): string =>
 const endsWith = (list: readonly StackEntry[] | undefined, product: string): boolean =>
   product !== '' && productOf(list?.at(-1)) === product;
 
-/** Whether the next product belongs on the newest list. Else that one is of another tab, or was left by another way. */
+/**
+ * Tells whether the next product belongs to the newest list. Otherwise that list is from another tab, or was left in
+ * another way.
+ */
 export const isOnTop = (stacks: ProductStacks, product: string): boolean => endsWith(stacks.at(-1), product);
 
 /** The lists after a product has taken another one's place, such as the same article in another size. */

@@ -7,7 +7,7 @@ import { percentOff } from '@/utils/percentOff';
 export const isSavingTold = (): boolean =>
   isHybris ? !ConfigHelper.isPercentagePromotionDisabled() : ConfigHelper.enableDiscountPercentageCallout();
 
-/** What one saves against the earlier price: nothing when that one was not higher. */
+/** Saving against the earlier price; nothing when that was not higher. */
 export function savingOf(price: number, wasPrice: number): { amount: number; percent: number } {
   if (!(wasPrice > price) || price <= 0) return { amount: 0, percent: 0 };
   return { amount: roundAmount(wasPrice - price), percent: percentOff(price, wasPrice) };

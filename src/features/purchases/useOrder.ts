@@ -20,7 +20,7 @@ export function useOrder(orderId: string, source?: OrderSource) {
   const loaded = useRef<() => void>(undefined);
   useFocusEffect(
     useCallback(() => {
-      // Another order may have been looked at in another tab.
+      // Another tab may have opened another order.
       if (loaded.current !== load || OrderSelector.detailsOrderId(getState()) !== orderId) load();
       loaded.current = load;
     }, [load, getState, orderId]),

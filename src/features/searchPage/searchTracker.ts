@@ -12,7 +12,7 @@ export const SearchType = { direct: 'direct search', suggestion: 'suggestion sea
 const sourceOf = () =>
   isOnBloomreach() || isBloomreachSuggesting() ? IDiscoverySource.bloomreach : IDiscoverySource.algolia;
 
-/** What analytics hears of the search screen. */
+/** Analytics events of the search screen. */
 export const searchTracker = {
   barSubmitted(text: string) {
     if (!ConfigHelper.isSearchHeaderEnabled()) return;

@@ -121,7 +121,7 @@ test('a shopper changes the number with its code', async () => {
   await AuthGateway.sendCode(request);
   expect(await AuthGateway.checkCode(request, 'none')).toMatchObject({ status: OtpStatus.WRONG_OTP });
   const code = codeSentTo('971501112233');
-  // Nobody has looked at the code yet.
+  // The code fails to reach the service.
   sandbox.shared.faults.push({ path: '', times: 1, delay: 0, failure: 'error' });
   await expect(AuthGateway.checkCode(request, code)).rejects.toThrow();
   expect(await AuthGateway.checkCode(request, code)).toMatchObject({ status: OtpStatus.CONFIRMED });

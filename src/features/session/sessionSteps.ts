@@ -8,12 +8,12 @@ export interface SignInEntry {
   basketLogin: boolean;
 }
 
-/** What a feature does when a session begins or ends. No step harms another one. */
+/** A feature's steps at the beginning and end of a session. A failing step stops no other. */
 export interface SessionSteps {
   /** A guest comes in. */
   atStart?: () => Promise<UnknownAction[]>;
   afterSignIn?: (entry: SignInEntry) => UnknownAction[];
-  /** What the account says of where its shopper wants things brought; told with each profile in the Broadleaf root. */
+  /** The account's delivery area. Broadleaf sends it with each profile. */
   withProfile?: (selectedDeliveryArea: string, askedAt: number) => Promise<unknown>;
   /** A last word to the back end, with the shopper's token. The shopper waits for it, but not long. */
   beforeSignOut?: () => Promise<void>;

@@ -1,7 +1,7 @@
 import { SocialSignIn } from '@/platform/SocialSignIn';
 import type { AppleIdentity, FacebookIdentity } from '@/platform/SocialSignInTypes';
 
-/** Why a social sign-in leads to no account. */
+/** Reasons why a social sign-in leads to no account. */
 export const facebookErrorStates = { facebookLoginFailedForEmail: 'facebookLoginFailedForEmail' } as const;
 
 /** The readable middle part of a signed token. */

@@ -30,7 +30,7 @@ export async function canOpen(step: ScreenKey): Promise<boolean> {
 }
 
 interface EntranceParams {
-  /** Without it the step is open to everybody. */
+  /** Checks whether the shopper may enter. Everybody may without it. */
   enter: Enter;
 }
 
@@ -74,7 +74,7 @@ function useOneShopper(): void {
 
 interface EntranceProps {
   title: string;
-  /** As the step itself has it. */
+  /** The toolbar of the step itself. */
   Toolbar?: ComponentType<Pick<NavToolbarProps, 'title' | 'displayBackArrow' | 'onBackPress'>>;
   children: ReactNode;
 }

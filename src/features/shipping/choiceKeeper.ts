@@ -3,7 +3,7 @@ import { messageOf } from '@/store/request';
 import type { DeliveryChoice } from './models/deliveryChoice';
 
 interface ChoiceState {
-  /** What the shopper sees as chosen. */
+  /** The choice that the shopper sees. */
   choice: DeliveryChoice;
   /** The cart does not have it yet. */
   isChanging: boolean;
@@ -22,8 +22,8 @@ export type WriteChoice = (
 const PLACES = { home: 'address', store: 'storeCode', point: 'pointId' } as const;
 
 /**
- * What the cart has of mode, place and time. What was chosen for the other modes is no matter of the cart, and a place
- * stays chosen as long as the cart has none.
+ * Takes mode, place and time from the cart. Choices for the other modes stay, and so does a place while the cart has
+ * none.
  */
 function backTo(agreed: DeliveryChoice, seen: DeliveryChoice): DeliveryChoice {
   const { mode, isSameDay, slots } = agreed;
@@ -46,7 +46,7 @@ export function choiceKeeper(
   write: WriteChoice,
   onFailure: (message: string) => void,
   {
-    /** What the cart has when the step begins, where that is something else. */
+    /** The cart's delivery at the beginning, where it differs. */
     had = start,
     /** The choice without what the cart allows no longer. It gives the same object where all is allowed. */
     allowed = (choice: DeliveryChoice) => choice,
@@ -113,16 +113,19 @@ export function choiceKeeper(
       const own = turn;
       return (await taken) && own === turn;
     },
-    /** For what the cart learns with the last step only. */
+    /** Notes a change that the cart only learns of with the last step. */
     note(change: Partial<DeliveryChoice>): void {
       set({ choice: { ...state.choice, ...change } });
     },
-    /** For what nobody has chosen: a place has changed by itself. What was before does not come back either. */
+    /**
+     * Applies a change that nobody chose, because a place has changed by itself. An undo doesn't bring the old value
+     * back.
+     */
     amend(mend: (choice: DeliveryChoice) => DeliveryChoice): void {
       agreed = mend(agreed);
       set({ choice: mend(state.choice) });
     },
-    /** Whether the cart has what the shopper sees. A change that failed earlier is undone by now. */
+    /** Resolves with true when the cart has the shown choice. Failed changes have been undone by then. */
     async settled(): Promise<boolean> {
       if (state.isChanging) {
         for (let awaited: unknown; awaited !== latest; ) {

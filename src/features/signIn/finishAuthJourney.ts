@@ -4,7 +4,7 @@ import { Logger } from '@/utils/Logger';
 
 type Told = (status: boolean, message: string) => void;
 
-/** What whoever opens sign-in, sign-up or a verification hands over, to be called when the shopper is done. */
+/** Callbacks from the screen that opens sign-in, sign-up or a verification. */
 export interface AuthOpener {
   /** Takes the place of everything else. */
   callback?: () => void;
@@ -15,7 +15,7 @@ export interface AuthOpener {
   onBuyNowCallback?: Told;
   isFromOvanti?: boolean;
   onOvantiCallback?: () => void;
-  /** Some openers write it so. */
+  /** Another spelling that some openers use. */
   onOvantiCallBack?: () => void;
   showFavourites?: boolean;
   addProductToFavourite?: () => void;
@@ -42,10 +42,10 @@ function journeyOf(opener: AuthOpener): object {
   return journey;
 }
 
-/** What a screen gives to the next one of the same visit, such as sign-in to sign-up. */
+/** Parameters for the next screen of the same visit, such as from sign-in to sign-up. */
 export const handOn = (opener: AuthOpener): AuthOpener => ({ ...opener, journey: journeyOf(opener) });
 
-/** Whether the visit that these parameters belong to has ended. */
+/** Tells whether the visit of these parameters has ended. */
 export const isFinished = (opener: AuthOpener): boolean => finished.has(journeyOf(opener));
 
 function followUps(opener: AuthOpener, outcome: AuthOutcome): ((() => void) | undefined)[] {

@@ -1,4 +1,4 @@
-/** What a store is called, its number in a list, how far it is, and which ones a search finds. */
+/** Names, numbers and distances of stores, and the search among them. */
 import { changed } from '@/models/model';
 import type { StoreModel } from '@/models/StoreModel';
 import { distanceBetween, isPlace, type Place } from '@/utils/distance';

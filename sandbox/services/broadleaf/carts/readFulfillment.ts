@@ -12,10 +12,10 @@ interface Phone {
   extension?: string;
 }
 
-/** What the app may say of a place; everything may be missing. */
+/** The app's data about a place. Everything may be missing. */
 interface AddressRequest {
   id?: string;
-  /** Stands in while the shopper has chosen no address. Only a courteous service heeds the mark. */
+  /** True for a placeholder while the shopper has chosen no address. Only a courteous service heeds the mark. */
   isPlaceholder?: boolean;
   fullName?: string;
   firstName?: string;
@@ -50,7 +50,7 @@ export interface FulfillmentRequest {
 
 const WRONG = 'validation.fulfillment-group';
 
-/** What is wrong with a request, in the words of the cart service. */
+/** An invalid request, in the words of the cart service. */
 export class InvalidFulfillment extends Error {}
 
 const check = (isRight: unknown, code: string): void => {

@@ -17,7 +17,7 @@ interface Design {
   /** Storage key of the last outcome. */
   key: string;
   look: (isOn: boolean) => Partial<Look>;
-  /** What holds while the engine says nothing of it. Most are off. */
+  /** Value until the engine decides otherwise. Off by default. */
   isUsual?: () => boolean;
 }
 

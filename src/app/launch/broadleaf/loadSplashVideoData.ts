@@ -31,7 +31,7 @@ export interface LaunchFilm {
   canSkip: boolean;
 }
 
-/** What the last run left for this one. */
+/** The film that the last run saved for this one. */
 export async function readLaunchFilm(): Promise<LaunchFilm | undefined> {
   const path = await getLaunchVideoPath();
   if (!path) return undefined;

@@ -13,7 +13,7 @@ const SHOWN_FOR = 3000;
 
 interface Props {
   isTyping: boolean;
-  /** There is room for a hint that explains the scanner. */
+  /** True when a hint about the scanner fits. */
   hasRoom: boolean;
   onPress: () => void;
 }

@@ -38,7 +38,7 @@ export interface SearchBarProps {
   showScanIcon?: boolean;
   onScanPress?: () => void;
 
-  /** One root shows the button for cancelling by itself while the shopper searches … */
+  /** Hides the button for cancelling, where the bar itself decides about it. */
   disableCancel?: boolean;
   /** … the other when its owner says so. Both report to the owner when it is due. */
   showCancel?: boolean;

@@ -19,8 +19,8 @@ const fill = (values: CodeValues, from: number, digits: string): CodeValues => {
 };
 
 /**
- * What the boxes hold once a text has come into one of them, and which box is next. A whole code, pasted or
- * filled in by the phone, begins at the first box wherever it arrives.
+ * Content of the boxes after an input, and the next box. A whole code, pasted or filled in by the phone, starts at
+ * the first box wherever it arrives.
  */
 export function enterCode(
   values: CodeValues,

@@ -8,7 +8,7 @@ import { BOXES, type CodeValues, codeOf, DIGITS, NO_CODE } from './codeBoxes';
 
 const { t } = I18nService;
 
-/** Why the shopper has to stay with the boxes. */
+/** The reason why the code has to be entered again. */
 interface CodeRefusal {
   text: string;
   /** The digits may be right: the answer said nothing of them. */

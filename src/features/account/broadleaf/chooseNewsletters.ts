@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { newsletterShops } from '../newsletterShops';
 import { BLCustomerRepository } from './BLCustomerRepository';
 
-/** Who has subscribed to a shop that has another brand's name by now. */
+/** Subscriptions are listed under the former name of a renamed brand. */
 const RENAMED: Partial<Record<string, string>> = { 'tl-bh': 'nv-bh' };
 
 export const presentName = (application: string): string => RENAMED[application] ?? application;

@@ -62,7 +62,7 @@ export const OccCustomerRepository = {
   addFeedback: ({ pathParams, params, data }: CustomerRequest) =>
     HybrisClient.instance.post<Fields>(feedback(pathParams), data, params, { apiName: names.addFeedback }),
 
-  /** What friends get who are invited. */
+  /** The discount for invited friends. */
   getReferralDiscount: async ({ pathParams, params }: CustomerRequest): Promise<ReferralDiscount> =>
     ObjectMapper.deserialize(
       ReferralDiscount,

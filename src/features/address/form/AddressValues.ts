@@ -7,13 +7,13 @@ import { areaNameOf, BETWEEN_BLOCKS, readable, regionNameOf } from '../addressTe
 import type { AreaPlaceChoice, PlaceChoice } from '../areaPickerParams';
 import { hasBlocks } from './hasBlocks';
 
-/** What the form asks for. Codes stand for region and area; their names are beside them. */
+/** Values of the form. Region and area are codes; their names stand beside them. */
 export interface AddressValues {
   fullName: string;
   email: string;
-  /** In Saudi Arabia: by the short national address, or in full. */
+  /** Saudi Arabia only: a short national address, or the full one. */
   addressWay: '' | 'nationalAddress' | 'shippingAddress';
-  /** Without the dialling code. */
+  /** The number without its dialling code. */
   cellphone: string;
   shortNationalAddress: string;
   region: string;
@@ -27,7 +27,6 @@ export interface AddressValues {
   postalCode: string;
   addressType: string;
   defaultAddress: boolean;
-  /** Where the pin is; empty without one. */
   latitude: string;
 }
 
@@ -42,7 +41,7 @@ export interface Pin {
   formattedAddress: string;
 }
 
-/** One root keeps street and block of Kuwait in one line. */
+/** Hybris keeps street and block of Kuwait in one line. */
 function linesOf({ addressLine2, addressLine3, blockNumber }: Address): [street: string, block: string] {
   const street = readable(addressLine2);
   if (!isHybris || !hasBlocks()) return [street, blockNumber || readable(addressLine3)];

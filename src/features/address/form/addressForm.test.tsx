@@ -173,7 +173,7 @@ test('what was saved comes back into the form as it was typed', async () => {
   expect(pinOf(address)).toEqual(pin);
 });
 
-/** Somebody of each country, and what only its form asks for. */
+/** One shopper for each country, with the fields that only its form has. */
 const homes: [Shopper, Partial<AddressValues>][] = [
   [layla, { landmarkAddressField: '3001294567' }],
   [shoppers.saudi, { landmarkAddressField: '13521', shortNationalAddress: 'RNMA3450' }],

@@ -45,7 +45,8 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
   const begin = useMemo(() => latestOnly(), []);
   const [isAsking, setAsking] = useState(false);
 
-  // Whoever writes the address in full meanwhile moves area and pin: back here, the code fills them in anew.
+  // Clears the code when the field closes: the address may be written in full meanwhile, and the code has to fill it
+  // in again.
   useEffect(
     () => () => {
       if (latest.current.state.isNew) setShortAddress({ code: '', street: '', fault: '' });

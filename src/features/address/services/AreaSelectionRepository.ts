@@ -38,7 +38,7 @@ export const AreaSelectionRepository = {
       apiName: names.activeDeliveryZones,
       promises: 'list',
     }),
-  /** What a Saudi short address stands for. */
+  /** Looks up the full address behind a Saudi short address. */
   getNationalAddress: async ({ siteId, language }: BasePathParams, code: string): Promise<NationalAddress> =>
     ObjectMapper.deserialize(
       NationalAddress,

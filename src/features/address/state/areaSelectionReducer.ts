@@ -7,7 +7,7 @@ import { OWN_FIELDS, AreaSelectionActionTypes as Types } from './AreaSelectionAc
 type Fields = Record<string, unknown>;
 
 export interface AreaSelectionState {
-  /** As the root writes it: Hybris puts the country before it. */
+  /** The area's code. Hybris puts the country before it. */
   areaCode: string;
   areaName: string;
   regionCode: string;

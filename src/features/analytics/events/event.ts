@@ -21,7 +21,6 @@ export function event<const Kind extends EventKind>(type: Kind, category?: strin
       : undefined;
 }
 
-/** One that carries nothing. */
 export const bareEvent = (type: EventKind) => () => event(type)({});
 
 const ga4 = event('Ga4Event');

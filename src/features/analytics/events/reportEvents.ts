@@ -10,7 +10,6 @@ interface ApiFailure {
 
 const failedCall = event('PostHogTrackAPIError');
 
-/** How long calls take and which fail. */
 export const reportEvents = {
   trackApiResponseTime: event('TrackAPIResponseDuration'),
   trackInternalAPIError: event('TrackInternalAPIError'),

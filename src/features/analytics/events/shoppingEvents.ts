@@ -62,7 +62,7 @@ export const shoppingEvents = {
   trackProductClicked: event('TrackProductClick'),
   trackProductList: event('ProductList'),
   trackPLPPageView: event('plpPageView'),
-  /** For the engine that has recommended it. */
+  /** Tells the engine that recommended the product. */
   trackRecommendationClick: event('ProductRecommendationClick'),
   trackProductShare: event('socialShare'),
   trackShareEventForCDP: event('socialShare'),

@@ -1,6 +1,5 @@
 import { code, codeOrNumber, factsOf, flag, listOf, number, text } from '../facts/factTable';
 
-/** Which build reports, and from where. */
 const version = {
   qrt_oattr_ver: code,
   qrt_oattr_code: code,

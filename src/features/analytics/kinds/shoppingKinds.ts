@@ -24,11 +24,10 @@ const variant = factsOf({
   priceInfo: factsOf({ price }),
   defaultPrice: price,
 });
-/** What was chosen of it, by the attribute's name. */
+/** Chosen options by attribute name. */
 const choice = (chosen: Record<string, { value?: string; label?: string; sku?: string }>) =>
   Object.entries(chosen).map(([name, { value, label, sku }]) => ({ name, value, label, sku }));
 
-/** Some know the product by its line. */
 const productOrLine = (given: ProductRecord | LineRecord) =>
   'quantity' in given && 'product' in given ? lineFacts(given) : productFacts(given as ProductRecord);
 
@@ -73,7 +72,7 @@ export const shoppingKinds = {
   },
   TrackProductClick: {
     product: productOrLine,
-    /** In its list, from one. */
+    /** Place in the list, counted from 1. */
     position: number,
     fromComponentID: code,
     listId: code,

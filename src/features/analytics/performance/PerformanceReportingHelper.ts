@@ -11,7 +11,7 @@ import { APIPerformanceTracker } from './APIPerformanceTracker';
 const { API_REPORT, TIME_REPORT } = ReportingErrorCategories;
 const { API_CART_FAILED_ERROR, UI_CART_FAILED_ERROR } = ReportingErrorTypes;
 
-/** Of an error only what is known to hold nothing of the shopper: never the refused answer itself. */
+/** Only facts of an error that can't hold personal data: never the refused answer itself. */
 function errorFacts(error: unknown, source: string) {
   const { details, apiError } = (error ?? {}) as Partial<ApiClientError>;
   const message = scrub(messageOf(error)) as string;

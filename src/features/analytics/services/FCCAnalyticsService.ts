@@ -28,7 +28,7 @@ const tell = (kind: string, tracker: string, times: Record<string, number> = {})
   return send(`${ConfigHelper.getImpressionMapperFCCURL()}?url=${address}`, kind);
 };
 
-/** What the retail-media network hears of its sponsored products. Nobody waits for it, and nothing fails with it. */
+/** Reports sponsored products to the retail-media network. Nothing waits for it or fails with it. */
 export const FCCAnalyticsService = {
   trackClickEvent: (tracker: string) => tell('click', tracker),
   trackImpressionEvent: (tracker: string) => tell('impression', tracker),

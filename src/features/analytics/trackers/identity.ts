@@ -2,7 +2,7 @@ import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { providedLater } from '@/utils/providedLater';
 import type { Buyer } from '../facts/buyerOf';
 
-/** What an engagement service knows a shopper by. It leaves the phone for these services alone. */
+/** The shopper's data at the engagement services. No other service gets it. */
 export interface Identity {
   /** The back end's number for the account. */
   id: string;
@@ -14,13 +14,13 @@ export interface Identity {
   gender: string;
   /** Day and month. */
   birthday?: { day: number; month: number };
-  /** Of the loyalty programme. */
+  /** Number of the loyalty card. */
   cardNumber: string;
   hasConsent: boolean;
   wantsNews: boolean;
 }
 
-/** Whoever is signed in. The session stands above the trackers. */
+/** The signed-in shopper. Provided by the session, which lies above the trackers. */
 export const identity = providedLater<() => Identity | undefined>();
 export function shopperNow(): Identity | undefined {
   const shopper = identity.current()?.();

@@ -9,7 +9,7 @@ const OWN_HOST = 'https://insights.algolia.io';
 
 const EVENT = { click: 'Product Clicked', conversion: 'Product Converted' };
 
-/** By product: the search that it was last opened from. */
+/** Products with the search that last led to them. */
 const foundBy = new Map<string, string>();
 
 /** The back end puts its store's letters before the number that the index knows. */
@@ -27,7 +27,7 @@ async function send(eventType: keyof typeof EVENT, facts: object): Promise<void>
       headers,
     });
   } catch {
-    // One that is lost is worth no second try.
+    // Lost events are not sent again.
   }
 }
 

@@ -3,7 +3,7 @@ import type { Tracker } from '../services/trackerHub';
 
 export type FactsOf<Kind extends EventKind> = AnalyticsEvent<Kind>['payload'];
 
-/** What a tracker does with each kind that it knows. */
+/** What a tracker does for each kind of event. */
 export type Takes = { [Kind in EventKind]?: (facts: FactsOf<Kind>, event: AnalyticsEvent) => unknown };
 
 interface Switches {

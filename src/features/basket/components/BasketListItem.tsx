@@ -29,7 +29,7 @@ interface Props {
   entry: Entries;
   /** The quantity that is being saved. */
   chosenQuantity?: number;
-  /** Whether an offer joins the line with others. */
+  /** True where an offer joins the line with others. */
   isJoined?: boolean;
   onQuantityChange: (entry: Entries, quantity: number) => void;
   onRemovePress: (entry: Entries) => void;

@@ -20,7 +20,7 @@ import { keyOf } from '../lineFacts';
 import { pendingLines, usePendingLines } from '../pendingLines';
 import { saveForLater } from '../saveForLater';
 
-/** Where removals can't be undone, the app asks first. */
+/** Asks first where removals can't be undone. */
 function askAndRemove(line: Entries): void {
   const remove = () => {
     pendingLines.start(line);
@@ -82,7 +82,7 @@ export function useBasketLines() {
     chosen,
     /** The sums on the screen are about to change. */
     isChanging: pending.length > 0 || isSaving,
-    /** Whether the checkout can begin: no quantity is being saved, and some line will stay. */
+    /** True when no quantity is being saved and some line will stay. */
     isReady: (basket: Cart): boolean =>
       !isSaving && articlesOf(basket.entries).some((line) => pending.every(({ key }) => key !== keyOf(line))),
     setQuantity,

@@ -152,7 +152,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     if (!isFromUpsell && !(await sentOrders.isAwaited(code))) await setAside.bringBack();
   });
 
-  /** One step at a time: a press while it runs is the same press. */
+  /** Runs once at a time: presses meanwhile are ignored. */
   const [run] = useState(() =>
     singleFlight(async (step: () => Promise<void>) => {
       const sign = setTimeout(() => setIsBusy(true), QUICK);
@@ -166,7 +166,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   );
   useFocusEffect(
     useCallback(() => {
-      // After the sign-in the checkout goes on.
+      // Continues the checkout after the sign-in.
       if (!intent.isHeld()) makeWhole().catch(notBack);
     }, [intent, makeWhole]),
   );

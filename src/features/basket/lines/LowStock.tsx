@@ -9,7 +9,7 @@ import { useCardLook } from './useCardLook';
 /** A stock that is low enough to be mentioned. */
 const isFew = (stock: number): boolean => stock > 0 && stock <= 10;
 
-/** How few are left of an article. Analytics hears of it whenever the shopper reads another number. */
+/** The few pieces left of an article. Analytics hears of each new number. */
 export function LowStock({ entry }: { entry: Entries }) {
   const { t } = useTranslation();
   const { isStepped, isTerse } = useCardLook();

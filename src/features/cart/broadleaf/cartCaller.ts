@@ -28,7 +28,7 @@ const isRefusedGuest = (error: unknown): boolean =>
   (error.details.original as { type?: string } | undefined)?.type ===
     AUTH_TOKEN_ERROR_TYPE.GUEST_TOKEN_INVALID;
 
-/** How a service that works on carts is called. The carts lie under `root`. */
+/** Calls a service that works on carts. The carts lie under `root`. */
 export function cartCaller(held: { instance: ApiClient }, root: string) {
   const send = <Answer>(
     { promises = CART, ...config }: CartRequest,

@@ -11,7 +11,7 @@ const amountOf = ({ amount }: ItemAdjustment): number => amount?.amount ?? 0;
 const wholeAmountOf = (adjustment: ItemAdjustment): number =>
   amountOf(adjustment) * (adjustment.itemAdjustmentQuantity ?? 1);
 
-/** To the thousandth: sums of fractions are not exact. */
+/** Rounds to thousandths, because sums of fractions are not exact. */
 const sumOf = (amounts: number[]): number =>
   Math.round(amounts.reduce((sum, amount) => sum + amount, 0) * 1000) / 1000;
 
@@ -23,7 +23,7 @@ const groupAdjustments = ({ fulfillmentGroups = [] }: BroadleafCart): ItemAdjust
 
 const withCode = ({ codeUsed }: ItemAdjustment): boolean => Boolean(codeUsed);
 
-/** What automatic offers take off. Credit for a later order is no saving on this one. */
+/** Savings by automatic offers. Credit for a later order is no saving on this one. */
 export function getCartOfferSummary(cart: BroadleafCart): OrderSubTotalSummary | null {
   if (!cart.cartPricing?.adjustmentsTotal?.amount) return null;
   const offers = itemAdjustments(cart).filter(
@@ -32,7 +32,7 @@ export function getCartOfferSummary(cart: BroadleafCart): OrderSubTotalSummary |
   return deductionRow(I18nService.t('checkOut:offerSaving'), sumOf(offers.map(wholeAmountOf)));
 }
 
-/** What codes took off single items. */
+/** Savings by codes on single items. */
 const getSplitVoucherAmount = (cart: BroadleafCart): number =>
   sumOf(itemAdjustments(cart).filter(withCode).map(wholeAmountOf));
 
@@ -44,7 +44,7 @@ export function getVoucherCodeSummary(cart: BroadleafCart): OrderSubTotalSummary
   return amount > 0 ? deductionRow(I18nService.t('checkOut:DiscountVoucher'), amount) : null;
 }
 
-/** What the chosen card takes off. */
+/** Savings by the chosen card. */
 export function getBinPromoSummary({ adjustments = [] }: BroadleafCart): OrderSubTotalSummary | null {
   const amount = sumOf(adjustments.filter((adjustment) => !withCode(adjustment)).map(amountOf));
   return amount > 0 ? deductionRow(I18nService.t('myAccount:promoDiscount'), amount) : null;
@@ -78,7 +78,7 @@ export function getCartOffersCodes(cart: BroadleafCart | null | undefined): Appl
     if (ofCart.length > 0) records.push(record(ofCart[0].offerRef ?? nameless, sumOf(ofCart.map(amountOf))));
     else if (onItems !== 0) records.push(record(nameless, onItems));
     if (onDelivery !== 0) records.push(record(nameless, onDelivery));
-    // Without effect by now, it still counts as one of the few that are allowed, and can be taken back.
+    // A code without effect still counts towards the limit of codes, and can be removed.
     return records.length > 0 ? records : [record(nameless, 0)];
   });
 }

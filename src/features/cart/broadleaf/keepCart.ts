@@ -15,7 +15,7 @@ export const heldCart = (): BroadleafCart | null =>
 export const paidCart = (): BroadleafCart | null =>
   CartSelector.getPaidBlCart(StoreProviderService.getStore().getState());
 
-/** Of a cart that is paid beside the basket. */
+/** Id of a cart that is paid beside the basket. */
 const idApart = (): string | undefined => {
   const paid = paidCart();
   return paid === heldCart() ? undefined : paid?.id;
@@ -43,10 +43,11 @@ export function cartKeeper(): (cart: BroadleafCart) => Promise<BroadleafCart> {
   const isOver = visitNow();
   const apart = idApart();
   return async (cart) => {
-    // What was paid beside the basket does not become the basket, also when the shopper has turned to that meanwhile.
+    // A cart that is paid beside the basket never becomes the basket, even when the shopper has returned to the
+    // basket meanwhile.
     if (cart.id === apart && cart.id !== idApart()) return cart;
     if (!isOver()) saveCart(cart);
-    // Who has signed in meanwhile takes over what the guest chose.
+    // A shopper who has signed in meanwhile takes over the guest's cart.
     else if (isGuests && cart.id !== apart) await saveId(cart.id, false);
     return cart;
   };

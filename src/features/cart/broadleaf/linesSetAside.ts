@@ -8,7 +8,7 @@ const KEY = LocalStorageKeys.BL_DELETED_CARTITEMS;
 
 const inTurn = changeQueue();
 
-/** What a guest has set aside goes to whoever signs in. */
+/** A line that was set aside. Whoever signs in takes over those of the guest. */
 type Line = CartItem & { shopper?: string };
 
 const all = async (): Promise<Line[]> => (await LocalStorage.get<Line[]>(KEY)) ?? [];
@@ -41,6 +41,6 @@ export const linesSetAside = {
     ),
   /** Articles that are in the cart again, or can't be had any more. */
   strikeOff: (skus: readonly string[]): Promise<void> => replace(skus),
-  /** They belong to the guest's basket, which ends with the session. */
+  /** Lines of guests belong to the guest's basket, which ends with the session. */
   forgetGuest: (): Promise<void> => change((held) => held.filter(({ shopper }) => shopper)),
 };

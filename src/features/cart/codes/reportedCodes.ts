@@ -15,7 +15,7 @@ import type { Codes } from './Codes';
 
 const basketNow = (): Cart | null => CartSelector.getBasketData(StoreProviderService.getStore().getState());
 
-/** What a gift card's number has and a word from an advertisement has not. */
+/** Gift cards have long numbers, promotional codes don't. */
 const LONG_NUMBER = /\d{6}/;
 
 /** A code that is worth money is nobody else's business, nor is a number that was typed into the wrong field. */
@@ -38,7 +38,7 @@ const {
 const cartEvent = (eventAction: string, eventLabel: string) =>
   AnalyticsServiceHelper.trackEvent({ event: GAEvents.cart, eventAction, eventLabel });
 
-/** Who changes codes, and whether one has lowered the price before. */
+/** Describes the shopper, and whether a code has lowered the price before. */
 function describe(): void {
   const { setCustomDimension } = AnalyticsServiceHelper;
   const cart = basketNow();

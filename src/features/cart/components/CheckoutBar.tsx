@@ -4,9 +4,9 @@ import type { MonetateMetadata } from '@/models/MonetateMetadata';
 
 interface Props {
   total: number;
-  /** What may still come to it. */
+  /** A note on charges that may still be added. */
   note?: string;
-  /** Where the button leads. */
+  /** Title of the button. */
   title?: string;
   isChanging: boolean;
   isReady: boolean;

@@ -5,13 +5,13 @@ import { type CartCall, cartPath, deleteOfCart, getOfCart, postToCart } from './
 
 type Json = Record<string, unknown>;
 
-/** How a cart is paid, as the commerce back end tells it. */
+/** Payment details of a cart, as Hybris writes them. */
 export interface Billing extends Json {
   cart: Json;
   selectedPayMode?: string;
 }
 
-/** What another way to pay, or another card, makes of a cart. */
+/** The cart's new amounts after a change of card or way to pay. */
 export interface Repriced {
   /** "FAILED" when it was refused, and the message says why. */
   status?: string;
@@ -20,7 +20,7 @@ export interface Repriced {
   installmentData?: Json;
 }
 
-/** What one card needs to get to the gateway. */
+/** Data for sending one card to the gateway. */
 export interface CardGateway {
   redirect: string;
   acceptUrl: string;

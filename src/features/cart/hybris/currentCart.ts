@@ -32,7 +32,7 @@ export async function callFor(ids: CartIds = {}, params: Fields = {}, data?: Fie
   };
 }
 
-/** What the store holds, else what the phone kept from the last run. */
+/** The cart's ids in the store, else those saved in the last run. */
 export async function currentIds(): Promise<CartIds | undefined> {
   const { cart } = cartOf(store().getState());
   if (cart?.code) return idsOf(cart as { code: string; guid: string });

@@ -14,7 +14,7 @@ import { tendersOf } from './tenders.broadleaf';
 
 type Json = Record<string, unknown>;
 
-/** What the cart service says that the cart comes to. */
+/** Amounts of the cart, from the cart service. */
 export class CartPricing extends model(
   'CartPricing',
   {
@@ -52,7 +52,7 @@ export class Cart extends CartBase.with('Cart', {
   fulfillmentGroups: values<FulfillmentGroup>().withSetter(),
   appliedVoucherCodes: values<AppliedOfferCode>().withSetter(),
   dcnVoucherList: values<Json>().withSetter(),
-  /** What the providers of instalments say of it. */
+  /** Notes of the providers of instalments. */
   instalmentInfo: any<Json | undefined>().withSetter(),
   cardPromotionMessage: any<Json | undefined>(),
   giftCardList: values<Json>().withSetter(),
@@ -65,7 +65,7 @@ export class Cart extends CartBase.with('Cart', {
   voucherSavingSummary: any<OrderSubTotalSummary | null>(() => null).withSetter(),
   binPromoSummary: any<OrderSubTotalSummary | null>(() => null).withSetter(),
 }) {
-  // One id stands for both of the other root's.
+  // Broadleaf has one id where Hybris has two.
   get code(): string {
     return this.cartId;
   }
@@ -73,7 +73,7 @@ export class Cart extends CartBase.with('Cart', {
     return this.cartId;
   }
 
-  // What the other root's carts say themselves
+  // Fields that Hybris carts have themselves
 
   get deliveryCost(): Price {
     return this.cartPricing.fulfillmentTotal;
@@ -95,7 +95,7 @@ export class Cart extends CartBase.with('Cart', {
     });
   }
 
-  /** Without what was taken off the whole. */
+  /** The worth before reductions of the whole order. */
   override get goodsWorth(): number {
     return roundAmount(this.subTotal.value - this.cartPricing.adjustmentsTotal.value);
   }
@@ -115,7 +115,7 @@ export class Cart extends CartBase.with('Cart', {
   get codCharges(): OrderSubTotalSummary | null {
     return this.CODCharge === 0 ? null : chargeRow('checkOut:codCharges', this.paymentCost);
   }
-  /** What some cards cost. */
+  /** The fee for paying with some cards. */
   get cardFee(): OrderSubTotalSummary | null {
     return this.smartPayCharge.value > 0 ? chargeRow('common:smartPayTitle', this.smartPayCharge) : null;
   }
@@ -164,7 +164,7 @@ export class Cart extends CartBase.with('Cart', {
       ...this.promotionalVoucherSummary,
     ];
   }
-  /** What the cart costs, whoever pays it: the shopper's own money here takes nothing off. */
+  /** The cart's costs. Wallet, points and gift cards pay them, so they take nothing off. */
   get costRows(): OrderSubTotalSummary[] {
     return [
       ...this.withDelivery([...this.first, ...this.savings]),
@@ -192,7 +192,7 @@ export class Cart extends CartBase.with('Cart', {
       CONCEPT_DELIVERY: I18nService.t('checkOut:Concept_Delivery_Standard_1'),
     };
     const deliveries = (groups ?? []).flatMap(({ type, totalFulfillmentPrice }) => {
-      // What a vendor sends is told like what the shop sends.
+      // Goods of vendors have the same titles as those of the shop.
       const title = titles[type.includes('DROPSHIP-') ? 'SHIP' : type];
       return title && totalFulfillmentPrice
         ? [
@@ -202,7 +202,7 @@ export class Cart extends CartBase.with('Cart', {
           ]
         : [];
     });
-    // What several vendors send is one charge to the shopper.
+    // Shoppers see one charge for the deliveries of all vendors.
     return [...rows, ...joinRows(deliveries)];
   }
 }

@@ -28,7 +28,7 @@ function sectionOf(concept: Concept | undefined, data: Entries[]): EntriesSectio
   return section;
 }
 
-/** By concept code, in the order in which each first occurs. */
+/** Groups lines by concept code, in the order of their first line. */
 function groupByConcept(entries: readonly Entries[] = []): Map<string, Entries[]> {
   const groups = new Map<string, Entries[]>();
   for (const entry of entries) {

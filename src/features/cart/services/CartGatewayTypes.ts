@@ -2,10 +2,10 @@ import type { Cart } from '../models/Cart';
 import type { Entries } from '../models/Entries';
 import type { CreateCart, GetCart } from '../state/CartRequests';
 
-/** What the back ends do each in their own way. */
+/** Cart changes that each back end makes in its own way. */
 export interface CartChanges {
   setQuantity(line: Entries, quantity: number): Promise<void>;
-  /** Those that are still there: what somebody has removed meanwhile is removed. */
+  /** Removes the lines that are still there. Lines that another phone has removed are no failure. */
   remove(lines: readonly Entries[]): Promise<void>;
 }
 

@@ -30,7 +30,7 @@ export async function guestCartToMerge(): Promise<SavedCart | undefined> {
 export const getUserCartId = (): Promise<SavedCart | undefined> =>
   savedUnder(Keys.REGISTER_CART_CODE, Keys.REGISTER_CART_GUID);
 
-/** Whether a guest's cart waits to be merged into the one that was just opened. */
+/** Tells whether a guest's cart waits to be merged into the cart that was just opened. */
 export const isMergeCart = async (isSignedIn: boolean, guid: string): Promise<boolean> => {
   const guests = isSignedIn ? await getGuestCartId() : undefined;
   return Boolean(guests?.guid) && guests?.guid !== guid;
@@ -38,7 +38,7 @@ export const isMergeCart = async (isSignedIn: boolean, guid: string): Promise<bo
 
 const LIMIT_REACHED = 'product.threshold.error.msg';
 
-/** Why the cart stays as it is, in the shopper's words. The limit of a product is named where it is known. */
+/** The reason why the cart did not change, as shoppers read it, with the product's limit where it is known. */
 export function getCartError(details: ApiErrorDetails | null | undefined, threshold?: number): string {
   const { errors, errorType, message = '' } = details ?? {};
   const [{ type, message: code = message } = {}] = errors ?? [];

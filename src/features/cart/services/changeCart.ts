@@ -36,7 +36,7 @@ export function inTurn<Answer>(
   return inWords(answer, unknownReason);
 }
 
-/** What a guest chose comes first into the cart of the shopper who has signed in. While that fails, it waits. */
+/** The guest's cart is merged first after a sign-in. While that fails, changes wait. */
 export async function bringInGuestCart(): Promise<void> {
   if (!shopperNow() || !(await guestCartToMerge())) return;
   await openCart('BASIC').catch((error) => Logger.warn('The guest’s cart still waits', messageOf(error)));
@@ -65,11 +65,11 @@ interface Change<Answer> {
   cartId?: () => string | Promise<string>;
   /** Makes the change. Only here is it known which cart is the shopper's, and how it looks by now. */
   send: () => Promise<Answer>;
-  /** When the cart is read that the answer does not tell: at once, or with the next look at the basket. */
+  /** Time of reading the cart when the answer doesn't hold it: at once, or with the next look at the basket. */
   readAfter?: 'now' | 'later';
-  /** For calls that answer with nothing: whether the cart that is read at once shows the change. */
+  /** For calls with an empty answer: checks in the cart that is read next whether the change was made. */
   isMade?: (cart: Cart, answer: Answer) => boolean;
-  /** What the shopper reads when nobody knows why it failed. */
+  /** Text for failures without a known reason. */
   unknownReason?: TextKey;
 }
 

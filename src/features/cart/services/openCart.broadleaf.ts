@@ -18,11 +18,12 @@ export { currentCartId };
 const createEmpty = (): Promise<BroadleafCart> =>
   cartCalls.createCart({ priceCartRequest: priceCartRequest() });
 
-/** Nothing when the service no longer knows the cart, or another phone has ordered it. */
+/** Finds nothing when the service no longer knows the cart, or another phone has ordered it. */
 async function findCart(cartId: string): Promise<BroadleafCart | undefined> {
   try {
     const cart = await cartCalls.getCart(cartId);
-    // Of an order of this phone the shopper hears first. Guests have no other phone.
+    // Carts ordered on this phone don't count: the shopper has to hear of the order first. Guests have no other
+    // phone.
     const isGone =
       TokenAccessorService.isUserLoggedIn() && isOrdered(cart) && !(await orderUnderWay.current()?.(cartId));
     return isGone ? undefined : cart;

@@ -5,7 +5,7 @@ import { shopperNow } from '@/store/visit';
 import { CartGateway } from './CartGateway';
 import { guestCartToMerge } from './CartUtils';
 
-/** Whether what a guest chose has yet to come into the basket of the shopper who has signed in. */
+/** Tells whether the guest's cart has yet to be merged after the sign-in. */
 export const isMergeDue = async (): Promise<boolean> =>
   shopperNow() !== '' && Boolean(await guestCartToMerge());
 

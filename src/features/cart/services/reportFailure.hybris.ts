@@ -10,7 +10,7 @@ const WATCHED = ['getCart', 'mergeCart', 'addToCart', 'addMultipleProducts', 'ap
 export function reportFailure(error: unknown, name: string): void {
   if (!WATCHED.includes(name)) return;
   const { apiError, details } = error as Partial<ApiClientError>;
-  // Somebody has mistyped it.
+  // A mistyped code is no failure to report.
   if (details?.errors?.[0]?.message === HybrisErrorCodes.VoucherNotFound) return;
   const report = { apiError, apiClientError: { message: messageOf(error) }, force: true };
   StoreProviderService.getStore().dispatch(AnalyticsActions.trackAPIErrors(report));

@@ -11,7 +11,7 @@ import { articlesOf } from '../models/entrySections';
 import { addToBasket } from './addToBasket';
 import { CartGateway } from './CartGateway';
 
-/** What the buyer of a gift card has written. */
+/** Fields that the buyer of a gift card has filled in. */
 const WRITTEN = ['Full_Name', 'Email', 'Note'];
 
 function inscriptionOf({ attributeChoices = {} }: CartItem): Record<string, string> | undefined {
@@ -49,7 +49,7 @@ const inTurn = changeQueue();
 /** Lines that stay out of an order, because they can't come the way that it comes. */
 export const setAside = {
   forgetGuest: linesSetAside.forgetGuest,
-  /** They are noted first: a removal whose answer gets lost must not cost the shopper a line. */
+  /** Lines are saved first: a removal whose answer gets lost must not lose them. */
   take: (lines: readonly Entries[]): Promise<void> =>
     inTurn(async () => {
       const ids = lines.map(({ cartItemID }) => cartItemID);

@@ -1,6 +1,6 @@
 import type { Entries } from '../models/Entries';
 
-/** This root's delivery step brings each line in its own way: none has to leave the cart. */
+/** Hybris delivers each line in its own way, so no line has to leave the cart. */
 export const setAside = {
   forgetGuest: async (): Promise<void> => {},
   take: async (_lines: readonly Entries[]): Promise<void> => {},

@@ -55,7 +55,7 @@ const withPayload = <Payload extends object>(
     else yield put(CartActions.getCartFailure(HybrisUtils.apiErrorMessage()));
   };
 
-/** Who answers which request, each for itself. */
+/** The worker of each request. */
 const workers: [type: string, worker: unknown][] = [
   [Types.CREATE.CREATE_CART, openCart],
   [Types.BUY_NOW.FETCH, withPayload<BuyNow>(buyNow)],

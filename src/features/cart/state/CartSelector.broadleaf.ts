@@ -24,7 +24,7 @@ const getGDMSType = (state: State): boolean => {
   return cart !== null && hasLargeItems(cart);
 };
 
-/** From which worth on delivery is free; nothing when it never is. */
+/** The worth from which delivery is free; nothing when it never is. */
 function getShippingThreshold(state: State & { home?: unknown }): number | undefined {
   const { shippingThreshold } = (state.home ?? {}) as { shippingThreshold?: unknown };
   const methods = (Array.isArray(shippingThreshold) ? shippingThreshold : []) as ShippingMethod[];
@@ -58,7 +58,7 @@ export const CartSelector = {
     cartOf(state).isDirty || !ConfigHelper.getCartOptimizationConfig().isCartOptimizationEnabled,
 
   getGDMSType,
-  /** Whether there is nothing to deliver. */
+  /** True when there is nothing to deliver. */
   getCartType(state: State): boolean {
     const { internalAttributes, fulfillmentGroups = [] } = getBlCart(state) ?? {};
     if (ConfigHelper.isConceptVoltari()) return internalAttributes?.VIRTUAL_PRODUCTS_CART === true;
@@ -80,7 +80,7 @@ export const CartSelector = {
 
   getMarketingMessages: read('marketingMessages'),
   getFunnelMessage: read('funnelMessage'),
-  /** Whether the cart can go to a partner's collection points, and be paid there. */
+  /** True when the cart can go to a partner's collection points, and be paid there. */
   getFodelEnabled: (state: State) =>
     (cartOf(state).shippingDetails?.collectionPoint ?? null) as { isCodAvailable?: boolean } | null,
   getClickAndCollectEnble: (state: State): boolean => canBeCollected(getBlCart(state)?.cartItems ?? []),

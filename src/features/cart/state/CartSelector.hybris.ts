@@ -27,7 +27,7 @@ export const CartSelector = {
     const hasCode = cart?.appliedVouchersInfo.some(({ freeShipping }) => freeShipping);
     return { threshold, missing: hasCode ? 0 : missing };
   }),
-  /** Whether the basket's page has to read the cart again. */
+  /** Tells whether the basket's page has to read the cart again. */
   shouldRefreshCart: (state: State): boolean =>
     cartOf(state).isDirty || !ConfigHelper.isBasketOptimisationEnabled(),
 };

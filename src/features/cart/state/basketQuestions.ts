@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import type { Cart } from '../models/Cart';
 
-/** Whether a little more would make the order count. */
+/** True when a little more would make the order count for the tier. */
 export function isUpsellCart({
   goodsWorth,
   thresholdPercentageForCartUpsell: percentage,

@@ -8,7 +8,7 @@ import type { CartLevel } from './CartRequests';
 type Json = Record<string, unknown>;
 
 export interface CartState {
-  /** As the root's back end writes it: a cart of the app's own form, or a Broadleaf cart. */
+  /** The cart in the form of the root's back end. */
   cart: Json | null;
   /** The Hybris root's cart as it was last read with its lines. */
   basketData: Json | null;
@@ -162,7 +162,7 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
       delete state.error.cart;
       putCart(state, payload);
     })
-    // What was asked for a guest is answered no more.
+    // Requests of a guest are dropped with the sign-in.
     .addCase(UserActionTypes.AUTH.LOGIN_USER_SUCCESS, (state) => {
       state.loaders = {};
     })

@@ -12,7 +12,7 @@ type Steps = Generator<unknown, void, never>;
 
 const LEVELS: CartLevel[] = ['BASIC', 'DEFAULT', 'FULL'];
 
-/** One read for two callers tells as much as either wants. */
+/** Joins two reads into one that has the details of both. */
 function together(older: GetCart, newer: GetCart): GetCart {
   const levelOf = ({ fields = 'FULL' }: GetCart) => LEVELS.indexOf(fields);
   return {
@@ -26,7 +26,7 @@ function together(older: GetCart, newer: GetCart): GetCart {
 interface Unanswered {
   request: GetCart;
   callbacks: RequestCallback[];
-  /** Whether another shopper has come since. */
+  /** Tells whether another shopper has come since. */
   isOver: () => Generator<unknown, boolean, unknown>;
 }
 

@@ -6,7 +6,7 @@ interface Checked {
   cartValidationResponse?: { globalErrors?: { statusCode?: string; params?: string[] }[] };
 }
 
-/** What the back end holds against going on with the cart, as the request's caller hears it. */
+/** The back end's objections to going on with the cart, in the form for the request's caller. */
 export function validated(details: Checked) {
   const [problem] = details.cartValidationResponse?.globalErrors ?? [];
   const errorStatusCode = problem?.statusCode ?? '';

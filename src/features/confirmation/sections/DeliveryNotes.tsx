@@ -58,7 +58,7 @@ const notesOf = (order: Order): ReactElement[] =>
 
 export const hasNotes = ({ order }: Confirmation): boolean => notesOf(order).length > 0;
 
-/** What is good to know before it comes. */
+/** Notes about the delivery. */
 export const DeliveryNotes = ({ order }: Confirmation) => (
   <Card testID="deliveryNotes">{notesOf(order)}</Card>
 );

@@ -39,7 +39,7 @@ export const askForRail = async (events: EngineEvent[]): Promise<MonetateRespons
 export function tellEngine(eventsOf: () => EngineEvent[] | undefined): Promise<void> {
   const customer = customerNow();
   return tellInLine(async () => {
-    // What one shopper did is never told of another.
+    // Events of one shopper are never sent under the name of another.
     if (customer && customerNow() !== customer) return;
     try {
       const events = eventsOf();
@@ -51,7 +51,7 @@ export function tellEngine(eventsOf: () => EngineEvent[] | undefined): Promise<v
   });
 }
 
-/** What nearly every question begins with. */
+/** Events at the beginning of most questions. */
 export const opening = (pageType: string, pageView?: PageView): EngineEvent[] => [
   getDecisionRequestEvent(),
   getPageViewEvent(pageType, pageView),

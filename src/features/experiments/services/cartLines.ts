@@ -28,7 +28,7 @@ export interface CartLine {
 /** The engine refuses a whole request for a third decimal. */
 const twoDecimals = (amount: number): number => roundAmount(amount, 2);
 
-/** One root tells what the line costs, the other what a piece does. */
+/** Hybris reports the cost of the line, Broadleaf that of one piece. */
 function amountOf({ unitPrice, quantity }: EngineCartEntry, isInBundle: boolean): string {
   if (isHybris) return String(twoDecimals(unitPrice * quantity));
   return isInBundle ? String(twoDecimals(unitPrice)) : twoDecimals(unitPrice).toFixed(2);

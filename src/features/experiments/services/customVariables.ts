@@ -17,7 +17,7 @@ const platform = (): string => (PlatformUtils.isIOS() ? 'iOS' : 'ANDROID');
 const buildAsNumber = (): number =>
   Number(DeviceUtils.getAppVersionRaw().replaceAll('.', '') + DeviceUtils.codeBundleId.replaceAll('_', ''));
 
-/** What every question tells of the app, before what it adds itself. */
+/** Facts about the app in every question. */
 export const commonVariables = (): CustomVariable[] => [
   variable('Country', ConfigHelper.getCountryCode().toLowerCase()),
   variable('Language', ConfigHelper.getLanguage().toLowerCase()),

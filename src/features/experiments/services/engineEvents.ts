@@ -6,7 +6,7 @@ import { EventTypes } from '../vocabulary';
 import type { CartLine } from './cartLines';
 import { type CustomVariable, commonVariables } from './customVariables';
 
-/** One fact of a request to the engine; which fields it has depends on its type. */
+/** One event in a request to the engine. Its fields depend on its type. */
 export interface EngineEvent {
   eventType: string;
   [field: string]: unknown;

@@ -38,7 +38,7 @@ async function askAll(answer: Answer): Promise<void> {
   }
 }
 
-/** Whether something is on after these answers. */
+/** Whether the experience is on after each of these answers. */
 const usualStates = ({ off, keepsOnFailure }: Experience) =>
   off === true ? 'on on off on on' : keepsOnFailure ? 'off on off on on' : 'off on off on off';
 
@@ -58,7 +58,7 @@ const EXCEPTIONS: Partial<Record<ExperienceName, string>> = {
   plpHeaderRevamp: 'off off on on on',
   plpNewFilter: 'off off on on off',
   getAddressBanner: 'off off off on off',
-  // Once on, they stay.
+  // These stay on once they are.
   getFilterRevampPriceExperience: 'off on on on off',
   getTabsForRailExperience: 'off on on on off',
 };

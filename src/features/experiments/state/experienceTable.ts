@@ -31,7 +31,7 @@ async function askAboutListing(): Promise<Answer> {
   return 'actions' in answer ? answer : new MonetateResponse();
 }
 
-/** Of several looks that are on, the last one. */
+/** The last visible slot wins. */
 const lastVisible: Rule<{ visible: boolean; slotNodeId: string }> = ({ slots, appActions }) => {
   const found = slots.findLast((slot) => appActions.some((one) => one.slotNodeId === slot && one.visible));
   return found && { visible: true, slotNodeId: found };
@@ -128,9 +128,9 @@ const cancelReturnPage = {
 } as const;
 
 /**
- * How the app looks and works for this shopper. One row is one experience: its key is the selector, in
- * `RecommendationSelector`, and `request` and `result` are actions, in `RecommendationActions`. `off` holds as long as
- * the engine says nothing of it: whoever is outside an experiment has none of it.
+ * Experiences that change the app for this shopper, one for each row. The key is the selector in
+ * `RecommendationSelector`; `request` and `result` are actions in `RecommendationActions`. `off` holds until the
+ * engine decides otherwise, and for everybody outside the experiment.
  */
 export const experienceTable = {
   // Home
@@ -141,7 +141,7 @@ export const experienceTable = {
     rule: isVisible,
     off: false,
   }),
-  /** Another service draws the rails, where the configuration has it too. */
+  /** Another service draws the rails, if the configuration allows it. */
   isVueRecommendationEnabled: experience({
     request: 'getVueRecABTestData',
     result: 'getVueRecABTestDataDone',
@@ -216,7 +216,7 @@ export const experienceTable = {
       return [];
     },
   }),
-  /** How much of a sale's goods is gone stands on each of them. */
+  /** Sale products show how much of the stock is gone. */
   isSaleBarShown: experience({
     ...homeScreen,
     result: 'setFlashSaleUrgencyAbTestDone',
@@ -335,7 +335,7 @@ export const experienceTable = {
   }),
 
   // Lists
-  /** Below the shopper's lists stands what else may be worth one. */
+  /** Recommendations stand below the shopper's lists. */
   isListRecommending: experience({
     request: 'fetchMyListRecommendationExperience',
     result: 'setMyListRecommendationExperience',
@@ -390,7 +390,7 @@ export const experienceTable = {
       return [];
     },
   }),
-  /** What it means to miss the furniture fleet is said with the day. */
+  /** The delivery day comes with a note on missing the furniture fleet. */
   isMultipleDeliveryAttemptsExp: experience({
     ...deliveryStep,
     result: 'isMultipleDeliveryAttempts',
@@ -404,7 +404,7 @@ export const experienceTable = {
     slots: [Slots.locationSelectionOnMap],
     off: false,
   }),
-  /** In Saudi Arabia, where the configuration has them too. */
+  /** Saudi Arabia only, if the configuration allows it. */
   isNationalAddressInCheckout: experience({
     ...deliveryStep,
     result: 'setNationalAddressExperience',
@@ -439,7 +439,7 @@ export const experienceTable = {
     slots: [Slots.EMIRATE_AREA_MAP_FEATURE_ENHANCEMENTS],
     off: false,
   }),
-  /** Whether instalments can be had is worked out before payment opens. */
+  /** The provider of instalments is asked before payment opens. */
   isTabbyPreScored: experience({
     ...deliveryStep,
     result: 'setTabbyPreScoreExperience',
@@ -548,7 +548,7 @@ export const experienceTable = {
     slots: [Slots.CTA_BuynowButton_COD],
   }),
 
-  // After an order
+  // Orders
   isThankYouWhatsAppVisible: experience({
     request: 'getThankYouPageABTestData',
     result: 'getThankYouPageABTestDataDone',
@@ -559,7 +559,7 @@ export const experienceTable = {
     off: false,
   }),
 
-  /** One tick for all that can be cancelled, or returned. */
+  /** One tick selects everything that can be cancelled or returned. */
   isSelectAllCancel: experience({
     ...cancelReturnPage,
     result: 'setSelectAllCancel',
@@ -571,7 +571,7 @@ export const experienceTable = {
     slots: [Slots.SelectAllReturn],
   }),
 
-  /** How returns stand can be looked up; nothing: as the configuration has it. */
+  /** Returns can be followed. Undefined leaves it to the configuration. */
   areReturnsFollowed: experience({
     ...cancelReturnPage,
     result: 'setReturnsFollowed',
@@ -589,7 +589,7 @@ export const experienceTable = {
     rule: isVisible,
     off: false,
   }),
-  /** Before a return, the shopper is told that stores take things back. */
+  /** Shoppers read before a return that stores take goods back. */
   isReturnToStoreOffered: experience({
     request: 'getOrderDetailsPageExperience',
     result: 'getOrderDetailsPageExperienceDone',

@@ -7,7 +7,7 @@ import { type ExperimentRequest, RecommendationActions } from './RecommendationA
 
 type BundleDiscount = Parameters<typeof RecommendationActions.fetchBundleDiscountABTest>[0];
 
-/** How something looks or works for this shopper. Every request runs to its end: each has a caller of its own. */
+/** Questions about experiments. Each runs to its end, because each has its own caller. */
 export const experimentQuestions: Row[] = [
   question<ExperimentRequest, Experiments | null>({
     request: RecommendationActions.fetchABTestDataFromMonetate,

@@ -18,7 +18,7 @@ export interface Question<Payload, Value, Answer = MonetateResponse> {
   off: (payload: Payload) => Value;
   /** The results that the store is told. */
   store?: (value: Value, payload: Payload, action: UnknownAction) => UnknownAction[];
-  /** What was stored before stays when the engine fails. */
+  /** Keeps the stored value when the engine fails. */
   keepsOnFailure?: boolean;
   /** Calls back who asked: once, whatever happened, also when a newer question takes this one's place. */
   tell?: (value: Value, payload: Payload, failure?: string) => void;
@@ -33,7 +33,7 @@ export interface Row {
 
 interface Outcome<Value> {
   value: Value;
-  /** Why the engine decided nothing. */
+  /** The reason why the engine decided nothing. */
   failure?: string;
 }
 

@@ -14,7 +14,7 @@ import { SaveToListSheet } from './SaveToListSheet';
 
 interface Props {
   product: Listable;
-  /** For reports. */
+  /** Page name for reports. */
   page: string;
   isLarge?: boolean;
   /** Opens the choice of lists in place of the button, which may be gone after the sign-in. */

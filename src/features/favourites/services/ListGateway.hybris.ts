@@ -37,7 +37,7 @@ const get = <Answer>(path: string, apiName: string, params = {}) =>
   HybrisClient.instance.get<Answer>(
     path,
     { ...forApp(), ...params },
-    // Without a record nothing is known; one without codes is an empty list.
+    // A missing record is a failure; a record without codes is an empty list.
     { apiName, promises: 'record' },
   );
 

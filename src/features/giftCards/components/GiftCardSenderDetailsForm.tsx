@@ -27,7 +27,7 @@ interface Props {
   onSubmitPress: (sender: Sender) => unknown;
 }
 
-/** Who gives the cards. Where the shop asks for it, the number has to be proved by a code. */
+/** The buyer's details. Where the shop asks for it, a code confirms the phone number. */
 export function GiftCardSenderDetailsForm({ ref, fullName, email, mobileNo, onSubmitPress }: Props) {
   const { t } = useTranslation();
   const form = useRef<FormProps<Sender>>(undefined);
@@ -85,7 +85,7 @@ export function GiftCardSenderDetailsForm({ ref, fullName, email, mobileNo, onSu
                     // A late answer says nothing of what has been typed since.
                     if (form.current?.values.mobileNumber !== number) return;
                     proof.verified();
-                    // What was wrong with it is put right.
+                    // Clears the error that has been corrected.
                     form.current?.setFieldTouched('mobileNumber');
                   }}
                 />

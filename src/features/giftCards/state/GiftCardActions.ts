@@ -37,9 +37,9 @@ export const GiftCardActionTypes = {
 
 const { PRODUCT, INITIALIZE, DENOMINATION, GIFTCARD } = GiftCardActionTypes;
 
-/** One card as the shopper wants it. */
+/** One card with the shopper's choices. */
 export interface GiftCardWish {
-  /** Of the card in its amount. */
+  /** Code of the card in its amount. */
   productCode: string;
   /** The design. */
   skinCode: string;

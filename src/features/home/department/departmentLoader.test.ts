@@ -25,7 +25,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Where the first banner of the shown page leads. */
+/** Link of the first banner on the shown page. */
 const shown = (): string =>
   loader.getState().cmsData?.slots.flatMap(({ components }) => components)[0]?.trendingBanners[0].urlLink ??
   '';

@@ -21,11 +21,11 @@ import { departmentIdOf, departmentUrl, getDeptName } from './departments';
 import { loadDepartments } from './loadDepartments';
 
 export interface DepartmentState {
-  /** Nothing of the selected department can be shown yet. */
+  /** True while nothing of the selected department can be shown. */
   loading: boolean;
   /** The page stays on the screen while it is loaded again. */
   isRefreshing: boolean;
-  /** What the shopper reads in place of a page that did not come. */
+  /** Text in place of a page that failed to load. */
   loadError: string;
   departmentList: Department;
   /** The selected department's address. */
@@ -35,7 +35,7 @@ export interface DepartmentState {
 }
 
 export interface DepartmentHost {
-  /** Which of a department's pages the screen shows. */
+  /** Type of the shown page. */
   pageType: string;
   /** An entry of the list may be a link to any page. */
   openLink: (url: string) => void;
@@ -108,7 +108,7 @@ export function departmentLoader(host: DepartmentHost) {
   const loadPage = (url: string): Promise<CMSPage> =>
     CmsPageService.getDepartmentCMSPage({ pageId: departmentIdOf(url), pageType: host.pageType });
 
-  /** What has to happen for a department that opens, whether or not its page is there already. */
+  /** Steps for every department that opens, loaded or not. */
   function note(url: string): void {
     const id = departmentIdOf(url);
     AnalyticsUtils.setSelectedDeparment(id);
@@ -206,7 +206,7 @@ export function departmentLoader(host: DepartmentHost) {
       if (isKnown && url !== state.slotName) await fetchDepartmentCMSResponse(url);
     },
     async refresh(): Promise<void> {
-      // What has not been loaded yet comes anew by itself.
+      // A department that hasn't loaded yet needs no refresh.
       if (!state.slotName) return;
       set({ isRefreshing: true });
       await getDepartmentList(state.slotName, true);

@@ -13,7 +13,7 @@ interface Known {
   list: Promise<Department>;
 }
 
-/** For as long as the app runs. */
+/** Kept until the app ends. */
 const known = new WeakMap<object, Known>();
 
 async function ask(): Promise<Department> {

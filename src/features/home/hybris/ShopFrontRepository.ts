@@ -13,7 +13,7 @@ async function reviewsPath(): Promise<string> {
   return `${shopPath()}/users/${encodeURIComponent(userId)}/productreviews`;
 }
 
-/** What the home page and its neighbours show beside content. */
+/** Data on the home page and its neighbours that isn't content. */
 export const ShopFrontRepository = {
   getNavigation: (): Promise<Json> => HybrisClient.instance.get(`${shopPath()}/navigation`),
   getStockFlag: (): Promise<{ isSSEActive: boolean }> => HybrisClient.instance.get(`${shopPath()}/stock/sse`),

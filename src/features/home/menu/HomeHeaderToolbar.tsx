@@ -14,7 +14,7 @@ import { HomeSelector } from '../state/HomeSelector';
 import { NavigationLogo } from './NavigationLogo';
 
 interface Props {
-  /** Whose search suggestions take turns in the bar. */
+  /** The department whose search suggestions take turns in the bar. */
   department?: string;
   navigateToSearchScreen: () => void;
   onOvantiPress: () => void;

@@ -10,7 +10,7 @@ interface EntryLook {
   title: TextStyle;
 }
 
-/** One of the designs in which departments are shown. */
+/** A design of the department menu. */
 export interface MenuLook {
   ground?: string;
   /** Lies behind the entries and fades when the page leaves its top. */
@@ -21,7 +21,7 @@ export interface MenuLook {
   line?: string;
   /** Entries share the width between them, two at a time. */
   isWide?: boolean;
-  /** In its place once the page has left its top. */
+  /** The design once the page has scrolled. */
   scrolled?: MenuLook;
 }
 
@@ -35,7 +35,7 @@ export function usualLook(): MenuLook {
   };
 }
 
-/** Beside a list of categories. */
+/** The design beside a list of categories. */
 export function uprightLook(): MenuLook {
   const styles = ThemeService.getStyles();
   return {

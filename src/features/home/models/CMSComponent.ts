@@ -35,7 +35,7 @@ export interface ContentItem {
   [name: string]: unknown;
 }
 
-/** One piece of a page. Its type decides which widget draws it. */
+/** A piece of a page. Its type decides which widget draws it. */
 export class CMSComponent extends model('CMSComponent', {
   type: text(),
   /** Names the theme's layout for sizes and picture templates. */

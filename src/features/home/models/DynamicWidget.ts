@@ -16,7 +16,7 @@ export interface PromoStripContent {
   [name: string]: unknown;
 }
 
-/** What makes a department's page its own: hero banners, a strip, colours of its tab. */
+/** A department's own hero banners, strip and tab colours. */
 export interface DynamicWidget {
   trendingBanners?: Banner[];
   hasRotatingBanners?: boolean;

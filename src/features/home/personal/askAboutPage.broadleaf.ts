@@ -5,7 +5,7 @@ import { ABTestSlotNode, Pages } from '@/features/experiments/vocabulary';
 import type { PageQuestion } from './PageQuestion';
 import { railNameOf } from './targetedRail';
 
-/** One call for all that the engine has decided about the page. */
+/** Asks for all decisions about the page in one call. */
 export async function askAboutPage({ department, strategies }: PageQuestion): Promise<MonetateResponse> {
   const answer = await MonetateService.genericCallPageExperince({
     pageID: Pages.HOME,

@@ -15,10 +15,10 @@ import { Logger } from '@/utils/Logger';
 import { RAIL_PREFIX } from './targetedRail';
 
 interface Rail {
-  /** As the engine calls it. */
+  /** The rail's name at the engine. */
   name: string;
   title: string;
-  /** Of the editors' place for it. */
+  /** Id of the editors' slot for it. */
   slotId?: string;
 }
 

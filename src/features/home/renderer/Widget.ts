@@ -15,7 +15,7 @@ export type Widget = ComponentType<WidgetProps>;
 export interface LocalSlotProps {
   name: string;
   verticalSlotIndex: number;
-  /** What editors have written for it, if anything. */
+  /** The editors' content, if any. */
   slot?: CMSSlot;
 }
 

@@ -1,10 +1,10 @@
 import type { CMSPage, CMSSlot } from '../models/CMSPage';
 import { isLocalSlot } from './localSlots';
 
-/** What a page draws at one place. */
+/** The content at one place of a page. */
 export interface PageRow {
   key: string;
-  /** As the order names the slot. */
+  /** Name of the slot in the page's order. */
   name: string;
   /** The place on the page, which analytics reports. */
   index: number;
@@ -16,7 +16,7 @@ export interface PageRow {
 const matchSlot = (name: string, slotId: string): boolean =>
   name === slotId || name.endsWith(`-${slotId}`) || slotId.endsWith(`-${name}`);
 
-/** Whether editors have a place for something that the app fills itself. */
+/** Tells whether the editors' page has a place for something that the app fills itself. */
 export const hasPlaceFor = (part: string, page: CMSPage | undefined): boolean =>
   (page?.slots ?? []).some(({ slotId }) => slotId.includes(part));
 

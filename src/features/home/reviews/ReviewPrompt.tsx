@@ -31,5 +31,5 @@ export function ReviewPrompt({ isCard = false }: { isCard?: boolean }) {
   );
 }
 
-/** Where editors have a place for it on their page. */
+/** Drawn where editors have a place for it. */
 export const ReviewCard = () => <ReviewPrompt isCard />;

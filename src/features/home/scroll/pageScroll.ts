@@ -2,7 +2,7 @@ import { createContext, type RefObject, useContext, useEffect, useState } from '
 import type { NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 import type { PageScroller } from '@/platform/LongPageProps';
 
-/** Below the head of a screen. */
+/** Distance from the screen's top, below its header. */
 const TOP = 160;
 
 /** Moves the page around until a part of it stands at its top. */

@@ -152,7 +152,7 @@ export const CmsPageService = {
     }[],
   getTrendingSearch: () => HomeRepository.getAmplienceTrendingSearch(siteItem('trendingsearch')),
   getTierSegmentDetails: () => HomeRepository.getTierSegmentData(siteItem('tierdetails')),
-  /** Of the card that a bank issues with the loyalty programme. */
+  /** The page of the loyalty programme's bank card. */
   getCBCCLandingPage: () => HomeRepository.getCBCCLandingPageData(siteItem('cbcclanding')),
   getCrestleBenefits: () => HomeRepository.getCrestleBenefits(siteItem('crestlebenefits')),
   getBRFacetMappingDetails: async (): Promise<unknown> =>

@@ -6,9 +6,9 @@ import { type HomeActions, HomeActionTypes, type Json, type ReviewData } from '.
 export interface HomeState {
   /** The account menu. */
   navigationNode: Json | null;
-  /** By page type. */
+  /** Messages by page type. */
   emptySlotMessages: Partial<Record<string, Json | null>>;
-  /** Whether stock figures are live. */
+  /** True when stock figures are live. */
   isSSEActive: boolean;
   reviews: {
     reviewData: ReviewData | null;

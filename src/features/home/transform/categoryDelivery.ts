@@ -5,7 +5,7 @@ import { isHybris } from '@/root';
 import { CommonUtils } from '@/utils/CommonUtils';
 import type { CLPAmplienceMetaItem } from '../models/CLPAmplienceMetaData';
 
-/** Which content stands above which listing, by category and filters. */
+/** Finds the content above a listing, by category and filters. */
 
 /** Compares filters whatever their order. */
 const getComparableFilters = (filters: readonly ActiveFacet[]): ActiveFacet[] =>

@@ -91,7 +91,7 @@ const styles = createStyles(() => ({
     overflow: 'hidden',
     backgroundColor: designTokenUtils.getBackgroundColor('inverse'),
   },
-  // As wide as its texts, not as the screen.
+  // The row is as wide as its texts, not as the screen.
   row: { flexDirection: 'row', alignSelf: 'flex-start', width: 100_000 },
   copy: { alignSelf: 'center' },
   text: { color: designTokenUtils.getTextColor('inverse'), ...({ whiteSpace: 'pre' } as object) },

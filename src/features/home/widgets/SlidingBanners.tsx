@@ -21,7 +21,7 @@ interface Props {
   isLoop: boolean;
   /** Reaches the edges of the screen. */
   isFlush?: boolean;
-  /** Must be a stable function: a new one draws every page again. */
+  /** Must be a stable function: a new one redraws every page. */
   onLoaded?: (picture: string) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;

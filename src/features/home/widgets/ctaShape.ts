@@ -10,7 +10,7 @@ const ROUND = 24;
 const leaf = { borderTopStartRadius: ROUND, borderBottomEndRadius: ROUND };
 const outline: ViewStyle = { backgroundColor: 'transparent', borderWidth: 1.5 };
 
-/** By the name that editors choose; any other is a filled square. */
+/** Shapes by the editors' names; any other is a filled square. */
 const SHAPES: Record<string, ViewStyle> = {
   'filled-soft': { borderRadius: SOFT },
   'filled-rounded': { borderRadius: ROUND },

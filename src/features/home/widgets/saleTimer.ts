@@ -5,7 +5,7 @@ import type { BannerTemplate } from '../models/BannerTemplate';
 
 const dateOf = (text: string): number => Date.parse(text) || 0;
 
-/** What a template counts down to, if anything. */
+/** The time that a template counts down to, if any. */
 export function timerOf({
   countDownTimer: { startTime, endTime },
 }: BannerTemplate): CountdownTimer | undefined {

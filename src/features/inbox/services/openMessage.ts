@@ -12,7 +12,7 @@ import { NotificationsActions } from '../state/NotificationsActions';
 import { engagementInbox, moengageInbox } from './inboxKits';
 import type { InboxMessage } from './NotificationRepository';
 
-/** What trackers call the place where messages are read. */
+/** Trackers' name for the inbox. */
 export const INBOX_SCREEN = 'notification';
 
 const A_MOMENT = 1000;

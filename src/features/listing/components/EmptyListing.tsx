@@ -4,11 +4,10 @@ import { Images } from '@/theme/images/Images';
 import { NoResultsView } from './NoResultsView';
 
 interface Props {
-  /** What was searched for. */
   query?: string;
   /** Offered while filters may be the reason. */
   onClearFilters?: () => void;
-  /** Where that takes back one choice alone. */
+  /** Title of the clear button where it removes a single filter. */
   clearTitle?: string;
   onSearchPress: () => void;
 }

@@ -22,14 +22,14 @@ const { category } = SearchButtonType;
 
 interface Props {
   look: ListingLook;
-  /** Where one can go from here. */
+  /** Categories to go on to. */
   categoryFilter?: Filter;
   /** The orders that the list can have. */
   sort?: AnyFilter;
   /** The facets that can be chosen from, the most used first. */
   filters: readonly AnyFilter[];
   active: readonly ActiveFacet[];
-  /** How many filters are in force. */
+  /** Number of active filters. */
   chosen: number;
   /** The filters that the listing opened with cannot be cleared. */
   canClear: boolean;
@@ -46,7 +46,7 @@ function withChoices(title: string, [choice, ...others]: string[]): string {
     : I18nService.t('discovery:chipCount', { title, count: others.length + 1 });
 }
 
-/** How high the header is, for the room that a list leaves for it. */
+/** Height of the header, for the room that a list leaves above itself. */
 export const listingHeaderHeight = ({ hasTwoButtons }: ListingLook, categoryFilter?: Filter): number =>
   ROW * (1 + Number(Boolean(categoryFilter?.options.length)) + Number(hasTwoButtons));
 

@@ -35,7 +35,7 @@ interface Props {
   /** Bare pictures, edge to edge. */
   isPictures?: boolean;
   onProductHeld?: (product: SearchProduct, index: number) => void;
-  /** How much of a name is shown. */
+  /** Number of lines for a name. */
   nameLines?: number;
   /** Gives some products a whole row: how many the complete listing has. */
   widenedOf?: number;

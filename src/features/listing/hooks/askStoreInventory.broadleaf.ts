@@ -3,7 +3,7 @@ import type { FfsLine } from '@/features/product/models/FfsLine';
 import { FfsService } from '@/features/product/services/FfsService';
 import type { SearchProduct } from '@/models/SearchProduct';
 
-/** What the shopper's store can send at once of these products; nothing to ask where none has articles. */
+/** Products that the shopper's store can send at once. Asks nothing where no product has articles. */
 export async function askStoreInventory(products: readonly SearchProduct[]): Promise<FfsLine[]> {
   const data = products
     .filter(

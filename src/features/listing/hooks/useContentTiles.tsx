@@ -8,7 +8,7 @@ import type { ListFacts } from '../listingTracker';
 /** "Tile18" stands after eighteen products. */
 const PLACE = /^Tile([1-9]\d*)$/;
 
-/** What editors put between the products of a category. */
+/** The editors' tiles between the products of a category. */
 export const useContentTiles = (
   page: CMSPage | undefined,
   navigation: AppNavigation,

@@ -5,7 +5,7 @@ import type { ListingLoader, ListingState } from '@/utils/listingLoader';
 interface Settings {
   state: ListingState<SearchProduct>;
   loader: ListingLoader<SearchProduct>;
-  /** How many products are left, once only those that come at once are wanted. */
+  /** Number of products that come at once. */
   count: number;
   isOn: boolean;
   isAsking: boolean;

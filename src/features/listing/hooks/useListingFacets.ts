@@ -64,11 +64,11 @@ export function useListingFacets(stack: string, response: SearchResponse | undef
     ),
     categoryFilter,
     active,
-    /** Whether the shopper has chosen any filter here. */
+    /** True when the shopper has set a filter here. */
     canClear: active.some(isOwn),
-    /** How many filters are in force, for the button that leads to all of them. */
+    /** Number of active filters, for the button to all of them. */
     chosen,
-    /** Also by one of the facets that stand together under a heading. */
+    /** Finds also the facets that are grouped under a heading. */
     findFacet: (key: string) =>
       facets.find((facet) => facet.key === key || facetsOf(facet).some((own) => own.key === key)),
   };

@@ -30,7 +30,7 @@ interface Settings {
   onShowAllTapped: () => void;
 }
 
-/** How a category stands in the listing. */
+/** Place of a category in the listing. */
 export interface CategoryChip {
   /** Place in the row of categories, from 0. */
   index?: number;
@@ -40,7 +40,7 @@ export interface CategoryChip {
 
 const CLEAR_ALL = 'clearall';
 
-/** What the controls of a listing do with its filters, its order and its category. */
+/** Actions of a listing's controls: filters, order and category. */
 export function useListingFilters({
   stack,
   navigation,
@@ -60,7 +60,7 @@ export function useListingFilters({
   const isApplied = (facet: ActiveFacet): boolean =>
     activeFilters().some(({ key, value }) => key === facet.key && value === facet.value);
 
-  /** What opens from a listing goes on with its engine. */
+  /** Screens opened from a listing use its engine. */
   const ownRoutes = () =>
     SearchSelector.getSearchCriteria(store.getState(), stack).engine === 'bloomreach'
       ? ({ listing: 'productSearchBloomReach', refine: 'blrRefineRevamp' } as const)

@@ -15,11 +15,11 @@ export interface ListingLook {
   nameLines?: number;
 }
 
-/** What editors wrote in the shopper's language. */
+/** The editors' text in the shopper's language. */
 const wordOf = (settings: Settings, name: string): string =>
   String(settings?.[I18nService.isRTL ? `${name}_ar` : name] ?? '');
 
-/** How the listing is for this shopper. Until the engine answers it is as for everyone. */
+/** The listing's look for this shopper. Until the engine answers it is the usual one. */
 export function useListingLook(): ListingLook {
   const labels = useSelector(RecommendationSelector.plpFilterLabels);
   const header = useSelector(RecommendationSelector.plpHeaderRevamp);

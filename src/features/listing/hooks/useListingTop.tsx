@@ -21,7 +21,7 @@ interface Settings extends ListingRailProps {
   sellerInfo?: SellerInfo;
 }
 
-/** What stands above a listing's products, and the editors' tiles between them. */
+/** Everything above a listing's products, and the editors' tiles between them. */
 export function useListingTop(settings: Settings) {
   const { category, query, active, facts, onAnswer, navigation, timer, flashSaleTitle, hasFastDelivery } =
     settings;

@@ -31,11 +31,11 @@ interface Listing {
   /** The filters in force. */
   active: readonly ActiveFacet[];
   isFromSearch?: boolean;
-  /** Where some products fill a row: how many the complete listing has. */
+  /** Number of products in the complete listing, where some of them fill a row. */
   widenedOf: number;
 }
 
-/** Whichever way led here, it ends with the products. */
+/** Timings that may have led here. Each ends when the products are shown. */
 const WAYS = [
   PagePerfBreakPoints.PLP_PAGE_LOAD,
   PagePerfBreakPoints.PLP_PAGE_LOAD_BLR,
@@ -81,7 +81,7 @@ function trackList({ facts, category, query = '', first }: Listing): void {
   }
 }
 
-/** Whatever led here, the shopper waits from now on. */
+/** The shopper's waiting time begins here. */
 const startListing = () =>
   startPerformanceTracking(
     isOnBloomreach() ? PagePerfBreakPoints.PLP_PAGE_LOAD_BLR : PagePerfBreakPoints.PLP_PAGE_LOAD,

@@ -19,14 +19,14 @@ import { GAActions, GAEvents, IVariants } from '@/utils/AppConstants';
 import type { ListFacts } from '../listingTracker';
 import { saleProgress } from '../saleProgress';
 
-/** Of the flash sale that a listing belongs to. */
+/** Facts about the listing's flash sale. */
 interface FlashSale {
   flashSaleTitle?: string;
   timer?: CountdownTimer;
 }
 
 interface ProductPress extends FlashSale {
-  /** Of the listing: its products do not tell. */
+  /** The listing's picture format, which its products lack. */
   imageFormat?: string;
   fromNavigationPath?: string;
   pageInfoGa4?: ListFacts;
@@ -37,7 +37,7 @@ interface ProductPress extends FlashSale {
   productClick?: (product: SearchProduct, index: number) => void;
 }
 
-/** What the tile knows of itself. */
+/** Facts that only the tile knows. */
 interface PressedTile {
   isFfsProduct?: boolean;
 }

@@ -16,7 +16,7 @@ export interface RefineSession {
   facets: AnyFilter[];
   /** Chosen by now. */
   active: readonly ActiveFacet[];
-  /** How many products they leave; unknown while that is counted, and when it could not be. */
+  /** Number of products with these filters; missing while they are counted, and when that fails. */
   totalHits?: number;
   isCounting: boolean;
   error: string;
@@ -37,7 +37,7 @@ export interface FilterChange {
 }
 
 interface Settings {
-  /** Another screen has begun it, and ends it. */
+  /** Joins a choice that another screen has begun and will end. */
   isJoined?: boolean;
 }
 
@@ -66,7 +66,7 @@ export function useRefineSession(stack: string, { isJoined = false }: Settings =
 
   const run = useCallback(
     (...actions: { type: string }[]) => {
-      // What is still told as the screen closes has no search any more to change.
+      // The search is already gone when the last change arrives while the screen closes.
       if (!store.getState().search.byStack[trial]) return;
       for (const action of actions) dispatch(action);
       dispatch(SearchActions.refineSearch(trial));

@@ -25,7 +25,7 @@ export function useSizeMapping(stack: string, { facets, active, change }: Refine
   const [added, setAdded] = useState<readonly string[]>([]);
 
   return {
-    /** Whether sizes were chosen that nobody pressed. */
+    /** True when sizes were added that the shopper didn't press. */
     hasAdded: active.some(({ value }) => added.includes(value)),
     changeOne(one: FilterChange): void {
       const sizes = facets.find((facet) => facet instanceof FilterGroup);

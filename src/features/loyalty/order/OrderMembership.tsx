@@ -16,7 +16,7 @@ interface Props {
   isCrossBorderTransaction: boolean;
 }
 
-/** What an order earns: for a member where it leads, for everybody else the way to it. */
+/** Points for an order. Members see their effect on the tier, everybody else how to get them. */
 export function OrderMembership({ json, points, isCrossBorderTransaction }: Props) {
   const { t } = useTranslation();
   const { loyalty } = useMembership();

@@ -1,4 +1,4 @@
-/** What an order means for its buyer's membership, as far as the back end has told it. */
+/** Effects of an order on its buyer's membership, as far as the back end has told them. */
 export interface OrderStanding {
   tier: string;
   /** Empty for members who cannot rise. */

@@ -6,7 +6,7 @@ export type NumberKind = (typeof NumberKind)[keyof typeof NumberKind];
 
 type Channel = 'SMS' | 'EMAIL';
 
-/** What the programme knows of a mobile number. */
+/** The programme's data about a mobile number. */
 export interface LookUp {
   accountEnquiryResult: string;
   firstName?: string;

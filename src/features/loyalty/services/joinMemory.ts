@@ -12,7 +12,7 @@ export type JoinState = (typeof LoyaltyPopUpDisplayState)[keyof typeof LoyaltyPo
 
 const KEPT = [Keys.LOYALTY_POPUP_STATUS, Keys.LOYALTY_POPUP_LAST_VIEWED, Keys.NOT_LOYALTY_ACCOUNT];
 
-/** What the shopper on this phone has answered to invitations. */
+/** The shopper's answers to invitations on this phone. */
 export const joinMemory = {
   state: async (): Promise<JoinState | undefined> =>
     ((await SharedStorage.get(Keys.LOYALTY_POPUP_STATUS)) as JoinState) || undefined,

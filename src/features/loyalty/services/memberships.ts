@@ -8,7 +8,7 @@ import { LoyaltyGateway } from './LoyaltyGateway';
 export interface Membership {
   mobileNumber?: string;
   displayName?: string;
-  /** It belongs to an account of the shop already. */
+  /** True when it belongs to an account of the shop already. */
   ecomLinked?: boolean;
 }
 

@@ -39,7 +39,7 @@ export const valuesOf = (profile: Profile | null): ProfileValues => ({
 const mayChangeNumber = (): boolean =>
   LocaleService.current().isRegionGCC && !ConfigHelper.isPhoneFieldDisabledInProfile();
 
-/** One back end says which numbers have been proved, and takes this chance to ask for those that can be. */
+/** Broadleaf says which numbers are confirmed, so the form also asks for those that still can be. */
 const isLeftAlone = (number: string, profile: Profile | null): boolean =>
   isHybris ||
   !profile ||

@@ -66,7 +66,7 @@ export function useProfileForm() {
       // The code step sends the record once more, from the profile that the app holds.
       await AuthGateway.profile();
       if (isOver()) return;
-      // Whoever has left meanwhile stays where they are, and proves the number when they like.
+      // A shopper who has left the page stays where they are, and can confirm the number later.
       const isHere = navigation.isFocused();
       if (isHere) navigation.goBack();
       if (isHere && mobileNumber) {

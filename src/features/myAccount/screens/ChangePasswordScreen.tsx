@@ -44,7 +44,7 @@ export function ChangePasswordScreen() {
       }
       if (isOver()) return;
       AlertHelper.success({ message: t('myAccount:passwordChanged') });
-      // Whoever has left meanwhile stays where they are.
+      // A shopper who has left the page stays where they are.
       if (navigation.isFocused()) navigation.goBack();
     },
   });

@@ -11,7 +11,7 @@ import type { ProfileChange } from './ProfileChange';
 /** The shopper's own record at the customer service, and the password at the authorisation server. */
 export const profileChanges = {
   genders: { male: 'Male', female: 'Female' },
-  /** Whether the back end has sent a code to a new number by itself. */
+  /** True where the back end itself sends a code to a new number. */
   sendsCode: true,
 
   async save({ mobileNumber, ...change }: ProfileChange): Promise<void> {
@@ -27,7 +27,7 @@ export const profileChanges = {
     const data = {
       ...customerRecord(login, known, mobileNumber),
       ...(mobileNumber && { mobileNumber }),
-      // What proved the old number says nothing of the new one.
+      // A new number has to be confirmed again.
       isCustomerVerified: !mobileNumber && profile.isNumberProved,
     };
     await BLCustomerRepository.updateCustomerForMyAccount({ data, token, action });

@@ -6,8 +6,8 @@ import { originOf } from '@/platform/WebFrameProps';
 import { isHybris } from '@/root';
 
 /**
- * What becomes of an address that a page of the shop leads to: it opens in the page, in a place of the app, in
- * another app, in another app once the shopper agrees, or not at all.
+ * Ways to open an address from a page of the shop: in the page, on a screen of the app, in another app, there after a
+ * question, or not at all.
  */
 export type PageLink = 'page' | 'place' | 'home' | 'other app' | 'ask first' | 'nothing';
 

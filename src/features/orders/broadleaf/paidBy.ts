@@ -11,7 +11,7 @@ export interface PaymentRecord {
   cardNumber?: string;
 }
 
-/** What the shopper has here. */
+/** Money that the shopper has at the shop. */
 const PURSES: Partial<Record<string, Tender['kind']>> = {
   [M.STORE_CREDIT]: 'credit',
   [M.GIFT_CARD]: 'giftCard',

@@ -10,7 +10,7 @@ import { createStyles } from '@/theme/createStyles';
 import { joinedByOffer } from '../models/joinedByOffer';
 import { OfferGroupRows } from './OrderItemRows';
 
-/** So many of a long list are enough to know it by. */
+/** Number of articles that is enough to recognise a long list. */
 const FEW = 2;
 
 interface Props {

@@ -24,7 +24,7 @@ const STATUSES: Partial<Record<string, TextKey>> = {
 
 interface Props {
   entry: Entries;
-  /** Stands with others under the offer that joins them. */
+  /** True below an offer that joins several articles. */
   isJoined?: boolean;
   onPress?: (entry: Entries) => void;
 }

@@ -8,9 +8,9 @@ import { OrderItemRows } from './OrderItemRows';
 
 interface Props {
   shipment: OrderShipment;
-  /** In place of all its articles. */
+  /** Replaces the list of all articles. */
   items?: ReactNode;
-  /** Below its articles. */
+  /** Shown below the articles. */
   children?: ReactNode;
 }
 

@@ -5,7 +5,7 @@ import type { Entries } from '@/features/cart/models/Entries';
 import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 
-/** What travels together, each article as a small picture. */
+/** Articles of one shipment as small pictures. */
 export const ShipmentItems = ({ entries }: { entries: readonly Entries[] }) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
     {entries.map(({ entryNumber, productCode, productName, thumbnailImage, quantity, product }) => (

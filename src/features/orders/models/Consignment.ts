@@ -8,7 +8,7 @@ export interface ConsignmentItem {
   cartItemId?: string;
   quantity: number;
 
-  // What may be done with it, in the words of either back end
+  // Possible actions, in the words of either back end
   status?: { code?: string };
   openQuantity?: number;
   id?: string;
@@ -25,7 +25,7 @@ export class Consignment extends model('Consignment', {
   entries: values<ConsignmentItem>(),
   /** The back end's own word for where it is. */
   progressStatus: text(),
-  /** In the shopper's words. */
+  /** Status in words for shoppers. */
   statusDisplay: text(),
   clickCollect: flag(),
   /** A store nearby sends it. */
@@ -33,13 +33,13 @@ export class Consignment extends model('Consignment', {
   trackingID: text(),
   trackingURL: text(),
   estimatedDeliveryDate: text(),
-  /** Where that says more than a day. */
+  /** Delivery date in words, where they say more than a day. */
   deliveryEstimateMessage: text(),
-  /** As "09:00", where a time was agreed. */
+  /** Agreed time, such as "09:00". */
   deliveryTime: text(),
   actualDeliveryDate: text(),
   isNpsRatingCompleted: flag(),
-  /** Whether the gift cards in it have reached anybody. */
+  /** Delivery status of the gift cards inside. */
   giftCardStatus: text(),
 }) {
   get state(): OrderState {

@@ -4,7 +4,7 @@ import { roundAmount } from '@/utils/money';
 /** Articles that stand together: one, or several that one offer joins. */
 export interface OfferGroup {
   entries: Entries[];
-  /** What the offer says of them all, and what they come to with it. Empty for a single article. */
+  /** Text of the offer and the joint price. Empty for a single article. */
   offer: string;
   total: number;
 }

@@ -151,7 +151,7 @@ describe('when a parcel comes', () => {
   });
 });
 
-/** How many steps it has made, of how many. */
+/** Finished steps out of all steps. */
 function stepsMade(consignment: Consignment): string {
   const steps = stepsOf({ kind: 'ordinary', key: '', title: '', number: 1, of: 1, entries: [], consignment });
   return `${steps.filter(({ state }) => state === 'done').length}/${steps.length}`;
@@ -172,7 +172,7 @@ test.each([
   ['CANCELLATION_IN_PROGRESS', 'processing', 'CANCELLATION IN PROGRESS', '2/4'],
   ['Quality check', 'processing', 'Quality check', '2/4'],
   ['قيد الفحص', 'processing', 'قيد الفحص', '2/4'],
-  // What they name has not happened.
+  // These steps never happened.
   ['NDR', 'failed', 'Not handed over', '0/0'],
   ['NOT_DELIVERED', 'failed', 'Not handed over', '0/0'],
   ['Delivery failed', 'failed', 'Not handed over', '0/0'],

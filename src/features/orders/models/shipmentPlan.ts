@@ -2,16 +2,16 @@ import type { Entries } from '@/features/cart/models/Entries';
 import { articlesOf, isDropShip, isLargeItem, isVirtual } from '@/features/cart/models/entrySections';
 import { I18nService } from '@/i18n/I18nService';
 
-/** Who brings it: the furniture fleet, a store nearby, a courier, its vendor, an e-mail, or the shopper. */
+/** Carrier of a shipment: the furniture fleet, a nearby store, a courier, the vendor, an e-mail, or the shopper. */
 export type ShipmentKind = 'largeItems' | 'fromStore' | 'ordinary' | 'vendor' | 'virtual' | 'collected';
 
-/** What travels together. */
+/** Articles that travel together. */
 export interface Parcel {
   kind: ShipmentKind;
   entries: Entries[];
   /** Tells apart several of one kind. */
   id?: string;
-  /** When it comes, in words. */
+  /** Delivery date in words. */
   message?: string;
 }
 
@@ -23,7 +23,7 @@ export interface Shipment extends Parcel {
   of: number;
 }
 
-/** In this order they are numbered and shown. */
+/** Shipments are numbered and shown in this order. */
 const KINDS: readonly ShipmentKind[] = [
   'collected',
   'largeItems',
@@ -70,9 +70,8 @@ export function numberedParcels<Known extends Parcel>(parcels: readonly Known[])
 }
 
 /**
- * How the lines of a cart travel, as they say it themselves.
- *
- *   shipmentsOf(cart.entries).map(({ key, title, entries }) => …)
+ * Shipments of a cart, from the delivery that each line names.    shipmentsOf(cart.entries).map(({ key, title,
+ * entries }) => …)
  */
 export const shipmentsOf = (lines: readonly Entries[]): Shipment[] =>
   numberedParcels(parcelsOf(articlesOf(lines)));

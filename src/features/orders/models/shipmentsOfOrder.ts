@@ -19,7 +19,7 @@ export const isNamedBy =
   (entry: Entries): boolean =>
     cartItemId ? entry.cartItemID === cartItemId : entry.entryNumber === entryNumber;
 
-/** Some pieces of a line, with their share of what it came to. */
+/** Some pieces of a line with their share of its price. */
 export function partOf(entry: Entries, quantity: number): Entries {
   const { totalPrice, quantity: all } = entry;
   if (quantity === all || !totalPrice) return entry;
@@ -47,7 +47,7 @@ export const unpackedOf = ({ entries, consignments }: Order): Entries[] =>
     (entry) => !consignments.some((parcel) => parcel.entries.some((item) => isNamedBy(item)(entry))),
   );
 
-/** How far an order has come: as its parcels say, and where it has none, as it says itself. */
+/** Parcels of an order. An order without any counts as one, with its own status. */
 export function parcelsOf({
   consignments,
   progressStatus,
@@ -58,7 +58,7 @@ export function parcelsOf({
   return [readModel(Consignment, { progressStatus, statusDisplay, clickCollect })];
 }
 
-/** Before something is packed, only the order knows how it is to travel, and when. */
+/** Unpacked articles travel as the order says. */
 function unpackedShipments(order: Order): OrderShipment[] {
   const { isCollected, isCartTypeGiftCard, deliveryEstimateMessage } = order;
   const [whole] = order.consignments.length > 0 ? [] : parcelsOf(order);
@@ -74,7 +74,7 @@ function unpackedShipments(order: Order): OrderShipment[] {
   });
 }
 
-/** How an order travels: by its parcels, and what lies in none by its lines. */
+/** Shipments of an order: its parcels, and the lines that aren't packed yet. */
 export function shipmentsOfOrder(order: Order): OrderShipment[] {
   const { entries: lines, consignments, created } = order;
   const articles = articlesOf(lines);

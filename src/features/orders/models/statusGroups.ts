@@ -5,7 +5,7 @@ import type { OrderState } from './orderState';
 import { numberedParcels } from './shipmentPlan';
 import type { OrderShipment } from './shipmentsOfOrder';
 
-/** What stands on top: one root begins with what is on its way, the other with what has arrived. */
+/** Order of the groups: one root begins with goods on their way, the other with those that have arrived. */
 const ORDER: OrderState[] = isHybris
   ? [
       'shipped',
@@ -63,7 +63,7 @@ export function statusGroups(shipments: readonly OrderShipment[]): StatusGroup[]
   return groups.sort((one, other) => ORDER.indexOf(one.state) - ORDER.indexOf(other.state));
 }
 
-/** What still comes or has come, numbered anew, and what was cancelled of all parcels. */
+/** Separates cancelled goods of all parcels from the rest, which is numbered anew. */
 export function partCancelled(shipments: readonly OrderShipment[]): {
   live: OrderShipment[];
   cancelled: Entries[];
@@ -82,6 +82,6 @@ export function partCancelled(shipments: readonly OrderShipment[]): {
 
 export const hasArrived = ({ state }: StatusGroup): boolean => state === 'delivered' || state === 'collected';
 
-/** Whatever became of its goods since. */
+/** True even when its goods were returned later. */
 export const hasParcelArrived = ({ consignment }: OrderShipment): boolean =>
   ['delivered', 'collected', 'changing', 'returned'].includes(consignment?.state ?? '');

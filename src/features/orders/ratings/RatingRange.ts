@@ -1,4 +1,4 @@
-/** What a shopper can name as the reason of a score. */
+/** A reason that shoppers can give for a score. */
 export interface RatingReason {
   id: string;
   code: string;
@@ -6,7 +6,7 @@ export interface RatingReason {
   subCategories: RatingReason[];
 }
 
-/** What is asked after a score, by how high it is. */
+/** Questions for a range of scores. */
 export interface RatingRange {
   from: number;
   to: number;

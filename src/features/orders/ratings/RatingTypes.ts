@@ -1,6 +1,6 @@
 import type { RatingReason } from './RatingRange';
 
-/** What is judged: one parcel, or the whole of an order that was just placed. */
+/** The rated thing: one parcel, or the whole of an order that was just placed. */
 export interface RatedPart {
   order: string;
   parcel?: string;

@@ -46,7 +46,7 @@ export function useDeliveryRating(part: RatedPart, type?: string, first = NO_SCO
     );
   }
 
-  /** Another score asks other questions. */
+  /** Another score has other questions. */
   function score(value: number): void {
     const fresh = { score: value, comment: '' };
     setChoice(fresh);

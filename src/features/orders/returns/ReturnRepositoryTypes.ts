@@ -9,13 +9,13 @@ type Json = Record<string, unknown>;
 export interface ReturnWish {
   orderId: string;
   recordId?: string;
-  /** Who took it, where it was not the shop's own back end. */
+  /** The service that holds the order, where it isn't the shop's own back end. */
   source?: OrderSource;
   isReturn: boolean;
   lines: ChosenLine[];
-  /** Where the parcel is fetched, where that is not clear. */
+  /** Pickup address of the parcel, where it isn't clear. */
   address?: Address;
-  /** Where the money goes; without one the shop decides. */
+  /** Destination of the refund; the shop decides when it is missing. */
   option?: RefundOption;
   /** The shopper's. */
   email?: string;
@@ -28,7 +28,7 @@ export interface Returns {
   getRefundOptions(wish: ReturnWish): Promise<Json>;
   /** All returns of an order, as the back end tells them. */
   getReturns(orderId: string): Promise<Json>;
-  /** What of an order comes back into the wallet. */
+  /** Cashback for an order. */
   getCashback(orderId: string): Promise<Json>;
   /** Sends the gift cards of a line once more. */
   sendCardsAgain(orderId: string, entryNumber: number): Promise<void>;

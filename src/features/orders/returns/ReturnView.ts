@@ -9,7 +9,7 @@ interface ReturnedItem {
   colour: string;
   size: string;
   quantity: number;
-  /** By which its page is found. */
+  /** Code that opens its page. */
   code: string;
   sku?: string;
   price: string;
@@ -17,16 +17,16 @@ interface ReturnedItem {
 
 /** A return as the shopper follows it, whichever back end tells of it. */
 export interface ReturnView {
-  /** By which it is withdrawn. */
+  /** Number for withdrawing it. */
   rma: string;
   waybill: string;
   mayWithdraw: boolean;
-  /** When it is fetched or paid: some words, and those that matter. */
+  /** Pickup or refund date: plain words, then those in bold. */
   promise: [plain: string, bold: string];
   /** None where nobody knows how far it has come. */
   segments: SegmentState[];
   status: string;
-  /** Nobody could fetch it. */
+  /** True when the courier could not collect it. */
   hasFailed: boolean;
   /** Stopped: the shopper keeps everything. */
   isStopped: boolean;
@@ -35,11 +35,11 @@ export interface ReturnView {
   /** Refunded amounts by destination. */
   amounts: { label: TextKey | ''; amount: string }[];
   total: string;
-  /** When it went there, as a text for the shopper; empty as long as it has not. */
+  /** Refund date as text; empty until then. */
   refundedOn: string;
-  /** What does not come back. */
+  /** Amounts that are not refunded. */
   kept: { label: TextKey; amount: string }[];
-  /** Where it is fetched: a line each. */
+  /** Pickup address, line by line. */
   address: string[];
 }
 

@@ -27,7 +27,7 @@ export async function lookUp<Seen>(
 const piecesOf = ({ entry, quantity, parts }: ChosenLine) =>
   parts.length > 0 ? parts : [{ entryNumber: entry.entryNumber, quantity }];
 
-/** Those of the lines whose pieces are no longer open. */
+/** Chosen lines whose pieces are no longer open. */
 function closedLines(lines: readonly ChosenLine[], before: Map<number, number>, now: Map<number, number>) {
   const gone = new Map([...before].map(([entry, count]) => [entry, count - (now.get(entry) ?? 0)]));
   return lines.filter((line) => {
@@ -38,7 +38,7 @@ function closedLines(lines: readonly ChosenLine[], before: Map<number, number>, 
   });
 }
 
-/** After an answer that was lost, or said nothing, the order itself tells what has become of each line. */
+/** After a lost or empty answer, reads from the order itself what has become of each line. */
 export async function settled(
   outcome: ReturnOutcome,
   { orderId, source, isReturn }: ReturnWish,

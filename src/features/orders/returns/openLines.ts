@@ -15,7 +15,7 @@ export type ReturnMode = 'cancel' | 'return';
 export interface OpenLine {
   key: string;
   entry: Entries;
-  /** For so many pieces it can be asked. */
+  /** Highest number of pieces for a request. */
   most: number;
   /** The parcel that they are in, where the back end wants to know. */
   parcel: string;
@@ -24,10 +24,10 @@ export interface OpenLine {
   parts: { entryNumber: number; quantity: number }[];
 }
 
-/** One back end asks by line, the other by what lies in each parcel. */
+/** Hybris takes requests by line, Broadleaf by the contents of each parcel. */
 const isAskedByLine = ({ orderSourceType }: Order): boolean => isHybris || orderSourceType === 'hybris';
 
-/** As long as lines lie in no parcel, they say themselves what may be done with them. */
+/** Lines outside a parcel carry their own possible actions. */
 const unpacked = (articles: Entries[]): Consignment =>
   readModel(Consignment, {
     entries: articles.map(({ entryNumber, quantity, status }) => ({
@@ -38,7 +38,10 @@ const unpacked = (articles: Entries[]): Consignment =>
     })),
   });
 
-/** One test for buttons, rows and requests: what it leaves out can neither be ticked nor sent. */
+/**
+ * Lines that can be cancelled or returned. Buttons, rows and requests all use this test, so nothing else can be
+ * ticked or sent.
+ */
 function openPieces(order: Order, mode: ReturnMode): OpenLine[] {
   const articles = articlesOf(order.entries);
   return [...order.consignments, unpacked(unpackedOf(order))].flatMap((parcel) =>
@@ -53,7 +56,7 @@ function openPieces(order: Order, mode: ReturnMode): OpenLine[] {
   );
 }
 
-/** How many pieces of each line, by its number, are open. */
+/** Number of open pieces by line number. */
 export function openPiecesOf(order: Order, mode: ReturnMode): Map<number, number> {
   const pieces = new Map<number, number>();
   for (const { entry, most } of openPieces(order, mode)) {

@@ -47,7 +47,7 @@ const itemOf = (entry: Entries): ReturnView['items'][number] => ({
 
 const plain = (html: string): string => StringUtils.removeHtmlTags(html.replace(/<br\s*\/?>/gi, '\n'));
 
-/** This back end says it in words only, in the language of the app. */
+/** Hybris says it only in words, in the language of the app. */
 const isFailed = ({ returnStatusMessage: said }: ReturnStatus): boolean =>
   said === I18nService.t('orderReturnRefund:pickUpFailed');
 

@@ -25,7 +25,7 @@ export interface WithdrawnReturn extends OfOrder {
   source?: OrderSource;
 }
 
-/** What became of the wish to keep everything: the shop said no, it did not work out, or nobody knows yet. */
+/** Result of withdrawing a return: accepted, refused, failed, or not known yet. */
 export type Withdrawal = 'done' | 'refused' | 'failed' | 'unknown';
 
 /** Answers name their order: a late one never stands for another. */
@@ -54,7 +54,7 @@ export const returnActions = {
     payload,
   }),
 
-  /** What of an order comes back into the wallet. */
+  /** Asks for the cashback of an order. */
   getCashbackData: (payload: OfOrder) => ({ type: Types.ORDER_CASHBACK.FETCH, payload }),
   getCashbackDataSuccess: (payload: OfOrder & { json: Json }) => ({
     type: Types.ORDER_CASHBACK.SUCCESS,

@@ -2,7 +2,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import type { ChosenLine } from './returnSelection';
 
-/** What became of each line that was asked for. */
+/** Result for each line of a request. */
 export interface ReturnOutcome {
   done: ChosenLine[];
   /** The shop said no: they stay as they are. */
@@ -23,7 +23,10 @@ export function checkSuccess(answer?: { success?: boolean; status?: unknown } | 
   if (said !== true && said !== 'SUCCESS') throw new Refused();
 }
 
-/** What a failure says of a wish: refused, answered without saying so, or not answered, so that it may still come true. */
+/**
+ * Meaning of a failure: refused, answered without a clear refusal, or not answered, so that the request may still
+ * succeed.
+ */
 export function fateOf(error: unknown): 'refused' | 'unclear' | 'unanswered' {
   if (error instanceof Refused) return 'refused';
   if (!(error instanceof ApiClientError)) return 'unclear';
@@ -35,7 +38,7 @@ export function fateOf(error: unknown): 'refused' | 'unclear' | 'unanswered' {
   return isRefused ? 'refused' : 'unclear';
 }
 
-/** One request after the other. One that fails takes back none that went through, and holds up none that follows. */
+/** Sends requests one by one. A failed one neither undoes earlier ones nor stops later ones. */
 export async function sendInTurn(
   batches: readonly ChosenLine[][],
   send: (lines: ChosenLine[]) => Promise<void>,

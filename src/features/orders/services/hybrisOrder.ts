@@ -1,15 +1,15 @@
 interface LineRecord {
   entryNumber?: number;
   product?: { code?: string };
-  /** What may be done with it, or has been. */
+  /** Possible or finished actions. */
   status?: { code?: string };
-  /** Of several that one offer joins. */
+  /** Lines that one offer joins. */
   entries?: LineRecord[];
 }
 
 interface ItemRecord {
   quantity: number;
-  /** Of these pieces; where it is missing, of all. */
+  /** Number of these pieces; all when it is missing. */
   openQuantity?: number;
   orderEntry?: LineRecord;
 }

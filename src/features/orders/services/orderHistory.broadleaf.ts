@@ -14,7 +14,7 @@ const isWithin =
   ({ created }: Order): boolean =>
     Number(months) >= EVER || Date.parse(created) >= periodBegin(Number(months));
 
-/** One way through the pages, from the first on. */
+/** One reading of the pages, from the first on. */
 interface Reading {
   others: Promise<PromiseSettledResult<Json[]>[]>;
   isOwnOver: boolean;

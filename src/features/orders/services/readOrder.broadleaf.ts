@@ -79,7 +79,7 @@ export function readOrder(json: object): Order {
     created: from.submitDate ?? '',
     deliveryEstimateMessage: from.deliveryEstimateMessage ?? '',
     emailId: String(person.emailAddress ?? ''),
-    // Nobody has an account with that address.
+    // Guests whose address has no account.
     guestCustomer: internalAttributes?.isRegisteredEmail !== true,
     cartType: group ? 'CART' : 'GIFTCARD',
     clickCollect: isInStore,

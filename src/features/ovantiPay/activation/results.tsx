@@ -57,7 +57,7 @@ export function OvantiPayCongratsModal({
   );
 }
 
-/** For a shopper who has a basket or a return to go on with. */
+/** The last sheet for shoppers who go on with a basket or a return. */
 export function OvantiPayCreationStatusModal({
   isInCreation,
   isDelayed = false,

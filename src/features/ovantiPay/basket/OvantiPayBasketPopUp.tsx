@@ -6,7 +6,7 @@ import { priceText } from '@/utils/priceText';
 
 interface Props {
   shouldShow: boolean;
-  /** What the wallet would pay of the basket. */
+  /** The wallet's part of the basket's price. */
   amount: number;
   onActivatePress: () => void;
   onCreateLaterPress: () => void;

@@ -20,7 +20,7 @@ import { OvantiPayBasketPopUp } from './OvantiPayBasketPopUp';
 import { OvantiPayCashbackBanner } from './OvantiPayCashbackBanner';
 
 interface Props {
-  /** What is left to pay for the basket. */
+  /** The amount left to pay for the basket. */
   basketValue: number;
   /** The most that a wallet may pay of it. */
   redeemable: number;

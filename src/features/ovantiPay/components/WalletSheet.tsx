@@ -66,7 +66,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** What the wallet's figures mean, or all that is known of one of them. */
+/** Explains the wallet's figures, or shows the details of one. */
 export function WalletSheet({ shown, onClose }: Props) {
   const { t } = useTranslation();
   if (!shown) return null;

@@ -25,7 +25,7 @@ export interface Account {
   balance: number;
 }
 
-/** What the services tell beside the cart. */
+/** Data from the services beside the cart. */
 export interface Details {
   options: PaymentMethod[];
   savedCards: Partial<Record<string, string>>[];
@@ -33,7 +33,7 @@ export interface Details {
   isTabbyRefused: boolean;
 }
 
-/** Whether the service takes money of that kind for the cart. */
+/** Tells whether the service accepts this kind of money for the cart. */
 const takes = ({ options }: Details, type: string): boolean =>
   options.some(({ paymentMethodType, active }) => paymentMethodType === type && active);
 
@@ -132,12 +132,12 @@ export const readCheckout = createSelector(
         ),
       promise: promiseFor(delivery).deliveryEstimateMessage,
       isSecondGateway: attributes.isApplePayCkoEnabled === true,
-      // What pays already can still be taken back.
+      // Shown while it pays something, so that it can be taken back.
       purse: purse && (purse.used > 0 || takes(details, paymentModes.STORE_CREDIT)) ? purse : undefined,
       points:
         points && (points.used > 0 || takes(details, paymentModes.LOYALTY_PAYMENT)) ? points : undefined,
       takesGiftCards: takes(details, paymentModes.GIFT_CARD),
-      // Without a card these are the shop's own offers.
+      // Without a card these adjustments are the shop's own offers.
       cardSaving: pricedBin ? Math.max(0, ...(held.adjustments ?? []).map(savingOf)) : 0,
       rows: withDeliveryDay(paymentRows(cart), cart, held, promiseText(promiseFor(delivery))),
     };

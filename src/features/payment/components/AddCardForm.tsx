@@ -48,7 +48,7 @@ interface Props {
   schemes: LocalSchemes;
   /** Banks to choose a plan of, where the card is paid off month by month. */
   banks?: readonly EmiBank[];
-  /** Where the way to pay says it, nobody is asked whether it is a credit or a debit card. */
+  /** Credit or debit card, where the way to pay decides it. */
   kind?: 'CRDC' | 'DBCRD';
   /** Guests have nowhere to keep a card. */
   canBeSaved: boolean;
@@ -77,7 +77,7 @@ function NetworkPicture({ form }: { form: FormProps<CardValues> }) {
   return picture ? <Picture source={picture} resizeMode="contain" style={styles.network} /> : null;
 }
 
-/** Where a shopper types a card. What is typed stays in here until it goes to the gateway. */
+/** The form for a new card. The typed data stays inside until it goes to the gateway. */
 export function AddCardForm({ ref, schemes, banks, kind, canBeSaved, isPaying, onCallBinPromotion }: Props) {
   const { t } = useTranslation();
   const [isHelpOpen, setHelpOpen] = useState(false);
@@ -126,7 +126,7 @@ export function AddCardForm({ ref, schemes, banks, kind, canBeSaved, isPaying, o
       paymentEvents.localCardTyped(isInline);
     }
     warned.current = blocked ? bin : '';
-    // One back end also looks at the last digits.
+    // Hybris also looks at the last digits.
     const isTold = isHybris ? cardNumber.isComplete(number) : bin !== '';
     const told = isTold && !blocked ? bin : '';
     if (told !== pricedBin.current) onCallBinPromotion?.(told, told && cardNumber.digitsOf(number).slice(-4));

@@ -12,7 +12,7 @@ import { Logger } from '@/utils/Logger';
 import type { CardPromo } from '../TillTypes';
 import { till } from '../till';
 
-/** What banks take off for their cards, before one is chosen. Its terms open from there. */
+/** Banks' discounts, shown before a card is chosen, with a link to their terms. */
 export function CardPromotion() {
   const { t } = useTranslation();
   const [promos, setPromos] = useState<readonly CardPromo[]>([]);

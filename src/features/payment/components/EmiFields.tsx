@@ -14,7 +14,7 @@ interface Props {
   banks: readonly EmiBank[];
 }
 
-/** Whose card it is, and in how many months it is paid off. */
+/** Holder of the card, and number of months. */
 export function EmiFields({ form, banks }: Props) {
   const { t } = useTranslation();
   const [bank, emiPlan] = useWatch({ control: form.control, name: ['bank', 'emiPlan'] });

@@ -25,11 +25,11 @@ import { till } from '../till';
 
 interface Props {
   applied: readonly Tender[];
-  /** Something is left to pay. */
+  /** True while something is left to pay. */
   isVisible: boolean;
   /** Resolves with what went wrong. */
   during: (change: Promise<void>) => Promise<string>;
-  /** Whether or not the card was good. */
+  /** Called after each attempt, successful or not. */
   onTried: () => void;
 }
 
@@ -155,6 +155,6 @@ const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
   good: { color: colors.green },
-  // As wide as the signs of the rows above.
+  // Same width as the icons of the rows above.
   picture: { width: 32, height: 28 },
 }));

@@ -34,19 +34,19 @@ interface Props {
   onClose: () => void;
   /** Back to where the delivery is chosen, if that is another step. */
   onChangeDelivery?: () => void;
-  /** When large items come or are fetched, in words. */
+  /** Delivery or pickup time of large items, in words. */
   appointment: string;
-  /** Their day is agreed on by phone. */
+  /** True when their day is agreed by phone. */
   isReschedule: boolean;
-  /** Some of them come in parts. */
+  /** True when some of them need assembly. */
   isSelfAssembly: boolean;
-  /** What a shopper agrees to with the order. */
+  /** Consents that belong to the order. */
   consents: ReactNode;
   /** The button that pays, at the foot. */
   children: ReactNode;
 }
 
-/** What is about to be ordered: where it goes, each article, and what it comes to. */
+/** Overview before ordering: address, articles and amounts. */
 export function OrderSummarySheet({
   checkout,
   mode,

@@ -27,7 +27,7 @@ const used = () => till.read(phone.store.getState())!.purse!.used;
 
 const sent = () => sandbox.shared.requests.filter((one) => one.path.includes(path)).length;
 
-/** As soon as the step takes a press. */
+/** Presses as soon as the step accepts it. */
 async function press(): Promise<void> {
   const before = sent();
   await waitFor(() => {

@@ -25,7 +25,7 @@ function useLook(isCash: boolean, isFromBasket: boolean) {
 interface Props {
   total: number;
   mode: string;
-  /** Other amounts are on their way: nothing is paid before they are here. */
+  /** True while new amounts are loading. Nothing can be paid meanwhile. */
   isChanging: boolean;
   isBusy: boolean;
   isFromBasket: boolean;
@@ -33,7 +33,7 @@ interface Props {
   onPress: () => void;
   /** Opens all that is ordered. */
   onSummaryPress?: () => void;
-  /** What points take off, as an amount. */
+  /** Amount that points pay. */
   pointsUsed?: number;
 }
 

@@ -19,7 +19,7 @@ interface Props {
   onGiftCardTried: () => void;
 }
 
-/** What leaves less to pay: the shopper's own money, gift cards and codes. */
+/** Wallet, points, gift cards and codes that lower the amount to pay. */
 export function TendersCard({ checkout, isChanging, during, onGiftCardTried }: Props) {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const { cart, total, takesGiftCards } = checkout;

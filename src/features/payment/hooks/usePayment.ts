@@ -32,12 +32,12 @@ function firstCard({ cards, cardId }: Checkout): PayingCard | undefined {
 
 const { APPLEPAY } = paymentModes;
 
-/** For the phone to say whether it has a payment sheet. */
+/** Milliseconds to wait until the phone says whether it has a payment sheet. */
 const PATIENCE = 1000;
-/** For a look at what became of a change. */
+/** Milliseconds for checking the result of a change. */
 const LOOK = 4000;
 
-/** What this phone, and what is bought, leave of the ways to pay. */
+/** Ways to pay that this phone and these goods allow. */
 function offeredHere(found: Checkout, fromGiftCard: boolean, hasSheet: boolean): Checkout {
   const taken = fromGiftCard ? ConfigHelper.getGiftCardSupportedPaymentModes() : undefined;
   const modes = found.modes
@@ -56,7 +56,7 @@ function firstWay(checkout: Checkout, wantsApplePay: boolean): Way | undefined {
   const { total, mode, modes, cardId, pricedBin, cardSaving } = checkout;
   const card = firstCard(checkout);
   if (total > 0 && !isOpenWay(checkout, mode)) {
-    // What was chosen on an earlier visit, or on another phone, is not to be had here.
+    // The way that was chosen on an earlier visit, or on another phone, may not exist here.
     const open = modes.find(({ code, enabled }) => enabled && isCardMode(code));
     return open && { mode: open.code, card };
   }
@@ -66,7 +66,7 @@ function firstWay(checkout: Checkout, wantsApplePay: boolean): Way | undefined {
   return pricedBin !== '' || (isHybris && cardSaving > 0) ? { mode } : undefined;
 }
 
-/** What the shopper's changes come to. */
+/** Summary of the shopper's changes, to compare two states. */
 const standOf = (checkout: Checkout | null): string =>
   JSON.stringify([checkout?.total, checkout?.mode, checkout?.cardId, checkout?.cart.appliedVouchersInfo]);
 
@@ -75,7 +75,7 @@ interface Settings {
   preSelectedApplePay: boolean;
 }
 
-/** What is to be paid, and with what. The back end's answer is the truth; a choice on its way is shown at once. */
+/** The amount to pay, and the means of paying. The back end's answer decides; a choice on its way is shown at once. */
 export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const store = useStore<RootState>();
   const found = useSelector(till.read);
@@ -105,7 +105,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       const loaded = till.read(store.getState());
       const way = loaded && firstWay(offeredHere(loaded, fromGiftCard, isSheetHere), preSelectedApplePay);
       isArriving.current = loaded === null;
-      // Whoever was quicker has chosen.
+      // The shopper may already have chosen.
       if (way && turn.current === 0) await arrive.current(way);
     }),
   );
@@ -126,7 +126,8 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       } catch (failure) {
         if (isRefused(failure)) return messageOf(failure);
         seen = till.lookAgain().catch(() => undefined);
-        // Who has what was asked for need not read that it failed. Where that takes long, the shopper reads it first.
+        // A failed answer is no problem when the change was made. Where checking takes long, the shopper sees the
+        // failure first.
         await within(LOOK, seen).catch(() => undefined);
         return (isDone?.() ?? stand() !== before) ? '' : messageOf(failure);
       } finally {
@@ -182,7 +183,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       paymentEvents.modeChosen(next);
       return take({ mode: next, card: nextCard });
     },
-    /** For code that runs after a wait: as the back end last told it. */
+    /** The back end's latest data, for code that runs after a wait. */
     now(): Checkout | null {
       const latest = till.read(store.getState());
       return latest && offeredHere(latest, fromGiftCard, hasSheet);
@@ -192,7 +193,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       setTyped((others) => [tokenised, ...others]);
       setChoice({ mode, cardId: tokenised.card.id });
     },
-    /** One that was typed on its own page is chosen. Nothing is paid by that. */
+    /** Selects a card that was typed on its own page, without paying. */
     chooseAdded(next: string, tokenised: TokenisedCard): Promise<void> {
       setTyped((others) => [tokenised, ...others]);
       return take({ mode: next, card: tokenised.card });

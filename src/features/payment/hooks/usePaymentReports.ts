@@ -8,7 +8,7 @@ import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import type { Payment } from './usePayment';
 
-/** What analytics hears of the step by itself. Gives the way to describe the shopper anew. */
+/** Reports the payment step to analytics. Returns the function that describes the shopper again. */
 export function usePaymentReports({ checkout, isLoading, now }: Payment, hasPlans: boolean): () => void {
   const dispatch = useDispatch();
   const { isFromBasket = true, isLoggedInFromCart = false } = useParams<PaymentParams>();

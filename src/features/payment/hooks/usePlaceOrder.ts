@@ -21,7 +21,7 @@ import { till } from '../till';
 import type { useConsent } from './useConsent';
 import type { Payment } from './usePayment';
 
-/** How far a payment is. Only when it is idle can another one begin. */
+/** Stage of the payment. A new one can only begin when it is idle. */
 export type Stage = 'idle' | 'checking' | 'sent' | 'gateway' | 'done';
 
 /** Milliseconds that a shopper waits without a way out. */
@@ -43,10 +43,10 @@ export function usePlaceOrder(needs: Needs) {
   const [missing, setMissing] = useState<Missing>();
   const [problem, setProblem] = useState<Problem>();
   const [typed, setTyped] = useState({ cardId: '', cvv: '' });
-  // Another card has another one.
+  // Each card has its own security code.
   const cvv = typed.cardId === needs.payment.card?.id ? typed.cvv : '';
   const latest = useLatest({ ...needs, cvv, params });
-  /** Of this moment; what is drawn follows. */
+  /** The current value, ahead of the drawn one. */
   const current = useRef<Stage>('idle');
   const isAt = useCallback((one: Stage): boolean => current.current === one, []);
   const enter = useCallback((next: Stage): void => {
@@ -56,7 +56,7 @@ export function usePlaceOrder(needs: Needs) {
 
   /** Stays in its form until the order has ended. */
   const typedCard = useRef<TokenisedCard>(undefined);
-  /** What was typed need not be typed again, but a card that is paid off month by month: it needs its plan each time. */
+  /** Typed data stays, except for cards with monthly instalments: they need their plan each time. */
   function endTyping(): void {
     const { form, payment } = latest.current;
     const card = typedCard.current;
@@ -175,12 +175,12 @@ export function usePlaceOrder(needs: Needs) {
 
   return {
     stage,
-    /** Nobody has to wait for the answer any longer. */
+    /** True when the shopper no longer has to wait for the answer. */
     isLate,
     missing,
     problem,
     closeProblem: () => setProblem(undefined),
-    /** Another way to pay begins anew. Who has just typed a card need not type its code again. */
+    /** Starts again with another way to pay. The code of a card that was just typed is kept. */
     beginWith(cardId = '', code = ''): void {
       setProblem(undefined);
       setMissing(undefined);
@@ -192,7 +192,7 @@ export function usePlaceOrder(needs: Needs) {
       if (missing === 'cvv') setMissing(undefined);
     },
     pay,
-    /** Nothing of the cart has been ordered, nor may have been. */
+    /** True when nothing of the cart has been ordered, or may have been. */
     isOpen: (): boolean => isAt('idle') || isAt('checking'),
   };
 }

@@ -41,13 +41,13 @@ interface EmiTerms {
   minimumThreshold?: number;
 }
 
-/** On which terms banks let a cart be paid month by month, where the back end says so. */
+/** Banks' terms for monthly instalments of a cart, where the back end names them. */
 const emiTermsOf = ({ installmentEligibleData, cart }: Details): EmiTerms | undefined =>
   installmentEligibleData ?? (cart.installmentEligibleData as EmiTerms | undefined);
 
 export const takesPlans = (details: Details): boolean => emiTermsOf(details)?.emiEnabled ?? true;
 
-/** What is collected names its place at each article. */
+/** Pickup orders name their place at each article. */
 function whereTo(cart: Cart): Destination | undefined {
   const place = pickUpPlaceOf(cart.entries[0]?.deliveryPointOfService);
   if (!place) return destinationOf(cart.deliveryAddress, 'home');
@@ -64,14 +64,14 @@ const hiddenModes = createSelector(
     ...(hasTabby ? [] : [paymentModes.TABBY, paymentModes.TABBY_INSTALLMENT]),
     ...(hasTamara ? [] : [paymentModes.TAMARA_INSTALLMENTS]),
     ...(hasPaypal || !ConfigHelper.abTestPaypal() ? [] : [paymentModes.PAYPAL]),
-    // Its cards are then paid like any other.
+    // OmanNet cards are then paid like any other card.
     ...(ConfigHelper.getCountryCode() === 'om' && ConfigHelper.isOmanNetCreditCardEnabled()
       ? [paymentModes.OMANNET]
       : []),
   ],
 );
 
-/** Of the card that a cart is priced for. */
+/** Id of the card that a cart's prices are for. */
 export const cardIdOf = ({ paymentInfo }: { paymentInfo?: { id?: unknown } }): string =>
   String(paymentInfo?.id ?? '');
 

@@ -37,7 +37,7 @@ export function AddCardPaymentOptionsScreen() {
     setBusy(true);
     try {
       const card = await tokenise(typed);
-      // Who has gone back meanwhile does not want it any more.
+      // A shopper who has gone back no longer wants it.
       if (!navigation.isFocused()) return;
       navigation.goBack();
       onCallback?.(card, typed.cvv);

@@ -15,7 +15,10 @@ import { type OrderOutcome, outcomeOf } from '../orderOutcome';
 import type { GatewayParams } from '../PaymentParams';
 import { returnPage } from '../returnPage';
 
-/** What instalment providers say themselves. Who has paid there never pays again, however late the shop hears of it. */
+/**
+ * Results in the words of the instalment providers. A shopper who has paid there never pays again, however late the
+ * shop hears of it.
+ */
 const WORDS = new Map<unknown, OrderOutcome | undefined>([
   ['authorized', { kind: 'pending' }],
   ['rejected', { kind: 'refused', code: PaymentFailureCode.PaymentInstalmentsError }],

@@ -28,7 +28,7 @@ async function ready(): Promise<void> {
   await waitFor(() =>
     expect(screen.getByTestId('btnPlaceYourOrder').hasAttribute('aria-disabled')).toBe(false),
   );
-  // What is drawn as a button takes presses a moment later.
+  // Buttons accept presses a moment after they are drawn.
   await act(async () => {});
 }
 
@@ -37,7 +37,7 @@ afterEach(cleanup);
 async function open({ country, email, password }: typeof oneCard, before = () => {}): Promise<void> {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  // What an earlier test has sent is forgotten, as at a new start.
+  // Forgets the orders of earlier tests, like a restart.
   await sentOrders.resume();
   await AuthGateway.enter(await AuthGateway.password(email, password));
   await sendCartHome(email);
@@ -200,7 +200,7 @@ test.runIf(!isHybris)(
 );
 
 const VISA = '411111';
-/** Its bank takes something off. */
+/** A card whose bank gives a discount. */
 const MASTERCARD = '555555';
 
 test.each([
@@ -215,7 +215,7 @@ test.each([
       const cart = phone.heldCart(email);
       cart.lines = cart.lines.filter(({ sku }) => sku === phone.skuOf(special.coloursOnly));
     });
-    // Another one first, so that the card is chosen and not merely found.
+    // Chooses another card first, so that this one is really chosen and not preselected.
     for (const card of [/3333/, chosen]) {
       fireEvent.click(screen.getByText(card));
       await ready();

@@ -20,7 +20,7 @@ export class ModularProductReference extends model('productReferences', {
   quantity: number().withSetter(),
   /** "PERFECT_WITH" for what goes with it, "PACKAGE" for what it is made of. */
   referenceType: text(),
-  /** What the way to the look is called, in both languages. */
+  /** Title of the link to the look, in both languages. */
   title: text(),
 }) {}
 

@@ -17,7 +17,7 @@ const FfsRepository = {
 
 /** Asks what the shopper's store can send at once. */
 export const FfsService = {
-  /** Nothing, and no call, while the shopper has no store. */
+  /** Resolves with nothing, without a call, while the shopper has no store. */
   async getFfsProducts({ data: lines }: FfsRequest): Promise<FfsAnswer | undefined> {
     const { storeCode: rmsStoreCode } = (await areaStorage.read()).area;
     if (!rmsStoreCode || !ConfigHelper.isFulfillmentModuleEnabled()) return undefined;

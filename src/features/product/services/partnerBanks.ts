@@ -6,7 +6,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 export interface PartnerBank {
   code: string;
   name: string;
-  /** How many months, and what they cost in per cent a year, where the bank says so. */
+  /** Number of months, and the yearly rate in per cent where the bank names it. */
   plans: { months: number; rate?: number }[];
 }
 

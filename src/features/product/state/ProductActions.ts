@@ -42,7 +42,7 @@ export const ProductActions = {
   /** Opens a new list of products. */
   addStack: action<StackEntry>('ADD_STACK'),
   addOnForwardStack: action<NextOnStack>('ADD_ON_FORWARD_STACK'),
-  /** What is left of the lists after a step back. */
+  /** Sets the lists that remain after a step back. */
   setForwardStacks: action<StackEntry[][]>('SET_FORWARD_STACKS'),
 
   /** The page of a product is seen again after that of another one, with all that was chosen there. */

@@ -48,7 +48,7 @@ export const ProductSelector = {
   getProductLoading,
   getVariantLoading: from(({ loaders }) => loaders.selectedVariant ?? false),
   getProductError,
-  /** For the page to put back when it is seen again. */
+  /** Content that the page restores when it is shown again. */
   getHeld: createSelector(
     product,
     colour,

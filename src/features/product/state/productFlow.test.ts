@@ -174,7 +174,7 @@ test.each([
   ['liveStock', 'nothing', 7],
   ['liveStock', 'all but one', 1],
   ['liveStock', 'everything', 0],
-  // Nobody can ask without the key: what came with the product counts.
+  // The stock service can't be asked without a key, so the product's own stock counts.
   ['liveStockWithoutToken', 'everything', 4],
 ] as const)('of %s there are, with %s sold elsewhere, %i', async (name, elsewhere, left) => {
   sandbox.shared.steer('stock', { switches: { elsewhere } });

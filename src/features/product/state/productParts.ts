@@ -23,7 +23,7 @@ const withSomeStock = (variants: VariantJson[] = []): VariantJson[] =>
     variants: withSomeStock(variant.variants),
   }));
 
-/** What can be shown before price and stock are there: with those of the same product, if it was shown before. */
+/** A preview until price and stock arrive, with those of the last time if the product was shown before. */
 export function placeholderOf(staticPart: Json, known?: ProductDetail | null): ProductDetail {
   const before = known ? ObjectMapper.serialize(known) : {};
   return read({
@@ -57,6 +57,6 @@ export function openingVariant(product: ProductDetail): ProductDetail {
 export const wholeOf = (staticPart: Json, dynamicPart: Json): ProductDetail =>
   read(JSONUtils.mergeDeep(staticPart, dynamicPart));
 
-/** For analytics: without the key to the stock service. */
+/** The product for analytics, without the key to the stock service. */
 export const withoutToken = (product: ProductDetail): ProductDetail =>
   read({ ...ObjectMapper.serialize(product), sviAccessToken: undefined });

@@ -64,7 +64,7 @@ function CatalogueProductPage() {
     name: words?.name || name,
     brand: words?.brand || (listed?.brand ?? ''),
     ...(choice ? pricesOf(choice) : known),
-    // Which of them it will be is not known yet.
+    // Shows the range while the chosen article isn't known.
     ...(priceRange && { priceRange, price: 0, wasPrice: 0 }),
     rating: side.reviewed?.facts.average ?? listed?.rating ?? 0,
     ratingCount: side.reviewed?.facts.ratings ?? listed?.reviewCount ?? 0,

@@ -31,7 +31,7 @@ interface Props {
   choice: VariantChoice;
   stock?: StockMap;
   choose: (option: ProductOption, value: Choice) => void;
-  /** What a store nearby sends at once. */
+  /** Articles that a nearby store sends at once. */
   fast?: FastArticles;
 }
 
@@ -53,7 +53,7 @@ interface SizeProps extends Props {
 
 const titleOf = (option: ProductOption): string => option.label || attributeOf(option);
 
-/** What changes the look of a product: its colours, or the designs of a gift card. */
+/** Options that change the look of a product: its colours, or the designs of a gift card. */
 export function BLColours({ choice, stock, choose, fast }: Props) {
   const isRevamped = useSelector(RecommendationSelector.isPDPREvampEnabled);
   const isTilloLook = useTilloLook();
@@ -87,7 +87,7 @@ export function BLColours({ choice, stock, choose, fast }: Props) {
 
 const FURTHER = 'further/';
 
-/** What else is to be chosen: sizes, lengths, capacities, or the amounts of a gift card. */
+/** All other options: sizes, lengths, capacities, or the amounts of a gift card. */
 export function BLSizes({ choice, stock, choose, fast, missingOf, furtherSizes = [], ...press }: SizeProps) {
   const { t } = useTranslation();
   const options = getVariantDisplayOptions(choice.productData).filter((option) => !isLookOption(option));

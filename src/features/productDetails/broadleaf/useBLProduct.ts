@@ -56,7 +56,7 @@ export function useBLProduct(onLoaded: () => void) {
     async (warehouse?: string) => {
       if (!product) return;
       const isCurrent = begin('stock');
-      // What lies in one warehouse says nothing of another.
+      // Stock of one warehouse doesn't hold for another.
       if (warehouse) setRecords(undefined);
       const take = (answer: StockRecord[]) => {
         if (!isCurrent()) return;
@@ -101,7 +101,7 @@ export function useBLProduct(onLoaded: () => void) {
     status,
     choice,
     stock,
-    /** Nobody knows yet what can be had. */
+    /** True until the stock is known. */
     isStockPending,
     references,
     missingOf: (option: ProductOption) => picked && missingOf(picked, option),

@@ -9,14 +9,14 @@ import { theme } from '@/theme/theme';
 interface Props {
   data: readonly { key: string; picture: string }[];
   numColumns?: number;
-  /** On the mark that counts what does not fit. */
+  /** Called for the tile that counts the remaining pictures. */
   onTitlePressed: () => void;
 }
 
 const ROWS = 2;
 const GAP = 4;
 
-/** What a large package is made of, at a glance. */
+/** Pictures of the parts of a large package. */
 export function ImageBundleGrid({ data, numColumns = 4, onTitlePressed }: Props) {
   const { t } = useTranslation();
   const room = ROWS * numColumns;

@@ -19,7 +19,7 @@ interface Props {
   onBackPress: () => void;
   /** Dimmed, and deaf to touches. Left out where a page never is. */
   isHeld?: boolean;
-  /** At the end of the bar, and over the pictures. */
+  /** Buttons at the end of the bar, and over the pictures. */
   renderRight?: (isFloating: boolean) => ReactNode;
   gallery: ReactNode;
   pictureHeight: number;
@@ -112,7 +112,7 @@ const styles = createStyles(({ colors, layout }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { flex: 1, overflow: 'hidden' },
   whole: { flex: 1 },
-  // Over pictures that stay behind.
+  // White, because the pictures stay behind it.
   bottom: { backgroundColor: colors.white },
   column: {
     backgroundColor: colors.white,

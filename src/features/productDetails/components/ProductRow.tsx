@@ -72,7 +72,7 @@ const WIDTH = 132;
 
 const styles = createStyles(({ layout }) => ({
   block: { gap: 8 },
-  // From edge to edge of the screen.
+  // The rail uses the screen's full width.
   rail: { marginHorizontal: -layout.screenPadding },
   row: { gap: 12, paddingHorizontal: layout.screenPadding },
   // The buttons stand in one line, however long the names are.

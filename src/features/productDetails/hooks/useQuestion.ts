@@ -2,9 +2,9 @@ import { useState } from 'react';
 import type { TextKey } from '@/i18n/TextKey';
 
 export interface Question {
-  /** What the press was missing. */
+  /** The missing choice. */
   about: 'size' | 'city';
-  /** What it does, as its button says. */
+  /** Title of the button that will finish the press. */
   action: TextKey;
   again: () => void;
 }

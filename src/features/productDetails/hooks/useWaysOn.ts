@@ -17,7 +17,7 @@ const SHOPS: readonly string[] = [
   ListNamesForScreens.search,
 ];
 
-/** Where a shopper goes from a product that is in the basket, or that is not there. */
+/** Links for a shopper whose product is in the basket, or doesn't exist. */
 export function useWaysOn(navigation: AppNavigation, goBack: () => void) {
   const { fromScreen = '' } = useParams<ProductParams>();
   const dispatch = useDispatch();

@@ -11,7 +11,7 @@ interface Props {
   discount: number;
 }
 
-/** What marks the product out, in the corners that the buttons over its pictures leave free. */
+/** Badges in the corners that the buttons over the pictures leave free. */
 export const PictureBadges = ({ product: { badges }, discount }: Props) => (
   <View style={styles.corners} testID="badges">
     <TileBadges badges={badges.map(badgeOf)} discount={discount} />

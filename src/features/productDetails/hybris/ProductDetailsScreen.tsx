@@ -64,7 +64,7 @@ function HybrisProduct() {
   const isWhole = Boolean(product?.isPDPDataFetchComplete);
   const isThere = Boolean(variant && isInStock(variant, city.warehouse));
   const canBeBought = Boolean(product?.purchasable);
-  // Whether it can be is known last.
+  // The button shows until it is certain that the product can't be bought.
   const isOffered = canBeBought || !isWhole;
   const facts: PageFacts | undefined = product &&
     variant &&
@@ -102,7 +102,7 @@ function HybrisProduct() {
     facts && !canBeBought && page.look.package.parts.length > 0
       ? priceInParts(facts.product, facts.variant, page.look.package.parts)
       : undefined;
-  // What the pressed tile said holds until the article's own answer, also when that one tells no price.
+  // The tile's price stays until the article's own answer, and also when that has none.
   const isAnswered = variant && variant.pdpDataSource !== IPDPDataSource.STATIC;
   const { price, wasPrice } =
     inParts ??

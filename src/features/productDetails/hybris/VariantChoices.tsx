@@ -33,7 +33,7 @@ interface SizeProps extends Props {
   isPriceLoading: boolean;
   /** A size that the chosen colour does not come in. */
   missingSize?: string;
-  /** Of the shopper's city, where only its stock counts. */
+  /** Warehouse of the shopper's city, where only its stock counts. */
   warehouse?: string;
   onSizePress: (code: string) => void;
   /** The size is another product's. */

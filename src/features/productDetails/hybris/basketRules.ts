@@ -5,7 +5,7 @@ import type { Variant } from '@/models/Variant';
 /** The article that goes into the basket: the chosen size, else the colour. */
 export const articleOf = ({ sizeCode, code }: ProductDetail): string => sizeCode || code;
 
-/** Its colour is a design, its size the amount on it. */
+/** Colours of a gift card are designs, its sizes are amounts. */
 export const isGiftCard = ({ itemType }: ProductDetail): boolean => itemType === 'egiftcard';
 
 export const COMPOSITE = 'composite';
@@ -31,19 +31,19 @@ export const isInStock = (variant: ProductDetail, warehouse?: string): boolean =
 
 const isChosenSize = ({ isSelected, size }: Variant): boolean => isSelected && Boolean(size);
 
-/** For analytics. */
+/** Code of the chosen size, for analytics. */
 export const chosenSizeCode = ({ variants }: ProductDetail): string =>
   variants.find(isChosenSize)?.code ?? 'NA';
 
-/** How many are left at the price of a flash sale. Undefined where the sale has no limit, or there is none. */
+/** Pieces left at the price of a flash sale. Undefined without a sale, or when it has no limit. */
 export function flashSaleLimit({ potentialPromotions }: ProductDetail): number | undefined {
   const sale = potentialPromotions.find(({ flashSale }) => flashSale?.flashSale)?.flashSale;
   return sale?.flashSaleQty || undefined;
 }
 
 /**
- * Whether the page says that it can go back, or that it cannot. Of what another seller sends, only an experiment
- * tells that it can.
+ * Tells whether the page calls the product returnable, not returnable, or neither. For goods of other sellers an
+ * experiment decides.
  */
 export function returnFact(
   { isReturnable, isDropShip }: ProductDetail,

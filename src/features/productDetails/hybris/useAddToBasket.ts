@@ -106,7 +106,7 @@ export function useAddToBasket(settings: Settings) {
       press.current();
     }
   });
-  // Whoever presses and leaves at once has pressed all the same.
+  // The press still counts when the shopper leaves at once.
   useEffect(
     () => () => {
       if (burst.current === undefined) return;

@@ -7,7 +7,7 @@ import { isCrossSelling, productsAt } from './promotionProducts';
 
 interface Together {
   parts: Piece[];
-  /** Of all parts. */
+  /** Price of all parts together. */
   price: number;
 }
 

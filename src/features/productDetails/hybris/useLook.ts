@@ -41,7 +41,7 @@ export interface PartsForSale {
 
 interface Settings {
   product?: ProductDetail;
-  /** What is chosen of it, where it belongs to the look itself. */
+  /** The chosen variant, for pieces that belong to the look itself. */
   variant?: ProductDetail;
   modular?: ModularProducts | null;
   city: City;
@@ -78,7 +78,7 @@ export function useLook(settings: Settings) {
   const items = useMemo(() => {
     const own = ownPiece(shown, variant, isLarge ? warehouse : undefined);
     const others = pieces.filter(
-      // Of one that is sold out another colour may be there.
+      // A sold-out piece stays when it has other colours.
       ({ code, isSoldOut, colours }) => code !== own?.code && (!isSoldOut || colours.length > 0),
     );
     const all = own && others.length > 0 ? [{ ...own, ...pricesFor(own, isEmployee) }, ...others] : others;
@@ -157,7 +157,7 @@ export function useLook(settings: Settings) {
       }
       const inWords = ({ choice = '', quantity }: LookItem) =>
         wordList([choice, quantity > 1 && `× ${quantity}`]);
-      // What is only sold together has one price, which the basket tells.
+      // Pieces that are only sold together share a price, which the basket knows.
       const priceOf = ({ price }: LookItem) => (from === 'items' ? price : undefined);
       onAdded(pieces.map((piece) => ({ ...piece, choice: inWords(piece), price: priceOf(piece) })));
     });
@@ -172,9 +172,9 @@ export function useLook(settings: Settings) {
 
   return {
     items,
-    /** What the product itself is made of. */
+    /** Parts of the product itself. */
     package: forSale(ofPackage, 'ofPackage'),
-    /** What costs less when it is bought together with the product. */
+    /** Products that are cheaper together with this one. */
     together: { ...forSale(ofOffer, 'ofOffer'), price: cheaper.price },
     addTogether: (together: readonly LookItem[]) => add(together.map(({ code }) => ({ code, quantity: 1 }))),
     onChoose: isThirdLook

@@ -32,7 +32,7 @@ export function usePageEvents(product: ProductDetail | undefined, variant: Produ
   }, [base]);
 
   useEffect(() => {
-    // Without a price it is not yet the whole product.
+    // Products without a price are still incomplete.
     if (!ConfigHelper.isVueEnabled() || !id || price === 0 || seen.current === id) return;
     seen.current = id;
     const hasVueRails = RecommendationSelector.isVueRecommendationEnabled(store.getState());
@@ -52,12 +52,12 @@ export function usePageEvents(product: ProductDetail | undefined, variant: Produ
     );
   }, [id, price, dispatch, store]);
 
-  // Who follows it shall see the colour that was chosen.
+  // The link shows the chosen colour.
   const shareUrl = variant?.shareProductUrl || product?.shareProductUrl || '';
 
   return {
     shareUrl,
-    /** With why it was not, or how it was shared. */
+    /** `reasonDetail` is the app that was used, or the reason for the failure. */
     trackShareCompleted(isShared: boolean, reasonDetail = 'completed'): void {
       if (ConfigHelper.enableShareEventTrackOnlyForPW() && !ConfigHelper.isConceptPellan()) return;
       const outcome = {

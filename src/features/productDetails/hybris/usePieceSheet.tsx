@@ -44,7 +44,7 @@ export function usePieceSheet(openPage: (piece: LookItem) => void, onAdded?: (pi
     async open(pressed: LookItem): Promise<void> {
       const isCurrent = begin();
       const found = await findOnce(pressed);
-      // Whoever has gone on meanwhile is left where they are.
+      // A shopper who has left the page stays where they are.
       if (!isCurrent() || !navigation.isFocused()) return;
       if (found) setPiece({ pressed, found });
       else openPage(pressed);

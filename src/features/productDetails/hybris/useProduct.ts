@@ -19,7 +19,7 @@ import { viewOrigin } from './viewOrigin';
 interface Shown {
   product: ProductDetail;
   variant: ProductDetail;
-  /** What completes its look. */
+  /** Products that complete the look. */
   modular: ModularProducts | null;
   /** The same as it lies in the store. */
   held: HeldProduct;
@@ -76,7 +76,7 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
 
   useEffect(() => {
     startPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
-    // What a listing knew of this very product shows until the product comes.
+    // Data from the listing is shown until the product arrives.
     if (ProductSelector.getProductData(store.getState())?.code !== code) {
       dispatch(CommonActions.resetProductState());
     }

@@ -114,7 +114,7 @@ export function useProductDetails(navigation: AppNavigation) {
     ...page,
     ...pageEvents,
     ...variants,
-    /** What the chosen article costs this shopper. */
+    /** Price of the chosen article for this shopper. */
     cost: variant && costOf(variant),
     experiments,
     events,
@@ -126,7 +126,7 @@ export function useProductDetails(navigation: AppNavigation) {
       openSize(GAActions.clickPlusSize, other, name, '', size);
     },
     fast,
-    /** As the recommendation engine knows it. */
+    /** The product as the recommendation engine knows it. */
     askedOf: ({ code: asked, baseProductPK, colorVariantCode }: ProductDetail): AskedProduct => ({
       code: asked,
       baseProductPK,

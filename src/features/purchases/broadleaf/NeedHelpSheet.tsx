@@ -19,7 +19,7 @@ import { OrderChoice, PartChoice, QuestionList } from './HelpChoices';
 import { HelpContact } from './HelpContact';
 import { loadHelpTopics, partsOf, statusWord } from './helpTopics';
 
-/** How far the shopper has come: each step knows what was chosen before it. */
+/** A step of the conversation, with the choices so far. */
 interface Step {
   order?: Order;
   part?: StatusGroup;
@@ -33,7 +33,7 @@ function stepInto(order: Order): Step {
   return { order, part: parts.length === 1 ? parts[0] : undefined };
 }
 
-/** As screens ask for an order: with who took it, where it was not the shop's own back end. */
+/** The order's id, with the service that holds it if that isn't the shop's own back end. */
 const named = ({ code: orderId, orderSourceType: source }: Order) => ({ orderId, ...(source && { source }) });
 
 const firstStep = (orders: readonly Order[]): Step => {

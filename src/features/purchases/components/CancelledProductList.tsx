@@ -8,12 +8,12 @@ import { useTranslation } from '@/i18n/useTranslation';
 
 interface Props {
   entries: readonly Entries[];
-  /** Nothing else is left of the order. */
+  /** True when nothing else is left of the order. */
   areAll: boolean;
   onItemPress: (entry: Entries) => void;
 }
 
-/** What was cancelled of an order. It steps back behind what still comes. */
+/** Cancelled articles of an order, dimmed beside the others. */
 export function CancelledProductList({ entries, areAll, onItemPress }: Props) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(areAll);

@@ -14,7 +14,7 @@ import { CancelledProductList } from './CancelledProductList';
 import { GiftCardMail } from './GiftCardMail';
 import { ParcelActions } from './ParcelActions';
 
-/** What comes when, what the shopper can do about each parcel, and what was cancelled. */
+/** Parcels with dates and actions, followed by cancelled goods. */
 export function Parcels({ order, shipments }: { order: Order; shipments: readonly OrderShipment[] }) {
   const [toRate, setToRate] = useState<ToRate>();
   const reviews = useProductReviews();

@@ -17,7 +17,7 @@ interface Line {
 
 interface Props {
   receipt: Receipt;
-  /** What was bought, with more than the receipt itself knows of it. */
+  /** Articles with more details than the receipt has. */
   lines?: readonly Line[];
 }
 

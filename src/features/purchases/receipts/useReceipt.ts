@@ -20,7 +20,7 @@ export function useReceipt(orderNumber?: string) {
   }, [dispatch, orderNumber]);
   const latest = useLatest(receipt);
   const loaded = useRef<() => void>(undefined);
-  // Another one may have been looked at in another tab.
+  // Another tab may have opened another receipt.
   useFocusEffect(
     useCallback(() => {
       if (loaded.current !== load || !latest.current) load();

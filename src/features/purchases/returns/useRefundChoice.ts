@@ -21,7 +21,7 @@ import { walletState } from './walletRules';
 
 type State = Parameters<typeof OrderSelector.refundOptions>[0];
 
-/** Where the money of a return goes, and the return itself. */
+/** Lets the shopper choose the destination of a refund, and sends the return. */
 export function useRefundChoice(wish: ReturnWish) {
   const navigation = useAppNavigation();
   const end = useReturnEnd(wish.orderId, true, wish.source);
@@ -77,7 +77,7 @@ export function useRefundChoice(wish: ReturnWish) {
     refundEvents.chosen(isWallet);
     if (isWallet && !details.ovantiUser) {
       setActivating(true);
-      // There a wallet comes with the membership.
+      // At Broadleaf the wallet comes with the membership.
       if (!isHybris) navigation.navigate('loyalty');
       return;
     }

@@ -23,7 +23,7 @@ export function InvoiceDetailRevampScreen() {
     let isCurrent = true;
     setItems(undefined);
     if (number) {
-      // Without the amounts the paper still names the articles.
+      // The receipt lists the articles even without their amounts.
       ReceiptService.printed(number).then(
         (found) => isCurrent && setItems(found),
         () => undefined,

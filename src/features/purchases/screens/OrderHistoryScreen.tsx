@@ -17,7 +17,7 @@ import { PurchaseHistoryTabs } from '../components/PurchaseHistoryTabs';
 import { InStorePurchaseList } from '../receipts/InStorePurchaseList';
 import { useOrderHelp } from '../useOrderHelp';
 
-/** What the shopper has bought. */
+/** Purchases in the app, on the web and in stores. */
 export function OrderHistoryScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();

@@ -17,7 +17,7 @@ export interface RailEvents {
   /** Page events by which the engine learns what became of the rail. */
   seen?: string;
   pressed?: string;
-  /** What analytics calls rails of this page. Without it the page reports its presses itself. */
+  /** Name of the page's rails in analytics. Without it the page reports its presses itself. */
   listType?: string;
 }
 

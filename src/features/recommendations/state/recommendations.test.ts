@@ -117,7 +117,7 @@ test.each<[string, () => void, object | null]>([
   store.dispatch(RecommendationActions.fetchBundleDiscountABTest({ abTestData: {}, callback: bundle }));
   await settle();
   expect(experiments.mock.calls).toEqual([[expected], [expected]]);
-  // This one means yes.
+  // This decision is a yes.
   expect(bundle).not.toHaveBeenCalled();
 });
 

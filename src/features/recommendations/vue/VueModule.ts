@@ -27,7 +27,7 @@ export class VueProduct extends model('VueProduct', {
   }
 }
 
-/** One rail: its place, its products, and the strategy that chose each of them. */
+/** A rail with its position, its products, and the strategy that chose each of them. */
 export class VueModule extends model('VueModule', {
   module_name: text(),
   slot_id: text(),
@@ -36,7 +36,7 @@ export class VueModule extends model('VueModule', {
   data: list(() => VueProduct),
   tiles: any<{ id: string; name: string }[]>(() => []),
 }) {
-  /** From the top of the page. */
+  /** Position on the page, from the top. */
   get order(): number {
     return ConfigHelper.getConfigVueRecoModelDisplayIndexSlot(this.slot_id);
   }

@@ -36,7 +36,7 @@ export function updateFilterDetails(facets: readonly Facet[], filters: VueFilter
   }
 }
 
-/** What the service is to look for, and around what. */
+/** The service's question: the kind of products, and what they should go with. */
 export function getCatlog({ productId, productIds, cartValue = 0, listingDetails }: VueContext): object {
   const settings = ConfigHelper.getVueRecommendationCatalogFields();
   if (!settings) return {};

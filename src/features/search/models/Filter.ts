@@ -3,7 +3,7 @@ import { list, model, number, text } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { FilterOption } from './FilterOption';
 
-/** One facet of a listing with what can be chosen in it. */
+/** A facet of a listing with its options. */
 export class Filter extends model(
   'Filter',
   {

@@ -1,10 +1,13 @@
 import type { ActiveFacet } from '@/models/FilterKeys';
 import type { AlgoliaCategoryResponse } from './AlgoliaCategoryResponse';
 
-/** What answers a listing, for as long as it is open; the mapper brings answers of the other engine into the index's form. */
+/**
+ * The service that answers a listing as long as it is open. The mapper converts Bloomreach's answers into the index's
+ * form.
+ */
 export type SearchEngine = 'bloomreach' | 'mapper' | 'index';
 
-/** What a listing searches for, and how the answer is to be read. */
+/** Criteria of a listing's search, and how to read the answer. */
 export interface SearchCriteria {
   engine?: SearchEngine;
   query?: string;

@@ -36,7 +36,7 @@ const parametersOf = (query: AlgoliaQuery): string =>
     })
     .join('&');
 
-/** One index holds the products, and beside it stands a copy in each order. */
+/** The products' index has a copy for each order. */
 const inOrder = (index: string, order = ''): string =>
   order && order !== SortOrder.Relevance ? `${index}_${order}` : index;
 

@@ -74,7 +74,7 @@ function forMapper(criteria: SearchCriteria, asked: SearchCriteria): SearchCrite
   return { ...mapped, facets: mapped.facets?.filter(({ key }) => key !== FilterKeys.AllCategories) };
 }
 
-/** Nothing when the index has no record of it, or does not answer: a listing does without. */
+/** Resolves with nothing when the index has no such record, or doesn't answer. The listing does without then. */
 async function fetchCategory(code: string): Promise<AlgoliaCategoryResponse | undefined> {
   try {
     const record = await measured(PerfAPIBreakPoints.API_ALGOLIA_CATEGORY_CALL, () =>
@@ -92,7 +92,7 @@ function categoryOf({ category, categoryId }: SearchCriteria): Promise<AlgoliaCa
   return categoryId ? fetchCategory(categoryId) : Promise.resolve(undefined);
 }
 
-/** One page of a listing, with its filters and what is known of its category. */
+/** A page of a listing with its filters and its category's data. */
 const getSearchResults = (asked: SearchCriteria): Promise<SearchResponse> =>
   attempt(async () => {
     const hasMapper = isMapped(asked);
@@ -219,7 +219,7 @@ const getTransformedRailsList = <Rail extends object>(
     return ResponseHelper.transformProductRailsResultsList(answer, languageOf(), currencyCode(), rails);
   });
 
-/** Everything that the app asks the search index for. */
+/** All requests to the search index. */
 export const AlgoliaService = {
   getSearchResults,
   getSubCategoryInformation,

@@ -12,7 +12,7 @@ const PATH = '/api/product-data/productdata';
 
 const isLookupSet = flag('useBLCProductInfoLookUpAPI');
 
-/** Whether products that are picked by their ids come from the shop itself instead of the search index. */
+/** Tells whether products chosen by id come from the shop itself instead of the search index. */
 export const isProductLookup = (): boolean =>
   isHybris ? searchEngines.isProductLookupEnabled : isLookupSet();
 
@@ -75,7 +75,7 @@ export const ProductListInfoClient = {
   },
 };
 
-/** One call for the products that several queries name, each of which gets its own. */
+/** Loads the products of several queries in one call, and divides them among the queries. */
 export async function lookUpForQueries(ids: string[], queries: AlgoliaQuery[]): Promise<AlgoliaAnswer> {
   const { results = [] } = await ProductListInfoClient.getProductDetails(ids);
   const found = results.flatMap(({ hits = [] }) => hits);

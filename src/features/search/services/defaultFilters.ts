@@ -55,7 +55,7 @@ export const getDefaultFilters = (criteria: SearchCriteria) => ({
   maxValuesPerFacet: getDefaultMaxValuesPerFacet(),
 });
 
-/** Before the filters of a list picked by id. */
+/** Filters for all lists of products chosen by id. */
 export const getModularDefaultFilters = (): string[] => [...settings().defaultFilters];
 /** Shoppers keep in their lists what is sold out. */
 export const getMyListDefaultFilters = (): string[] => [...settings().defaultMyListFilters];

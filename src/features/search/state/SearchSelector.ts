@@ -60,7 +60,7 @@ export const SearchSelector = {
   getSearchActiveFilters,
   getRefineActiveFilters,
   getFilters,
-  /** Where one can go from the listing's category. */
+  /** Categories that can be opened from the listing. */
   getCategoryFilter,
   getTotalHitsForRefine: (state: State, stack: string) => stackOf(state, stack).refine.totalHits,
   isRefining: (state: State, stack: string) => stackOf(state, stack).loaders.refine,

@@ -18,7 +18,7 @@ interface Props {
   querySuggestion: QuerySuggestion;
   index: number;
   lastIndex: number;
-  /** What has been typed. */
+  /** The typed text. */
   searchQuery?: string;
   onQuerySuggestionPress: (suggestion: QuerySuggestion) => void;
   updateSearchString: (text: string) => void;

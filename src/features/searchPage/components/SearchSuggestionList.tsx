@@ -16,7 +16,7 @@ import type { Suggestions } from '../hooks/useSuggestions';
 import { QuerySuggestionRow } from './QuerySuggestionRow';
 
 interface Props extends Pick<Suggestions, 'query' | 'querySuggestions' | 'suggestions' | 'topResults'> {
-  /** What has been typed since. */
+  /** The text typed since then. */
   searchQuery: string;
   onQuerySuggestionPress: (suggestion: QuerySuggestion) => void;
   onSuggestionPress: (category: ProductCategory, index: number) => void;

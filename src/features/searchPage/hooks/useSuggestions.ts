@@ -21,7 +21,7 @@ export interface Suggestions {
   suggestions: ProductCategory[];
   topResults: SuggestionProduct[];
   totalHits: number;
-  /** Where this search leads instead of to a list. */
+  /** Address to open in place of a list. */
   redirectUrlString: string;
 }
 

@@ -17,7 +17,7 @@ export const Url = {
   changePassword: 'auth/change-password',
 } as const;
 
-/** What a shopper reads when a step of the sign-in fails. */
+/** Texts for failed steps of the sign-in. */
 export const AuthError = {
   WrongCredentials: 'Wrong Credentials',
   InactiveUser: 'User has not verified the email',

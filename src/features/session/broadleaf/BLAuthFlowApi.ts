@@ -78,7 +78,7 @@ function tokenOrFail(answer: HttpAnswer): HttpAnswer {
 const requestToken = async (host: string, form: string): Promise<HttpAnswer> =>
   tokenOrFail(await exchange(`${host}/${Url.token}`, { form, withCookies: true }));
 
-/** Where the authorise request leads: to the login page, or back with a code when somebody is signed in. */
+/** Follows the authorise request: to the login page, or back with a code when somebody is signed in. */
 async function performPreAuthentication(host: string, state: string): Promise<string> {
   const { location } = await exchange(`${host}/${Url.preAuth}?${getAuthParams(host, state)}`);
   if (!location) return fail('Unknown', Url.preAuth);
@@ -101,7 +101,7 @@ async function authenticate(loginPage: string, credentials: Credentials, host: s
   return location;
 }
 
-/** What a redirect back to the app carries. */
+/** Reads the data in a redirect to the app. */
 const getAuthCode = async (url: string): Promise<CodeAndState> =>
   Helper.getCodeAndState((await exchange(url, { withCookies: true })).location);
 

@@ -18,7 +18,7 @@ export const CookieManager = {
       else jar.set(name, value.trim());
     }
   },
-  /** As a Cookie header carries them. */
+  /** All cookies as the value of a Cookie header. */
   getAllCookies: (): string => [...jar].map(([name, value]) => `${name}=${value}`).join('; '),
   getCookie: (name: string): string | undefined => jar.get(name),
   clearCookies: (): void => jar.clear(),

@@ -34,7 +34,7 @@ export function earnedText(earned: Earned = ''): string {
   return earned.value === undefined ? (earned.formattedValue ?? '') : priceText(earned.value);
 }
 
-/** What friends get who come by the shopper's link, what that has brought, and the way to invite them. */
+/** The discount for friends, the results so far, and the button to invite. */
 export function useReferral() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -73,9 +73,9 @@ export function useReferral() {
   return {
     isOffered,
     discount,
-    /** Nothing while there is no link to share. */
+    /** Missing while there is no link to share. */
     share: url ? share : undefined,
-    /** Nothing once all friends are there. */
+    /** Missing once all friends are shown. */
     showMore: currentPage + 1 < totalPages ? showMore : undefined,
     referrals: record?.referralTransactions?.referralTransactionsDetail ?? [],
     total: earnedText(record?.totalIncentiveAmount),

@@ -8,7 +8,7 @@ export interface Registration {
   fullName: string;
   email: string;
   password: string;
-  /** Without the dialling code; left out where it is not asked for. */
+  /** The number without its dialling code; left out where it isn't asked for. */
   mobileNumber?: string;
   /** The code that proved the number. */
   otp?: string;
@@ -25,7 +25,7 @@ export interface Registration {
 }
 
 export interface CodeRequest {
-  /** With or without the dialling code. */
+  /** The number with or without its dialling code. */
   mobileNumber: string;
   purpose: OtpOrigin;
   /** The shopper wants a code although another account has the number. */
@@ -34,7 +34,7 @@ export interface CodeRequest {
   isForDevice?: boolean;
   /** Confirms an order that is paid on delivery. The token opens a guest's. */
   order?: { orderId: string; guestToken?: string };
-  /** What the gift-card calls of the back end ask for. */
+  /** Data for the back end's gift-card calls. */
   giftCard?: { isSignedIn: boolean; payload?: Record<string, unknown> };
 }
 
@@ -50,8 +50,8 @@ export interface CodeResult {
 export type EntryOptions = Pick<SaveUserToken, 'basketLogin' | 'onCartCallback' | 'initialLaunch'>;
 
 /**
- * Who the shopper is, whichever back end knows it. What gives a token signs the shopper in; `enter` then loads
- * what the app needs of a signed-in shopper.
+ * Signs shoppers in and out at either back end. Calls that return a token sign the shopper in; `enter` then loads the
+ * shopper's data.
  */
 export interface Gateway {
   /**
@@ -62,7 +62,7 @@ export interface Gateway {
   password(username: string, password: string): Promise<TokenRecord>;
   facebook(): Promise<TokenRecord>;
   apple(): Promise<TokenRecord>;
-  /** Nothing when the shopper must first follow the link in an e-mail. */
+  /** Resolves with nothing when the shopper must first open a link in an e-mail. */
   register(registration: Registration): Promise<TokenRecord | undefined>;
   /** Loads profile, favourites and cart; resolves when the profile is there, or is not. */
   enter(token: TokenRecord, options?: EntryOptions): Promise<RequestResult>;

@@ -91,7 +91,7 @@ const updateRefreshToken = singleFlight(
     }),
 );
 
-/** At the first call of a run: the stored session as it is, else a guest's. */
+/** Restores the stored session at the first call of a run, or begins one for a guest. */
 const settle = singleFlight(async (): Promise<void> => {
   const stored = await inSession(async () => {
     const session = await storedSession();
@@ -105,7 +105,7 @@ const isOver = ({ expires_at }: Session): boolean => expires_at !== undefined &&
 
 const session: AuthHelper = {
   async getAccessToken() {
-    // Without a token the shop's open pages still load.
+    // The shop's public pages load without a token.
     if (!service.tokens.accessToken) await settle().catch(() => {});
     return service.tokens.accessToken || undefined;
   },
@@ -191,7 +191,7 @@ const service = {
     }
     return updateRefreshToken();
   },
-  /** Before anything else at a sign-out: whatever fails after it, nobody is signed in. */
+  /** The first step of a sign-out: whatever fails later, nobody is signed in. */
   async forgetTokens(): Promise<void> {
     beginSession();
     await inSession(async () => {

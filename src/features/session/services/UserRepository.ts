@@ -33,7 +33,7 @@ export interface OtpAnswer extends Fields {
 type AddressAnswer = { addresses?: Fields[] };
 type PaymentAnswer = { payments?: Fields[] };
 
-/** Whatever else an answer says: without a token nobody is signed in. */
+/** An answer without a token signs nobody in, whatever else it says. */
 async function given(answer: Promise<TokenRecord>): Promise<TokenRecord> {
   const record = await answer;
   if (!record.access_token) throw new Error('The answer holds no token');

@@ -17,8 +17,8 @@ import { endOfSession } from './sessionChanges';
 const LAST_WORDS_PATIENCE = 3000;
 
 /**
- * From the first step on nothing that is still on its way counts, and every step is tried, so that nothing of the
- * shopper stays behind.
+ * Ends the session. Running requests are dropped from the first step on, and every step is tried, so that no personal
+ * data stays behind.
  */
 async function end(isRefused: boolean): Promise<boolean> {
   const { dispatch, getState } = StoreProviderService.getStore();

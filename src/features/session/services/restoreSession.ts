@@ -12,7 +12,7 @@ let isDue = false;
 /** Tells shoppers that the back end has ended their session. */
 export const signOutNotice = {
   show: (): void => AlertHelper.error({ message: I18nService.t('myAccount:sessionEnded') }),
-  /** Once, for a session that ended before there was a screen to say so. */
+  /** Tells once about a session that ended before there was a screen. */
   showIfDue(): void {
     if (isDue) signOutNotice.show();
     isDue = false;

@@ -5,7 +5,7 @@ export class SessionChanged extends Error {}
 
 let changes = 0;
 
-/** What it gives fails once another session has begun: the answers to this one are nobody's then. */
+/** Returns a check that throws once another session has begun, because answers to this one belong to nobody then. */
 export function sameSession(): () => void {
   const known = changes;
   return () => {
@@ -40,7 +40,7 @@ export async function openSession<Answer, Kept>(
 
 let ending: Promise<unknown> = Promise.resolve();
 
-/** Whoever signs in waits for the end of the session before: its last steps would take the new one along. */
+/** The end of the last session. A new sign-in waits for it, because the last steps would clear the new session too. */
 export const endOfSession = {
   begins(end: Promise<unknown>): void {
     ending = end.catch(() => {});

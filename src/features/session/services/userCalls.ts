@@ -25,13 +25,13 @@ export const userPath =
       encodeURIComponent(items[name as keyof typeof items] ?? ''),
     )}`;
 
-/** For everybody who shops at a site. */
+/** Path for all shoppers of a site. */
 export const sitePath =
   (tail: string, version: Version = 'v2'): Path =>
   ({ siteId, language }) =>
     `${version}/${siteId}/${language}${tail}`;
 
-/** One call of the users API: plain fields become the form or the JSON that its path wants. */
+/** A call of the users API. The fields become a form or JSON, as the path wants. */
 export const userCall =
   (method: 'get' | 'post' | 'put' | 'patch' | 'delete', name: Name, path: Path) =>
   <Answer = Fields>(

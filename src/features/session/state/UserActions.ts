@@ -31,7 +31,7 @@ export interface Segmentation {
   segmentation: Record<string, string>;
 }
 
-/** For workers that release a waiting caller. */
+/** For workers that have to release a waiting caller. */
 interface Waiting<Value> {
   meta: { resolve: (value: Value) => void };
 }
@@ -60,7 +60,7 @@ const authentication = {
   loginUserSuccess: session(AUTH.LOGIN_USER_SUCCESS),
   /** `isRefused`: the back end has ended the session already. */
   logoutUser: carry<{ callback: Callback; isRefused?: boolean }>(AUTH.LOGOUT_USER),
-  /** Nobody is signed in any more; what the store holds of the shopper goes with `RESET_USER_STATE`. */
+  /** Nobody is signed in any more. `RESET_USER_STATE` clears the shopper's data in the store. */
   closeSession: bare(AUTH.CLOSED),
   // The Broadleaf root's own session record
   loginSuccessResponse: carry<Fields>(AUTH.LOGIN_RESPONSE),
@@ -188,6 +188,6 @@ export const UserActions = {
   ...flags,
 };
 
-/** What an action of a creator carries. */
+/** Payload of a creator's action. */
 export type PayloadOf<Creator extends (...values: never[]) => { payload?: unknown }> =
   ReturnType<Creator>['payload'];

@@ -38,7 +38,7 @@ function isUserLoggedIn(state: State): boolean {
     : loginResponse !== null;
 }
 
-/** Who shops, and what of theirs has been loaded. */
+/** The current shopper, with the loaded data. */
 export const UserSelector = {
   isUserLoggedIn,
   getLoginResponse: one('loginResponse', LoginResponse),
@@ -82,7 +82,7 @@ export const UserSelector = {
     const { loginResponse, segmentation } = userOf(state);
     const groups = loginResponse?.customer_segment_ids as string[] | undefined;
     const byPage = segmentation?.segmentation ?? {};
-    // Who asks for no page in particular gets the first.
+    // The first page is the default.
     return groups?.[0] ?? (page ? byPage[page] : Object.values(byPage)[0]);
   },
   getSegmentVoucher: read('segmentVoucher'),

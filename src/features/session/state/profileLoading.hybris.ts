@@ -45,7 +45,7 @@ export async function loadProfile(_state: object): Promise<ProfileAnswer> {
 
 const yesOrNo = (isTrue: boolean): string => (isTrue ? Value.yes : Value.no);
 
-/** What analytics may know of the shopper; what is empty is not told. */
+/** Facts about the shopper that analytics may have. Empty ones are left out. */
 function dimensionsOf({ overview }: Profile, signInType: string): [key: string, value: string][] {
   const dimensions: [string, string][] = [
     [Key.phoneProfile, overview ? yesOrNo(overview.isUserProfilePhoneVerified) : ''],

@@ -31,7 +31,7 @@ export function* fetchUserSegmentation(): Steps {
     const answer: MonetateResponse = yield call(
       RecommendationsService.engine.getCustomerSegmentationExperience,
     );
-    // Whoever shops now has asked anew, and answers those who wait.
+    // The next shopper has asked again, and that answer goes to everybody who waits.
     if (yield* isOver()) return;
     segmentation = segmentationOf(decisionOf(ABTestSlotNode.USER_SEGMENTATION, answer));
   } catch (error) {

@@ -10,7 +10,7 @@ const titleOf = ({ title }: OrderSubTotalSummary): string => title.trim().replac
 const withDescription = ({ title, value }: OrderSubTotalSummary, description: string) =>
   new OrderSubTotalSummary(title, value, description);
 
-/** Some of it comes on a day of its own. */
+/** True when some of the goods have their own delivery day. */
 const isMixed = ({ fulfillmentGroups = [] }: BroadleafCart): boolean =>
   fulfillmentGroups.length > 1 &&
   fulfillmentGroups.some(({ type }) => type === 'CONCEPT_DELIVERY' || type.includes('DROPSHIP-'));

@@ -6,7 +6,7 @@ import { deliveryPriceText } from '../deliveryPriceText';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import type { DeliveryStep } from './useDeliveryStep';
 
-/** What each way to get the order costs, in a word or two. */
+/** Price of each way of delivery, in a word or two. */
 export function useModePrices({
   blCart,
   choice,

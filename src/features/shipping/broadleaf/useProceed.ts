@@ -64,14 +64,14 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     });
   }
 
-  /** One that the shopper has marked; whether it is kept holds up nobody. */
+  /** Saves a store that the shopper marked as default. Nothing waits for it. */
   function saveDefaultStore({ storeCode }: DeliveryChoice): void {
     if (!step.isSignedIn || !storeCode) return;
     const data = { attributes: { default_inventory_location_id: storeCode } };
     store.dispatch(UserActions.updateCustomerCNCStore({ data }));
   }
 
-  /** What is typed belongs to the choice, too. Nothing while something is missing there. */
+  /** Adds the typed address to the choice. Resolves with nothing while something is missing. */
   async function takeTyped(): Promise<DeliveryChoice | undefined> {
     const seen = step.keeper.get().choice;
     if (step.isVirtualCart || isCollected(seen)) {
@@ -93,7 +93,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
       const { address } = wanted;
       const typedArea = wanted.mode === 'home' && address?.regionAreaCode;
       if (typedArea && days.isAsked && typedArea !== step.areaCode) {
-        // When things come there, and what does, is known before anybody pays.
+        // Waits for delivery days and excluded articles before the payment.
         if (await step.chooseAddress(address)) setIsWaiting(true);
         return;
       }
@@ -120,7 +120,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     }
     if (!(await canOpen('PaymentScreen')) || !navigation.isFocused()) return;
     openPayment(wanted, async () => {
-      // What the cart does not take is told as it is undone.
+      // A refused change has been undone and explained already.
       if (!(await keeper.confirm(wanted))) return () => {};
       if (settings.isDefaultStore && wanted.mode === 'store') saveDefaultStore(wanted);
       shippingEvents.proceeded(wanted, params, {

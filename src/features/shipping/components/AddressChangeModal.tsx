@@ -8,14 +8,14 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
-  /** Where the order would go instead; without one nothing is asked. */
+  /** The new destination. Nothing is asked without one. */
   place?: string;
-  /** What a store near the present address sends. */
+  /** Articles that a store near the present address sends. */
   entries: readonly Entries[];
   onAnswer: (isTaken: boolean) => void;
 }
 
-/** Another area may be out of the reach of the store that sends things within hours. */
+/** Asks before a change of the address: the new area may be out of reach for the store that delivers within hours. */
 export function AddressChangeModal({ place, entries, onAnswer }: Props) {
   const { t } = useTranslation();
   return (

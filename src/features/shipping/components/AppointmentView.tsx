@@ -26,7 +26,7 @@ interface Props {
 
 const BLOCKS = [0, 1, 2, 3].map((at) => ({ x: at * 84, y: 0, width: 76, height: 84, radius: 12 }));
 
-/** When large items come or are handed out: a day and a time, or why there is none to choose. */
+/** Day and time for large items, or the reason why there is none to choose. */
 export function AppointmentView(props: Props) {
   const { days, slot, isPickUp = false, isReschedule, isCourier, isLoading, error } = props;
   const attempts = useAttemptsNote();
@@ -49,7 +49,7 @@ export function AppointmentView(props: Props) {
 function ChosenTime({ slot, isPickUp, days }: { slot: ChosenSlot } & Pick<Props, 'isPickUp' | 'days'>) {
   const { t } = useTranslation();
   const day = days.find((one) => one.day === slot.date);
-  // Somebody else may have taken it meanwhile.
+  // The time may have been taken meanwhile.
   if (!day?.slots.some(({ id }) => id === slot.id)) return null;
   return (
     <View style={styles.chosen} testID="chosenSlot">

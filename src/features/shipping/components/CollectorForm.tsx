@@ -10,7 +10,7 @@ export interface CollectorFormHandle {
 
 interface Props {
   ref: Ref<CollectorFormHandle>;
-  /** With whom the form begins. */
+  /** First values of the form. */
   collector?: Collector;
   /** Above the form, where nothing is collected. */
   title?: string;

@@ -23,7 +23,7 @@ interface Props {
   onDeleteProduct: (productCodes: string[]) => void;
 }
 
-/** What does not come to the chosen place, and the ways out: another place, or without these products. */
+/** Articles that can't go to the chosen place. The shopper picks another place, or goes on without them. */
 export function ProductsNotAvailableModal({
   data,
   isVisible,

@@ -15,7 +15,7 @@ export function useAddressBook(book: readonly Address[], keeper: ChoiceKeeper): 
     const { address: chosen, mode, slots } = keeper.get().choice;
     keeper.amend((choice) => {
       const { address } = choice;
-      // What has just been written may not be in the book yet.
+      // The book may not have an address that was just entered.
       if (!address || !before.some(({ id }) => id === address.id)) return choice;
       const now = book.find(({ id }) => id === address.id);
       return { ...choice, address: now?.regionAreaCode === address.regionAreaCode ? now : undefined };

@@ -4,7 +4,7 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 
-/** What it means to miss the furniture fleet; empty where the shop says nothing of it. */
+/** The note on missing the furniture fleet; empty where the shop has none. */
 export function useAttemptsNote(): string {
   const { t } = useTranslation();
   const isTold = useSelector(RecommendationSelector.isMultipleDeliveryAttemptsExp);

@@ -63,7 +63,7 @@ const bought = () =>
   getDeliveryDetails(phone.store.getState(), false)!.cart.entries.map((line) => line.productName);
 
 const press = (testId: string | RegExp) => fireEvent.click(screen.getByTestId(testId));
-/** From payment, once the shopper is there. */
+/** Returns from the payment step once it has opened. */
 async function back(): Promise<void> {
   await screen.findByTestId('payment');
   act(NavigationService.goBack);

@@ -11,14 +11,14 @@ import { type Answer, useAnswer } from '../hooks/useAnswer';
 import type { DeliveryChoice, DeliveryTerms } from '../models/deliveryChoice';
 import { areaOfAddress } from './areaOfAddress';
 
-/** Under this key the back end says that its fleet does not come to a place. */
+/** The back end's key for places that its fleet doesn't reach. */
 const NO_SLOT = 'No slot is available';
 
 interface Gone {
   outOfStockProducts?: { orderEntries?: { product?: { code?: string } }[] };
 }
 
-/** What others have bought since the basket was filled. A question without an answer holds up nobody. */
+/** Articles that others have bought meanwhile. Nobody has to wait when the question gets no answer. */
 function useSoldOut(area: string | undefined, lines: readonly Entries[], ids: CartIds): string[] {
   const question = area && JSON.stringify([area, lines.map(({ productCode }) => productCode)]);
   const { value } = useAnswer(question, async () => {
@@ -53,7 +53,7 @@ function isAskedFor(
   return isHaveGdms || (isVendorChecked && articlesOf(cart.entries).some(isDropShip));
 }
 
-/** When large items can come to the chosen place, and what does not reach it. */
+/** Days for large items at the chosen place, and articles that can't go there. */
 export function usePlaceTerms(
   details: ShippingDetails,
   choice: DeliveryChoice,

@@ -7,9 +7,9 @@ import { I18nService } from '@/i18n/I18nService';
 import { promiseText } from '../promiseText';
 
 interface Days {
-  /** Of some areas, whose parcels may come sooner. */
+  /** Text for areas whose parcels may come sooner. */
   early?: string;
-  /** When large items come. */
+  /** Delivery date of large items. */
   appointment?: string;
 }
 

@@ -5,7 +5,7 @@ import { ListNamesForScreens } from '@/utils/AppConstants';
 
 interface Settings {
   isFromBasket: boolean;
-  /** Nothing else is in the cart. */
+  /** True when nothing else is in the cart. */
   isAll: boolean;
   reload: () => Promise<void>;
   leave: () => void;

@@ -28,7 +28,7 @@ const CLICKS: Partial<Record<keyof typeof REPORTS, string>> = {
   removed: GALabel.removeProductNotAvailable,
 };
 
-/** What became of the sheet of products that do not reach the chosen place. */
+/** Reports the shopper's decision about products that can't go to the chosen place. */
 export function reportUnserviceable(
   outcome: keyof typeof REPORTS,
   items: readonly Entries[],

@@ -33,7 +33,7 @@ import { usePlaceTerms } from './placeTerms';
 import { shippingEvents } from './shippingEvents';
 import { writeChoice } from './writeChoice';
 
-/** Where things are brought while there is no address yet. */
+/** The delivery area while there is no address. */
 function useChosenArea(): Address | undefined {
   const code = useSelector(AreaSelectionSelector.getPlainAreaCode);
   const name = useSelector(AreaSelectionSelector.getAreaName);
@@ -114,7 +114,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     DeliveryRepository.sameDayDeliveryCost(await callFor(ids, { area })),
   );
 
-  /** Another area has other days. Each address has the usual speed, until the shopper says otherwise. */
+  /** Another area has other days. Every address starts with the usual speed. */
   function chooseAddress(next: Address): Promise<boolean> {
     const { address: before, slots: chosen } = keeper.get().choice;
     const isNear = before !== undefined && areaOfAddress(next).code === areaOfAddress(before).code;
@@ -128,7 +128,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     });
   }
 
-  /** Another area may lie beyond the store that sends some things: then the shopper decides. */
+  /** The new area may be out of reach for the store that sends some goods, so the shopper decides. */
   const [asked, setAsked] = useState<Address>();
   const sentByStore = articlesOf(cart.entries).filter(({ isFulfillFromStore }) => isFulfillFromStore);
   function wantAddress(next: Address): void {
@@ -169,7 +169,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
       keep(next);
       wantAddress(next);
     },
-    /** From the form in the step. Who has an account has it in the book now: it must not be written again. */
+    /** Takes the address from the form. Members have it in their book by now, so it must not be saved again. */
     takeTyped(next: Address): Promise<boolean> {
       if (next.id) keep(next);
       return chooseAddress(next);

@@ -45,7 +45,7 @@ export function usePayment(settings: Settings) {
   const { dispatch, getState } = useStore<RootState>();
   const [isBusy, setIsBusy] = useState(false);
 
-  /** What is typed belongs to the choice, too. False while something is missing there. */
+  /** Adds the typed address to the choice. Resolves with false while something is missing. */
   async function takeTyped(): Promise<boolean> {
     const { step, typedAddress, typedCollector } = latest.current;
     if (isCollected(step.keeper.get().choice)) {
@@ -91,13 +91,13 @@ export function usePayment(settings: Settings) {
   async function proceed(): Promise<void> {
     if (!(await takeTyped())) return;
     const { navigation, step, details, isDefaultStore } = latest.current;
-    // Who reads that a change has failed decides anew, also when the page of payment took longer.
+    // After a failed change the shopper decides again, even when the payment page took longer to load.
     if (!(await step.keeper.settled())) return;
     if (!(await canOpen('PaymentScreen')) || !(await step.keeper.settled())) return;
     if (!navigation.isFocused()) return;
     const { choice } = step.keeper.get();
     const { terms } = latest.current.step.slots;
-    // Of an area alone the prices are known, but nobody can bring anything there.
+    // An area is enough for prices, but not for a delivery.
     const isAreaOnly = choice.mode === 'home' && !choice.address?.id && step.addresses.length > 0;
     const answer = isAreaOnly ? 'checkOut:selectAddress' : mayProceed(choice, terms);
     if (answer !== true) {

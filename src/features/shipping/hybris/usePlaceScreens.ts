@@ -18,7 +18,7 @@ interface Settings {
   details: ShippingDetails;
   step: DeliveryStep;
   navigation: AppNavigation;
-  /** To payment. */
+  /** Continues to the payment. */
   goOn: () => void;
 }
 

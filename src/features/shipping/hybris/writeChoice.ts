@@ -14,7 +14,7 @@ import { pickUpPointOf, type Station } from './pickUpPointOf';
 
 type Fields = Record<string, unknown>;
 
-/** By what the cart knows the place; nothing while none is chosen. */
+/** The cart's id for the place; nothing while none is chosen. */
 function placeOf({ mode, address, storeCode, pointId }: DeliveryChoice): string | undefined {
   if (mode === 'home') return address && `${address.id}/${areaOfAddress(address).code}`;
   return mode === 'store' ? storeCode : pointId;

@@ -13,7 +13,7 @@ import { TermsLine } from './TermsLine';
 
 interface Props {
   form: ReactNode;
-  /** What the loyalty programme offers. */
+  /** The loyalty programme's offer. */
   promotion?: ReactNode;
   showFavourites: boolean;
   isEmailUnverified: boolean;

@@ -18,7 +18,7 @@ interface Props {
   onApplePress: () => void;
 }
 
-/** Other services that know who the shopper is. Apple's is there on its own phones, on Broadleaf only to sign in. */
+/** Sign-in with Facebook and Apple. Apple's is for its own phones, at Broadleaf without sign-up. */
 export function SocialButtons({ entry, onFacebookPress, onApplePress }: Props) {
   const { t } = useTranslation();
   const { facebook, apple } = TITLES[entry];

@@ -127,7 +127,7 @@ export function useNumberVerification(props: VerificationProps) {
     }
   }
 
-  /** For requests without a form that could show the refusal. */
+  /** Sends a code for requests without a form, which can't show a refusal. */
   async function sendCode(isAffirmed = false): Promise<void> {
     setSending(true);
     const refusal = await requestCode(mobileNumber, isAffirmed);

@@ -119,7 +119,7 @@ test('the page can be left while a sign-in is being sent, which then counts for 
 test.runIf(!isHybris).each([
   ['visible', 'none', true],
   ['hidden', 'none', false],
-  // Nobody waits for an engine to sign in.
+  // A slow engine must not delay the sign-in.
   ['visible', 'timeout', false],
 ] as const)('with the form first %s and the engine failing by %s', async (outcome, failure, isFormFirst) => {
   const engine = sandbox.shared.settingsOf('monetate');

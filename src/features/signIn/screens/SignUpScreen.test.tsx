@@ -73,7 +73,7 @@ test.each<[CountryCode, string]>(
   await signUp({ mobile });
   await waitFor(() => expect(calls).toEqual(['onDismissCallback', 'onCallback']));
   const [person] = sandbox.shared.rows('people');
-  // What was agreed to here is not asked again.
+  // The consent from the sign-up isn't asked for again.
   expect(accountOf({ id: String(person.id) }).consent).toBe(true);
   expect(person).toMatchObject({
     name: 'ياسمين فؤاد',

@@ -31,7 +31,7 @@ function reportFailure(entry: 'signIn' | 'signUp', error: unknown, isFromBasket:
   }
 }
 
-/** What analytics hears of sign-in and sign-up. */
+/** Analytics events of sign-in and sign-up. */
 export const authReports: AuthReports = {
   signInViewed() {},
   signUpViewed() {},

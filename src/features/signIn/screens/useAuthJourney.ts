@@ -13,7 +13,7 @@ import {
   isFinished,
 } from '../finishAuthJourney';
 
-/** What sign-in, sign-up and verification are opened with. */
+/** Parameters of sign-in, sign-up and verification. */
 export interface AuthParams extends AuthOpener {
   fromBasket?: boolean;
   showCheckoutAsGuest?: boolean;
@@ -49,10 +49,10 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
     const outcomeNow = (): AuthOutcome => (isSignedIn() ? 'signed in' : 'closed');
     return {
       opener,
-      /** Whether the shopper has left this screen: whatever it still waits for leads nowhere. */
+      /** True once the shopper has left the screen. Late results lead nowhere then. */
       isOver: () => isMovingOn.current || isFinished(opener),
       finish(outcome = outcomeNow(), close = () => leave(navigation)) {
-        // Who goes on as a guest gives up a sign-in that is still being sent.
+        // Going on as a guest cancels a sign-in that is still running.
         if (outcome !== 'signed in') beginSession();
         finishAuthJourney(opener, outcome, close);
       },

@@ -58,7 +58,7 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
 
   return async (token: TokenRecord, type: SignInKind): Promise<void> => {
     const entering = AuthGateway.enter(token, { basketLogin: isFromBasket });
-    // This shop lets nobody wait.
+    // This shop never makes shoppers wait.
     if (ConfigHelper.isConceptVoltari()) {
       finish('signed in');
       return;
@@ -84,7 +84,7 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
       const { mobileNumber } = profile;
       verify(type, { mobileNumber, viewMode: MobileNumberViewMode.VERIFY_DEVICE });
     } else {
-      // Who signs up joins with it, and the other root invites only with a proved number.
+      // The sign-up itself includes the membership, and Broadleaf invites only with a confirmed number.
       if (isHybris && entry === 'signIn') await offerMembership(navigation);
       finish('signed in');
     }

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
-  /** Nobody answered, so there may be some after all. */
+  /** True when the question failed, so that there may be some. */
   hasFailed: boolean;
   onRetryPress: () => void;
 }

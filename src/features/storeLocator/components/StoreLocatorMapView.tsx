@@ -17,7 +17,7 @@ import { ClickCollectStoreCard } from './ClickCollectStoreCard';
 interface Props {
   /** Numbered. */
   stores: readonly StoreModel[];
-  /** Its address bar lies below the map. */
+  /** The chosen store. Its address is shown below the map. */
   selected?: StoreModel;
   position?: Position;
   onSelect: (store?: StoreModel) => void;

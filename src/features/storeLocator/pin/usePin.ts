@@ -11,7 +11,7 @@ import { within } from '@/utils/within';
 import { defaultPosition } from '../hooks/useShopperPosition';
 import { around, REACH } from '../mapLook';
 
-/** So long a name may take; the pin counts without one. */
+/** Milliseconds to wait for the place's name. The pin works without one. */
 const PATIENCE = 5000;
 /** Further from where a name was found, in kilometres, it is no longer the pin's. */
 const SAME_PLACE = 0.3;
@@ -83,7 +83,7 @@ export function usePin({ start }: Options) {
     const position =
       permission === 'granted' && isOn ? await getPosition({ isPrecise: true, patience: 15_000 }) : undefined;
     setSearching(false);
-    // Who has put the pin somewhere meanwhile wants it there.
+    // A pin that the shopper has placed meanwhile stays.
     if (position && isWanted()) goTo(position);
     return position !== undefined;
   };

@@ -14,7 +14,7 @@ import { GAActions, GAEvents } from '@/utils/AppConstants';
 import type { PinParams } from './PinParams';
 import type { PinState } from './usePin';
 
-/** What becomes of the pin: it goes back to the opener, or into a saved address. */
+/** Hands the pin to the opener, or saves it in an address. */
 export function usePinOutcome(
   { pin, place, isPlaced, isNaming }: PinState,
   params: PinParams,

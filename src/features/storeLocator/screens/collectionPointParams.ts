@@ -6,7 +6,7 @@ interface Money {
   value: number;
 }
 
-/** What the list reads of the delivery step's data. */
+/** Delivery data that the list needs. */
 export interface PointTerms {
   collectionPointPartnerDetails?: {
     appKey?: string;

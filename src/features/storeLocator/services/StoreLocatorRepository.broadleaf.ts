@@ -26,7 +26,7 @@ export const StoreLocatorRepository = {
     return ObjectMapper.deserializeArray(StoreModel, content);
   },
   fetchCities: () => CommonService.fetchRegions({ country: country() }),
-  /** This back end has stores and regions apart. */
+  /** Broadleaf loads stores and regions separately. */
   async getLocation(): Promise<StoreLocator> {
     const [stores, regions] = await Promise.all([
       StoreLocatorRepository.fetchStoreList(),

@@ -1,6 +1,6 @@
 import { ClickCollectService } from './ClickCollectService';
 
-/** Where the shopper collects: one store for each brand. */
+/** The shopper's pickup stores, one for each brand. */
 export const defaultStores = {
   fetch: ClickCollectService.fetchDefaultStores,
   /** A brand's stores, and who collected last. */

@@ -18,7 +18,7 @@ export async function loadChoice(
   return choiceWith(product, wanted ? { [attributeOf(option)]: wanted } : {}, { id });
 }
 
-/** Whether there is nothing to choose. */
+/** True when there is nothing to choose. */
 export function isReady(choice: VariantChoice): boolean {
   const { productType, variants = [] } = choice.productData;
   return productType === ProductType.STANDARD || (variants.length < 2 && sizeProductsOf(choice).length === 0);

@@ -63,7 +63,7 @@ export function isBeautyProductAvailable({ options = [], variants = [] }: Catalo
 export const choiceIn = (selection: Selection | undefined): [attribute: string, choice?: Choice] =>
   Object.entries(selection ?? {})[0] ?? [''];
 
-/** What is chosen of an option. */
+/** The chosen value of an option. */
 export const chosenOf = (selections: SelectionList, option: ProductOption): Choice | undefined =>
   selections.map(choiceIn).find(([attribute]) => attribute === attributeOf(option))?.[1];
 

@@ -20,7 +20,6 @@ export const Line = () => <Divider />;
 /** A large item comes from the warehouse of a city, which has to be known first. */
 export const City = ({ page: { city } }: BodyFacts) => <CityChoice city={city} />;
 
-/** Where it goes, how it gets there and when, and how it goes back. */
 export function Delivery({ page, sheet, choice }: BodyFacts) {
   const { t } = useTranslation();
   const isVirtual = page.recipientForm !== undefined;

@@ -26,7 +26,7 @@ const renderMeasure: RenderNode = (node, index) => {
   );
 };
 
-/** How much room it takes. */
+/** Measurements of the product. */
 export function ProductDimensions({ productDetails = '' }: { productDetails?: string }) {
   const { t } = useTranslation();
   if (!productDetails) return null;

@@ -14,7 +14,7 @@ interface Props {
   careInstructions?: SheetOfProduct['careInstructions'];
   /** Undefined where nobody says. */
   returnable?: boolean;
-  /** On the page itself only its beginning is shown. */
+  /** Shows only the beginning, as on the page itself. */
   isInline?: boolean;
   /** The newer looks tell of the warranty elsewhere. */
   isRevampedLook?: boolean;

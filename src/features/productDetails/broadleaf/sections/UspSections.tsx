@@ -28,7 +28,7 @@ const ClickCollectUnavailableNotice = () => {
   );
 };
 
-/** What else speaks for it: assembly, the fleet, the warranty, and that it can be collected. */
+/** Further advantages: assembly, delivery by the fleet, warranty, pickup. */
 export function SellingPoints(facts: BodyFacts) {
   const { t } = useTranslation();
   const { sheet, sku, isTokenLook, isRevampedLook, page } = facts;

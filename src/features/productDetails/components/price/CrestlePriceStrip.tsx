@@ -8,7 +8,7 @@ import { Images } from '@/theme/images/Images';
 import { priceText } from '@/utils/priceText';
 
 interface Props {
-  /** What members pay for the chosen article. */
+  /** Price of the chosen article for members. */
   amount?: number;
   isCrestleUser: boolean;
   onCrestleLearnMoreClick?: () => void;

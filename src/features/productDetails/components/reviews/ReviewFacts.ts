@@ -1,7 +1,7 @@
-/** What all ratings of a product come to. */
+/** Summary of a product's ratings. */
 export interface ReviewFacts {
   average: number;
-  /** How many gave one star, two stars and so on. */
+  /** Number of ratings with one star, two stars and so on. */
   stars: readonly number[];
   ratings: number;
   /** More were written than are read here: nobody knows how many. */

@@ -9,7 +9,7 @@ import { moveBy, NEAR, type Point, WHOLE, type Zoomed, zoomTo } from './zoomed';
 
 interface Props {
   children: ReactNode;
-  /** What there is to see. */
+  /** Name of the picture for screen readers. */
   label: string;
   /** Towards the end of the row with 1, back with -1. */
   onTurn: (by: number) => void;
@@ -21,13 +21,13 @@ interface KeyPress {
   preventDefault(): void;
 }
 
-/** So far is a swipe and no tap. */
+/** Distance from which a touch is a swipe. */
 const SWIPE = 50;
 const TAP = 8;
 const DOUBLE_TAP = 300;
 const KEY_STEP = 60;
 
-/** Where the fingers began, and how the picture lay then. */
+/** Position of fingers and picture when a gesture began. */
 interface Grip {
   fingers: number;
   middle: Point;

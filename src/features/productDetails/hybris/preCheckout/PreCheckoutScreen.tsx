@@ -47,7 +47,7 @@ const list = { listId: '', listName: '', listType: GACustomDimensionKey.PreCheck
 const open = (product: Opened): void => openProduct(product, { from: ListNamesForScreens.basket, list });
 const openTile = (product: SearchProduct): void => open(seenOf(product));
 
-/** Everything that belongs to the look of a product: piece by piece, or all of it for one amount. */
+/** All pieces of a product's look, to buy one by one or together. */
 export function PreCheckoutScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -44,14 +44,14 @@ export function Voucher({ page, product, openLink }: PageFacts) {
   return <VoucherStrip voucher={voucher} />;
 }
 
-/** What the shop has to say on every product's page. */
+/** The shop's message on all product pages. */
 export const ShopMessage = ({ page, product, openLink }: PageFacts) => (
   <PageMessage page="pdp" onLinkPress={reporting(page, product, openLink)} />
 );
 
 const isFlashSale = ({ flashSale }: PotentialPromotion): boolean => Boolean(flashSale?.flashSale);
 
-/** How long the price holds. Then the page shows the next one. */
+/** Remaining time of the price. The page loads the new price afterwards. */
 export function SaleTimer({ page, variant: { promotionTimer, potentialPromotions } }: PageFacts) {
   const { t } = useTranslation();
   if (!isLive(promotionTimer)) return null;

@@ -11,7 +11,7 @@ interface Props {
   flow: ReturnType<typeof useReturnFlow>;
 }
 
-/** What is to be cancelled or returned; then, where it is fetched. */
+/** Steps of a cancellation or return: first the articles, then the pickup address. */
 export const ReturnSteps = ({ order, mode, flow }: Props & { order: Order }) =>
   flow.isAtAddress ? (
     <PickUpAddressStep

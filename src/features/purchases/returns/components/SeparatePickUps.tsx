@@ -17,7 +17,7 @@ export const arePickedUpApart = (shipments: readonly OrderShipment[]): boolean =
     entries.some((entry) => entry.status === ReturnInProgress && isDropShip(entry)),
   );
 
-/** Why more than one courier comes for a return. */
+/** Explains why several couriers come for one return. */
 export function SeparatePickUps() {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

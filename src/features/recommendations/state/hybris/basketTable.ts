@@ -35,7 +35,7 @@ interface BasketRails {
   youMayAlsoLike?: Rail;
 }
 
-/** What is missing to free delivery, or to an offer, stands beside the lines; so does the basket that they are of. */
+/** The action carries the amount missing for free delivery or an offer beside the lines, and the basket's id. */
 const thresholdOf = (action: UnknownAction) => (action as BasketRequest).threshold;
 const basketOf = (action: UnknownAction) => (action as BasketRequest).meta.subject;
 

@@ -69,7 +69,7 @@ function categoryOf(code: string, { category_map = {} }: BloomreachAnswer, info?
   });
 }
 
-/** One page of a listing, in the form that the listing takes from either engine. */
+/** A page of a listing in the form that both engines share. */
 async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResponse> {
   const asked = getBloomReachDefaultRequest();
   if (!asked) throw new Error('This shop does not search with Bloomreach');

@@ -4,7 +4,7 @@ import { getBRFacetKey } from '@/navigation/links/bloomreachFacets';
 import { boundsOf, isNewArrivalFacet, isSizeSystem } from '../facetRules';
 import { getSortbyIndexFromConfigForSort } from './BLRSortOrder';
 
-/** Under which name a category narrows a search. */
+/** The filter's name for a category. */
 export const CATEGORY = 'category';
 
 const range = (from: string | number, to: string | number): string => `[${from} TO ${to}]`;

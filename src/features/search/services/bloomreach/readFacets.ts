@@ -16,7 +16,7 @@ type TextFacet = Extract<BloomreachFacet, { type: 'text' }>;
 
 const { t } = I18nService;
 
-/** Whether a step of the discounts has everything above it too. */
+/** True when each step of the discounts includes everything above it. */
 const hasOpenSteps = flag('useNewLogicForDiscountFilter');
 
 const SIZES = {

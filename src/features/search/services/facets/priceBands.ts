@@ -21,7 +21,7 @@ const LEAST_STEP = 2;
 const priceFilter = (type: FilterType, options: FilterOption[]): Filter =>
   new Filter(FilterKeys.Price, t('discovery:price'), type, options);
 
-/** For a slider, which holds its bounds and its two places as the counts of its options. */
+/** The slider's filter. The counts of its options hold the bounds and the two positions. */
 export const createPriceFilter = ({ min, max }: PriceStats): Filter =>
   priceFilter(FilterType.Range, [
     new FilterOption('min', 'Minimum', min),
@@ -59,7 +59,7 @@ export function priceSplit({ min, max }: PriceStats, isWide = false): FilterOpti
     bound = nextMultiple(bound + step, unitFor(step));
     cuts.push(bound);
   }
-  // Without its last cut, the last band reaches up to the highest price.
+  // Without the last cut, the last band includes the highest price.
   return bandsBetween(Math.floor(low), isWide ? cuts.slice(0, -1) : cuts, high);
 }
 

@@ -10,7 +10,7 @@ export const textIn = (value: unknown, language: string): string => {
 
 export const text = (value: unknown): string => (typeof value === 'string' ? value : '');
 export const amount = (value: unknown): number => (typeof value === 'number' ? value : 0);
-/** Without its gaps: one odd entry of one product is not to cost the whole list. */
+/** Drops empty entries, so that one odd entry doesn't lose the whole list. */
 export const list = <Item = Hit>(value: unknown): Item[] =>
   Array.isArray(value) ? value.filter((item) => item !== null && item !== undefined) : [];
 export const record = (value: unknown): Hit =>
@@ -44,7 +44,7 @@ export const priceRecord = (currencyIso: string, value: unknown) => ({
   value: amount(value),
 });
 
-/** What both back ends write into the index in the same way. */
+/** Fields that both back ends write into the index in the same way. */
 export const sharedFacts = (hit: Hit, language: string, currencyCode: string) => ({
   id: text(hit.objectID),
   name: textIn(hit.name, language),
@@ -67,7 +67,7 @@ export const sharedFacts = (hit: Hit, language: string, currencyCode: string) =>
   fccTrackingInfo: record(hit.fccTracking),
 });
 
-/** What both back ends write into the index of a product that is suggested while typing. */
+/** Fields of suggested products that both back ends write into the index in the same way. */
 export const sharedSuggestionFacts = (hit: Hit, language: string, queryId: string) => ({
   id: text(hit.objectID),
   name: textIn(hit.name, language),
@@ -78,7 +78,7 @@ export const sharedSuggestionFacts = (hit: Hit, language: string, queryId: strin
   queryId,
 });
 
-/** What both write of a rail's product, in the JSON that `CMSProductRail` reads. */
+/** Fields of a rail's product that both back ends write the same way, in the JSON that `CMSProductRail` reads. */
 export const sharedRailFacts = (hit: Hit, language: string, currencyIso: string) => ({
   objectID: text(hit.objectID),
   name: textIn(hit.name, language),

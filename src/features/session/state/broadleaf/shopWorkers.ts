@@ -13,7 +13,7 @@ const withCustomer = (payload: Fields, state: RootState) => ({
   ...payload,
 });
 
-/** What the customer service answers as it stands. */
+/** Answers of the customer service that are handed on unchanged. */
 const fromCustomerService = (name: string, ask: (request: never) => Promise<unknown>) =>
   request<Fields, unknown>({
     name,
