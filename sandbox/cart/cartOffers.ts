@@ -59,7 +59,7 @@ export interface OfferOutcome {
   isApplied: boolean;
   /** Taken off the line as a whole. */
   saving: number;
-  /** Pieces, while nobody gets the offer. */
+  /** Number of pieces still missing for the offer. */
   missing: number;
 }
 

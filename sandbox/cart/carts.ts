@@ -10,7 +10,7 @@ const shelf = worldState('carts', () => ({
   byGuid: new Map<string, Cart>(),
   opened: 0,
   lines: 0,
-  /** Shoppers who have been here: from then on their carts are what they make of them. */
+  /** Shoppers who have used this world. From then on their carts are their own. */
   known: new Set<string>(),
 }));
 
@@ -89,7 +89,7 @@ export const openCarts = (world: World): Cart[] =>
 
 export const closeCart = (world: World, { guid }: Cart): boolean => shelf(world).byGuid.delete(guid);
 
-/** Takes out what is no longer sold, and notes it for the shopper. */
+/** Removes articles that are no longer sold, and notes them for the shopper. */
 function tidy(cart: Cart): void {
   const gone = cart.lines.filter(({ sku }) => find(sku)?.product.discontinued);
   if (gone.length === 0) return;
@@ -99,8 +99,8 @@ function tidy(cart: Cart): void {
 }
 
 /**
- * A shopper's own by code or guid, a guest's by its guid alone: codes can be guessed. Also one that has become an
- * order, for who shows it or places it again.
+ * Finds a shopper's own cart by code or guid, a guest's by guid only, because codes can be guessed. Includes ordered
+ * carts.
  */
 export function findAnyCart(world: World, keys: (string | undefined)[], owner?: string): Cart | undefined {
   forgetWhereAsked(world);

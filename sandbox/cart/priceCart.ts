@@ -29,7 +29,7 @@ export interface Shipment {
   by: Fleet;
   lines: PricedLine[];
   charge: number;
-  /** Worth of what it brings, by which its charge goes. */
+  /** Worth of its goods, which decides the charge. */
   worth: number;
   freeFrom: number;
 }
@@ -37,7 +37,7 @@ export interface Shipment {
 export interface PricedCart {
   lines: PricedLine[];
   units: number;
-  /** Sum of all lines before offers. The next field is what offers take off. */
+  /** Sum of all lines before offers. The next field has the offers' savings. */
   goods: number;
   offerSaving: number;
   vouchers: { code: string; saving: number }[];

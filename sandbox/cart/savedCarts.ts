@@ -47,7 +47,7 @@ const savedCarts: Partial<Record<ShopperName, Saved>> = {
     ['standard', 2],
     ['thousands', 1],
   ],
-  /** Holds an article that is no longer sold. */
+  /** Has an article that is no longer sold. */
   silver: [
     ['standard', 1],
     ['discontinued', 1],

@@ -61,7 +61,7 @@ const cardColours: Partial<Record<ConceptCode, string>> = {
   fennick: 'camel teal',
 };
 
-/** Every shop sells cards of its own. Those of two shops stand among the special products. */
+/** Each shop's own gift cards. Those of two shops are among the special products. */
 const giftCards = Object.entries(cardColours).map(([code, colours]): Recipe => {
   const { name } = concepts[code as ConceptCode];
   return {

@@ -96,7 +96,7 @@ const hours: Text[] = [
   { en: 'Sat–Thu 09:30–22:30, Fri 14:00–23:00', ar: 'السبت–الخميس 09:30–22:30، الجمعة 14:00–23:00' },
 ];
 
-/** The first area of each store code is where that store stands. */
+/** The first area of each store code is the store's own. */
 const storeAreas = areas.filter(
   (area, i) => area.storeCode && areas.findIndex((other) => other.storeCode === area.storeCode) === i,
 );

@@ -1,6 +1,6 @@
 /**
- * People to sign in as. A row says only what is particular; everything else is an ordinary shopper. A service that
- * needs more about them keeps its own table by shopper name.
+ * Shoppers for signing in. A row has only the peculiarities; the rest is ordinary. Services with further data have
+ * their own table by shopper name.
  */
 import { addressesIn } from './addresses';
 import type { ConceptCode, CountryCode } from './concepts';
@@ -236,8 +236,8 @@ const twinChanges: Partial<Record<ShopperName, Partial<ShopperRow>>> = {
 };
 
 /**
- * Everybody where each root sells. Who has no country of their own lives in the Emirates and has a twin in Kuwait:
- * "gold@…" and "gold.kw@…".
+ * All shoppers in both roots. Those without a country live in the Emirates and have a twin in Kuwait: "gold@…" and
+ * "gold.kw@…".
  */
 export const cast = {
   ae: shoppers,

@@ -1,6 +1,6 @@
 /**
- * Products with something particular about them, by the name that tests and journeys use. A new row needs only what
- * makes it special; the rest is generated.
+ * Products with peculiarities, by the names in tests and journeys. A new row needs only what makes it special; the
+ * rest is generated.
  */
 import type { Recipe } from './Recipe';
 import { choices } from './special/choices';

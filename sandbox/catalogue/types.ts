@@ -181,13 +181,13 @@ export interface Product {
   colours: Colour[];
   prices: Prices;
   discount: number;
-  /** Countries whose shop has it. */
+  /** Countries that sell it. */
   countries: CountryCode[];
   rating: Rating;
   reviews: Review[];
   badges: Badge[];
   addedDaysAgo: number;
-  /** Whom a child's thing is for. */
+  /** Age group of products for children. */
   age?: Text;
   delivery: Delivery;
   flashSale?: FlashSale;
@@ -197,7 +197,7 @@ export interface Product {
   sponsored: boolean;
   /** No longer made: shown in old orders and lists, sold nowhere. */
   discontinued: boolean;
-  /** A package that nobody can buy as a whole. */
+  /** True for a package that can only be bought in parts. */
   soldInParts: boolean;
   instalments: boolean;
   /** Stock is asked for live, at the stock service. */

@@ -52,7 +52,7 @@ function checkGoods({ lines }: Cart, mode: DeliveryMode): void {
   }
 }
 
-/** Takes the place of whatever was chosen before. */
+/** Replaces the earlier choice. */
 export function chooseDelivery(
   world: World,
   cart: Cart,

@@ -12,7 +12,7 @@ export type Destination =
 
 export interface PlannedParcel<Line> {
   by: Carrier;
-  /** The vendor, each of whom sends a parcel of their own. */
+  /** The vendor. Each one sends a separate parcel. */
   vendor?: string;
   lines: Line[];
 }

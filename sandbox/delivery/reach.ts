@@ -4,7 +4,7 @@ import { warehousesOf } from '../stock/stock';
 import type { World } from '../world';
 import { warehouseOf } from './slots';
 
-/** Vendors who only send to the areas next to a warehouse. */
+/** Vendors that deliver only to the areas next to a warehouse. */
 const LOCAL_VENDORS = ['V1002'];
 const NEAR = 'Z1';
 

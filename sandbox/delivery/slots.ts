@@ -67,7 +67,7 @@ export const findSlot = (world: World, area: Area, id: string): BookedSlot | und
     .flatMap(({ slots, date, isExpress }) => slots.map((slot) => ({ ...slot, date, isExpress })))
     .find((slot) => slot.id === id);
 
-/** Negative for one that is free again. */
+/** Takes a delivery time, or frees it with a negative number. */
 export function takeSlot(world: World, id: string, vans = 1): void {
   const taken = takenIn(world);
   taken.set(id, Math.max(0, (taken.get(id) ?? 0) + vans));

@@ -13,7 +13,7 @@ const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 const isPlain = (value: unknown): boolean => ['string', 'number', 'boolean'].includes(typeof value);
 
-/** Google drops what is named otherwise. */
+/** Google drops events with other names. */
 const GA4_NAME = /^[a-zA-Z]\w{0,39}$/;
 const GA4_USER_PROPERTY = /^[a-zA-Z]\w{0,23}$/;
 

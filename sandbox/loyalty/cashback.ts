@@ -9,7 +9,7 @@ import { findAccount } from '../people/accounts';
 import type { World } from '../world';
 import { entriesOf, post } from './ledger';
 
-/** A tenth of what goods with such an offer have cost comes back into the wallet. */
+/** Part of the price that comes back into the wallet: a tenth. */
 const SHARE = 0.1;
 
 export const hasCashback = (sku: string): boolean =>
@@ -32,7 +32,7 @@ export function cashbackOf(order: Order) {
   return { all, settled, pending: round(goodsWorth(only) * SHARE - settled) };
 }
 
-/** Posts what has changed since the last step, for whoever has a wallet. */
+/** Posts the changes since the last step, for shoppers with a wallet. */
 export function postCashback(world: World, order: Order): void {
   const { owner, number, country } = order;
   if (!owner || findAccount(world, owner)?.wallet.state !== 'active') return;

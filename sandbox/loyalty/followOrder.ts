@@ -23,7 +23,7 @@ export function earningsByTier(order: Order): { base: number; bonus: number } {
   return { base, bonus: withBonus(base, order.tierBonus) - base };
 }
 
-/** Posts what has changed since the last step. */
+/** Posts the changes since the last step. */
 function earn(world: World, order: Order): void {
   const { owner, number, earned } = order;
   const account = findAccount(world, owner);

@@ -34,7 +34,7 @@ export function entriesOf(world: World, owner: string): readonly Entry[] {
 
 const THOUSANDTHS = 1000;
 
-/** The sum of what was posted. */
+/** The sum of all entries. */
 export const balanceOf = (
   world: World,
   owner: string,
@@ -53,7 +53,10 @@ export const expiringOf = (world: World, owner: string): number =>
     .filter(({ expiresAt, state }) => expiresAt && expiresAt < Date.now() + SOON && state === 'settled')
     .reduce((sum, { amount }) => sum + amount, 0);
 
-/** The only way into the ledger. Nobody spends more than there is; what was earned wrongly may be missing later. */
+/**
+ * The only way to write to the ledger. Nobody can spend more than the balance, but wrongly earned money may be
+ * missing later.
+ */
 export function post(world: World, entry: Omit<Entry, 'at'>): void {
   const { owner, purse, kind, amount } = entry;
   if (!amount) return;

@@ -37,7 +37,7 @@ interface Attempts {
 
 const SECOND = 1000;
 const MOST_CARDS = 5;
-/** Points that lie on a membership which nobody has linked yet. */
+/** Points on a membership that isn't linked yet. */
 const UNLINKED_POINTS = 320;
 
 const attemptsIn = worldState('memberships', () => new Map<string, Attempts>());
@@ -106,7 +106,7 @@ function findByCard(world: World, account: Account, card: string): Account {
   return holder;
 }
 
-/** A number that nobody has is found out only once it is proved. */
+/** An unknown number is only reported once it has been confirmed. */
 function findByNumber(world: World, number: string): Account | undefined {
   const holder = accountsOf(world).find((account) => wholeMobileOf(account) === number);
   if (holder && (isMember(holder) || holder.loyalty.lookup === 'LINKED_ACCOUNT'))
@@ -116,7 +116,7 @@ function findByNumber(world: World, number: string): Account | undefined {
 
 const notNow = () => new ProgrammeRefusal('loyalty.exception.unknown');
 
-/** The first step to somebody's membership: whose it is, and where its code will go. */
+/** First step of linking: finds the membership's owner and the destination of its code. */
 export function linkMembership(world: World, account: Account, mode: Link['mode'], typed: string): void {
   needsProgramme(world);
   if (isMember(account)) throw notNow();
@@ -129,7 +129,7 @@ export function linkMembership(world: World, account: Account, mode: Link['mode'
   move(account, 'AUTHORIZATION_PENDING');
 }
 
-/** The link that is under way. Who comes from the cast in the midst of one links what was found for them. */
+/** The current link. Shoppers who start in the middle link their found membership. */
 export function linkOf(world: World, account: Account): Link {
   const attempts = attemptsOf(world, account);
   const own = account.loyalty.lookup === 'UNLINKED_ACCOUNT' ? account : undefined;
@@ -189,7 +189,7 @@ export function claimMembership(world: World, account: Account): void {
   become(world, account, holder);
 }
 
-/** Links what was found for the shopper's own number, which is proved already. */
+/** Links the membership of the shopper's own number, which is confirmed already. */
 export function claimFound(world: World, account: Account): boolean {
   needsProgramme(world);
   if (isMember(account)) return true;

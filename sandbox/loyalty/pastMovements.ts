@@ -4,7 +4,7 @@ import type { Entry } from './ledger';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** Number of movements, for shoppers who have more than a few. */
+/** Number of movements, for shoppers with many. */
 const counts: Partial<Record<ShopperName, number>> = { fullWallet: 25 };
 
 const countOf = (email: string): number => {

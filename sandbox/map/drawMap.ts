@@ -25,7 +25,7 @@ const FONT = "'Noto Sans','Noto Sans Arabic','Segoe UI','Helvetica Neue',Roboto,
 /** Map sizes from which more details show. */
 const level = (value: number): number => 256 * 2 ** value;
 
-/** The shore that is drawn above is a rough one: what the catalogue puts there stands on land all the same. */
+/** The coastline above is rough, so the catalogue's places get land of their own. */
 const grounds = [...areas, ...stores, ...collectionPoints].map(({ latitude, longitude }) =>
   pointOf(latitude, longitude),
 );

@@ -53,8 +53,8 @@ const FINEST = 5;
 const ROUGHNESS = 0.16;
 
 /**
- * A natural line along the given points: coasts and rivers have no straight stretches. It is bent where it can be
- * seen, and there always in the same way. What people build has stretches that are straight.
+ * A natural line through the given points, because coasts and rivers are never straight. Details are added only where
+ * visible, and always the same ones.
  */
 export function naturalLine(points: readonly Point[], view: View, shortest = 0): Point[] {
   const line: Point[] = [points[0]];
@@ -74,7 +74,7 @@ export function naturalLine(points: readonly Point[], view: View, shortest = 0):
   return line;
 }
 
-/** The part of a surface that lies in the view or close to it. */
+/** The part of a surface in or near the view. */
 export function cut(surface: readonly Point[], view: View): Point[] {
   const margin = 30 / view.scale;
   const sides: [axis: 0 | 1, limit: number, sign: 1 | -1][] = [

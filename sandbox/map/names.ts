@@ -34,7 +34,7 @@ const kindAt = (scale: number): Name['kind'] =>
 /** The room that a name needs, in picture points. */
 const ROOM = { width: 96, height: 34 };
 
-/** Names beside which there is room. Earlier ones of the catalogue go first, so that a name never flickers. */
+/** Names with enough room. The catalogue's order decides, so that names never flicker. */
 export function namesIn(view: View): Name[] {
   const kind = kindAt(view.scale);
   const [width, height] = [ROOM.width / view.scale, ROOM.height / view.scale];

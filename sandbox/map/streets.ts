@@ -1,4 +1,4 @@
-/** Streets, parks and houses around every area: a bent chessboard whose fields are the quarters of a town. */
+/** Streets, parks and houses around every area: a bent chessboard whose fields are quarters of a town. */
 import { areas } from '../catalogue/places';
 import { chance, isIn, kilometre, length, middle, type Point, pointOf, type View } from './geometry';
 

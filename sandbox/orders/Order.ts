@@ -72,11 +72,11 @@ export interface Order {
   number: string;
   /** The back end that took it. */
   source: 'hybris' | 'broadleaf' | 'magento';
-  /** The shop that took it, where that is not the one that asks. */
+  /** The shop that took the order, where it isn't the asking one. */
   site?: string;
   /** Guid of the cart that it was. */
   cart: string;
-  /** E-mail address of the account; nobody's is a guest's. */
+  /** E-mail address of the account; missing for guests. */
   owner?: string;
   email: string;
   /** The number with its dialling code. */

@@ -7,7 +7,7 @@ import type { Order, OrderLine } from './Order';
 
 export type Buyer = Pick<Order, 'source' | 'email' | 'mobile'>;
 
-/** Codes and cards take something off the whole: each line has its share of it. The last one has what rounding leaves. */
+/** Divides reductions of the whole order among its lines. The last line gets the rounding difference. */
 export function soldLines(
   { lines, vouchers, cardSaving }: PricedCart,
   round: (amount: number) => number,

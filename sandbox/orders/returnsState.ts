@@ -20,7 +20,7 @@ const inParcel = ({ items }: Parcel, entry: number): number =>
 
 const nowOf = ({ steps }: Return) => steps[steps.length - 1].name;
 
-/** The pieces of a line that lie in one parcel. What came in several is given back from the first one on. */
+/** Pieces of a line in one parcel. When there are several parcels, returns count from the first. */
 export function pieceState(order: Order, parcel: Parcel, entry: number): PieceState {
   const quantity = inParcel(parcel, entry);
   if (isGone(parcel)) return { code: 'C', open: 0 };

@@ -11,7 +11,7 @@ interface Look {
   language?: Language;
 }
 
-/** A page of somebody that the shop works with, in its maker's colours: most are for paying. */
+/** A partner's page in its own colours, mostly for paying. */
 export const payPage = (
   { title, brand, colour, language = 'en' }: Look,
   content: unknown,

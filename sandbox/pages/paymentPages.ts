@@ -15,7 +15,7 @@ const PAGES: Partial<Record<Means, string>> = {
   tamara: 'tamara',
 };
 
-/** The page on which a payment goes on. Banks carry the way back among their own parameters. */
+/** The page that continues a payment. Banks add the return address to their own parameters. */
 export const pageOf = (pages: string, { id, kind, back }: Attempt): string =>
   `${pages}/${PAGES[kind]}/${id}?language=en&back=${encodeURIComponent(back)}`;
 

@@ -47,7 +47,7 @@ const script = (ticket: string, state: string) => `
   else { tell({ queue: 'opened' }); ask(); }
 `;
 
-/** The queue in front of a busy shop. A shopper who was let in need not queue again for a while. */
+/** The queue in front of a busy shop. Shoppers who were let in need not queue again for a while. */
 export const waitingRoom = page(
   'waitingRoom',
   'Waiting room',

@@ -6,7 +6,7 @@ import { type World, worldState } from '../world';
 import type { Means } from './payments';
 import { standOf } from './tenders';
 
-/** A payment that goes on at somebody else's page. */
+/** A payment that continues on another company's page. */
 export interface Attempt {
   id: string;
   kind: Means;
@@ -33,7 +33,7 @@ export function openAttempt(world: World, wish: Omit<Attempt, 'id' | 'state'>): 
 
 export const findAttempt = (world: World, id = ''): Attempt | undefined => attemptsIn(world).get(id);
 
-/** The bank tells the shop at once, whatever becomes of the shopper's phone: what is paid is ordered. */
+/** The bank informs the shop at once, whatever happens to the shopper's phone. Paid carts are ordered. */
 export function answerAttempt(
   world: World,
   attempt: Attempt,
@@ -46,7 +46,7 @@ export function answerAttempt(
   try {
     // An ordered cart can't be paid again.
     if (!cart) throw new Refusal('basket changed');
-    // The amount must still be the one that the bank has shown.
+    // The amount must still be the one on the bank's page.
     if (standOf(world, cart).left !== attempt.amount) throw new Refusal('basket changed');
     placeOrder(world, cart, attempt.buyer);
   } catch (error) {

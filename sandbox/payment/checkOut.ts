@@ -56,7 +56,7 @@ function askBank(world: World, cart: Cart, { token, cvv, plan }: Wish): BankAnsw
   return card.expires.getTime() < Date.now() ? 'expired' : answer;
 }
 
-/** Sells the last pieces to somebody else while the shopper pays. */
+/** Sells the last pieces to somebody else during the payment. */
 function takeAway(world: World, cart: Cart, answer: BankAnswer | 'expired'): void {
   const [{ sku }] = cart.lines;
   if (answer === 'last piece gone') sell(world, sku, stockOf(world, sku));

@@ -8,7 +8,7 @@ interface CreditVoucher {
   left: number;
 }
 
-/** Paper that a shop gave for what came back. It is entered like a code, and pays once. */
+/** Printed credit for returned goods. It is entered like a code, and pays once. */
 const creditVouchersOf = worldState('credit vouchers', (): CreditVoucher[] => [
   { code: 'CREDIT3', left: 3 },
   { code: 'CREDIT5', left: 5 },

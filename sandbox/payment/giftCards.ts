@@ -16,7 +16,7 @@ export interface GiftCard {
   left: number;
   country: CountryCode;
   wrongPins: number;
-  /** E-mail address of who was sent it. */
+  /** E-mail address of the recipient. */
   owner?: string;
 }
 
@@ -39,7 +39,7 @@ function cardsFor(country: CountryCode): GiftCard[] {
   }));
 }
 
-/** Gift cards that somebody has been given. */
+/** Gift cards that shoppers have received. */
 export const giftCardsIn = worldState('gift cards', () =>
   (Object.keys(countries) as CountryCode[]).flatMap(cardsFor),
 );

@@ -56,7 +56,7 @@ export function payBy(
   dropNeedlessCash(world, cart);
 }
 
-/** Money or points that lie here pay first; without an amount as much as they can. */
+/** Wallet, credit and points pay first, as much as possible without an amount. */
 export function payFrom(cart: Cart, kind: Means, isUsed: boolean, amount?: number): void {
   const others = cart.tenders.filter((tender) => tender.kind !== kind);
   cart.tenders = isUsed ? [...others, { kind, amount }] : others;

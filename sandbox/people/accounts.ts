@@ -10,14 +10,14 @@ import {
 import { type World, worldState } from '../world';
 import type { MobileNumber } from './mobileNumbers';
 
-/** A saved address, with the receiver if that is somebody else. */
+/** A saved address, with its recipient if that is somebody else. */
 export interface SavedAddress extends ShopperAddress {
   fullName?: string;
   /** The number with its dialling code. */
   phone?: string;
 }
 
-/** A shopper, with what only the shopper tells. Money and points are in the ledger, cards at the gateway. */
+/** A shopper's account. Money and points are in the ledger, cards at the gateway. */
 export interface Account extends Omit<Shopper, 'wallet' | 'loyalty' | 'cards'> {
   wallet: Pick<Wallet, 'state'>;
   loyalty: Omit<Loyalty, 'points'>;
@@ -26,7 +26,7 @@ export interface Account extends Omit<Shopper, 'wallet' | 'loyalty' | 'cards'> {
   billTo?: Record<string, unknown> & { id: string };
   /** Area for deliveries; empty until one is chosen. */
   area: string;
-  /** Only of who has signed up since this world began. */
+  /** Set for shoppers who have signed up since this world began. */
   signedUpAt?: number;
   /** Notes of the app, as it wrote them. */
   attributes: Record<string, unknown>;
@@ -62,7 +62,7 @@ export const isMobileTaken = (world: World, { whole }: MobileNumber, self?: Acco
       wholeMobileOf(account) === whole && (account.id !== self?.id || account.mobile.usedByAnother),
   );
 
-/** The number is proved: the shopper's from now on, and nobody else's. */
+/** Gives a confirmed number to the shopper, and takes it from others. */
 export function takeMobile(world: World, { whole, national }: MobileNumber, owner: Account): void {
   for (const account of accountsOf(world)) {
     if (wholeMobileOf(account) === whole) account.mobile = { ...account.mobile, number: '', verified: false };

@@ -53,7 +53,7 @@ export function addressBookOf(account: Account) {
       Object.assign(address, placed(account, change), { isDefault: wasDefault });
       if (change.isDefault) makeDefault(address);
     },
-    /** Takes over what the shop suggests, or leaves it; there is no suggestion any more. */
+    /** Accepts or declines the shop's suggestion, which is removed. */
     answer(address: SavedAddress, isRight: boolean): void {
       if (isRight) Object.assign(address, address.suggestion);
       address.suggestion = undefined;

@@ -27,10 +27,7 @@ function isSold(shape: ShapeName, look: Look): boolean {
   return sold.has(pictureName({ shape }, look));
 }
 
-/**
- * Reads a name back, with or without a file ending or a query; undefined when no product and no page has such a
- * picture.
- */
+/** Reads a picture's name, with or without a file ending or query; undefined when there is no such picture. */
 export function parsePictureName(name: string): Picture | undefined {
   const parts = name
     .toLowerCase()

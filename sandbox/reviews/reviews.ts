@@ -10,7 +10,7 @@ const DAY = 24 * 60 * 60 * 1000;
 export interface WrittenReview {
   id: string;
   product: string;
-  /** E-mail address; nobody's is a guest's. */
+  /** E-mail address; missing for guests. */
   owner?: string;
   author: string;
   language: Language;

@@ -125,7 +125,7 @@ export function walletMovements(world: World, account: Account, months = 12, pag
 
 const UNTIL_CREDITED = 14 * (MONTH / 30);
 
-/** Cashback that is earned, and comes once nobody can send the goods back any more. */
+/** Earned cashback, which is paid once the goods can't be returned any more. */
 export function pendingCashback(world: World, account: Account) {
   const pending = moneyOf(world, account).filter(({ state }) => state === 'pending');
   return {

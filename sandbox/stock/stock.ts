@@ -1,7 +1,7 @@
 import { find } from '../catalogue/catalogue';
 import { type World, worldState } from '../world';
 
-/** Pieces sold in this world, by sku: what is bought is no longer there for anybody. */
+/** Sold pieces in this world, by sku. */
 const soldIn = worldState('sold pieces', () => new Map<string, number>());
 
 const ownStock = (world: World, sku: string): number =>
@@ -21,7 +21,7 @@ export const stockOf = (world: World, sku: string): number =>
     ...partsOf(sku).map((part) => Math.floor(ownStock(world, part.sku) / part.quantity)),
   );
 
-/** Large items lie in warehouses: pieces by warehouse. */
+/** Pieces of a large item by warehouse. */
 export function warehousesOf(world: World, sku: string): Record<string, number> {
   const sold = soldIn(world);
   const entries = Object.entries(find(sku)?.sku.warehouses ?? {});

@@ -19,7 +19,7 @@ export interface Handset {
   after(run: () => void, wait: number): number;
   cancel(timer: number): void;
   opening: Opening;
-  /** Starts the scripts anew for the app: an iPhone does so in the same process. */
+  /** Restarts the scripts, in the same process as on an iPhone. */
   restart(reason?: string): void;
 }
 

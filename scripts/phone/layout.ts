@@ -92,7 +92,7 @@ export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: B
     laid.node.free();
   }
 
-  /** Hangs into a node what is drawn inside it now. */
+  /** Adds the present content of a view to its node. */
   function fill(laid: Laid, views: ViewNode[]): void {
     const { node, parts: before } = laid;
     const now = views.map((view) => {
@@ -172,7 +172,7 @@ export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: B
       const down = lists.reduce((sum, { laid }) => sum + laid.scrolled.y, 0);
       return [middle - up, middle + down];
     },
-    /** Scrolls until a view stands in the middle of its lists, or as near as they can. Gives those that have moved. */
+    /** Scrolls until a view is in the middle of its lists, or as near as possible. Returns the scrolled views. */
     reveal(view: ViewNode): ViewNode[] {
       return scrollersOf(byTag.get(view.tag)).flatMap(({ laid, low, high }) => {
         const before = { ...laid.scrolled };

@@ -19,7 +19,7 @@ function matches(wanted: Wanted, text: unknown): boolean {
   return typeof wanted === 'string' ? wanted === text : wanted.test(text);
 }
 
-/** Modals lie over everything else, and over each other. */
+/** Modals cover everything else, and each other. */
 const modalsAround = ({ path }: SeenView): number => path.filter(isModal).length;
 
 /** Lines are higher than their letters. */
@@ -46,7 +46,7 @@ const givenTo = ({ handle }: ViewNode): Record<string, unknown> =>
 const canBePressed = (view: ViewNode): boolean =>
   /TextInput/.test(view.name) || (givenTo(view).onClick !== undefined && givenTo(view).accessible !== false);
 
-/** A view that only holds others does not exist on a phone, and so takes no touch. */
+/** Pure containers don't exist on a phone, so they take no touches. */
 const takesTouches = (view: SeenView): boolean => {
   const { backgroundColor, testID, pointerEvents } = view.props;
   if (pointerEvents === 'box-none') return false;
@@ -146,16 +146,16 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
       const [page] = lists.toSorted((one, other) => drawing.boxOf(other).height - drawing.boxOf(one).height);
       if (page) drawing.scrollOn(page, SCREEN.height / 2);
     },
-    /** False when it isn't there, or something lies over it. */
+    /** Returns false when it doesn't exist or is covered. */
     press(wanted: Wanted): boolean {
       const found = find(wanted);
       hindrance = '';
       if (!found) return false;
-      // A finger goes through what takes no touches.
+      // Views that take no touches let them through.
       const way = [...found.path, found];
       const through = way.findIndex(({ props }) => props.pointerEvents === 'none');
       const node = through < 0 ? found : way[through - 1];
-      // A link inside a text stands where its text does.
+      // A link inside a text has the place of its text.
       const place = way.findLastIndex((view) => drawing.boxOf(view).height > 0);
       if (place < 0) return false;
       drawing.reveal(way[place]);

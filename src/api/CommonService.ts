@@ -31,7 +31,7 @@ function fetchPlaces(list: 'regions' | 'areas', params: object): Promise<PlaceRe
   return HybrisClient.instance.get(`${base}/${list}`, { ...params, lang: language }, { apiName });
 }
 
-/** Requests that many features make, and what most paths of the Hybris back end begin with. */
+/** Requests that many features make, and the base of most paths at the Hybris back end. */
 export const CommonService = {
   getBasePathParams,
   /** Path parameters that name the shopper or the guest. */

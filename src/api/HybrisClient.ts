@@ -30,7 +30,7 @@ export const HybrisClient = {
     held = build();
     return held;
   },
-  /** Makes the client anew, for the given host or the configured one. */
+  /** Replaces the client, for the given host or the configured one. */
   updateClient(baseUrl?: string): void {
     held = build(baseUrl);
   },

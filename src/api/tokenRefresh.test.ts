@@ -12,7 +12,7 @@ const CALLS = ['tillo', 'korvi', 'razzel'].map((name) => `v2/zentoae/en/concepts
 const load = () => Promise.allSettled(CALLS.map((url) => HybrisClient.instance.get(url)));
 const outcomes = async () => (await load()).map(({ status }) => status);
 
-/** What the back end saw since the last look: the concept that was asked for, or "token". */
+/** Calls that reached the back end since the last look: the requested concept, or "token". */
 function seen(): string[] {
   const requests = sandbox.shared.requests.splice(0);
   return requests.map(({ path, status }) =>
@@ -25,7 +25,7 @@ function expireTokens(): void {
   switches.expireTokens = 'on';
 }
 
-/** A registered shopper whose token is refused, and who renews it as the test says. */
+/** A registered shopper whose token is refused, and who renews it as the test wants. */
 function registeredSession(updateRefreshToken: AuthHelper['updateRefreshToken']): AuthHelper {
   const session = {
     getAccessToken: async () => 'expired',

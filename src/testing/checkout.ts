@@ -46,7 +46,7 @@ export function payElsewhere(owner: string, bin?: string): void {
   payBy(sandbox.shared, phone.heldCart(owner), card ? 'card' : 'cash', card);
 }
 
-/** What the gateway makes of a card. */
+/** The gateway's answer about a card. */
 export function typedCard(
   number: string,
   { holder, month, year, cvv }: Omit<TypedCard, 'number'>,
@@ -66,13 +66,13 @@ export const giftCardsOf = (where: CountryCode) =>
 /** Orders that were placed in this test. */
 export const ordersNow = () => placedHere(sandbox.shared);
 
-/** What the last order took from outside the shop: from a card, or at the door. */
+/** The last order's payment from outside the shop: by card, or at the door. */
 export const chargedNow = (): number =>
   ordersNow()[0]
     .payments.filter(isOutside)
     .reduce((sum, { amount }) => sum + amount, 0);
 
-/** What the ledger says that somebody has. */
+/** A shopper's balance in the ledger. */
 export const ledgerOf = (owner: string, ...purses: Purse[]): number =>
   purses.reduce((sum, purse) => sum + balanceOf(sandbox.shared, owner, purse), 0);
 

@@ -34,7 +34,7 @@ export const phone = {
   get store() {
     return store;
   },
-  /** The next start of the app: what the phone keeps stays. */
+  /** Restarts the app: only stored data remains. */
   restart(): void {
     store = startStore();
     HybrisClient.initialize();

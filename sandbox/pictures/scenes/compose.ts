@@ -13,7 +13,7 @@ export interface Area {
 
 export interface Place {
   piece: Piece;
-  /** Hangs on the wall or on a rail; all else stands on its foot. */
+  /** True for things on a wall or rail; all others stand. */
   hangs: boolean;
   /** Position of the middle. */
   x: number;
@@ -31,11 +31,11 @@ interface Item {
   height: number;
 }
 
-/** Neighbours may stand a little before each other. */
+/** Part of the width up to which neighbours may overlap. */
 const CLOSE = 0.93;
 /** Part of the lowest thing behind it that a row may hide. */
 const HIDDEN = 0.35;
-/** Things of one row may be drawn so much larger than those of another, as if they stood nearer. */
+/** Highest difference in size between rows, as if one was nearer. */
 const MOST_GROWTH = 1.35;
 
 const proportions = new Map<ShapeName, number>();
@@ -127,7 +127,7 @@ export function compose(set: StageSet, area: Area): Place[] {
     foot -= hidden(row);
     const gap = (area.width - widthOf(row)) / (row.length + 1);
     let x = area.left + (row[0].width * (1 - CLOSE)) / 2;
-    // Every other thing at the back stands a step lower.
+    // Every second thing at the back is a step lower.
     const step = ground < area.top + area.height - 1 ? Math.min(free / 2, area.height * 0.05) : 0;
     return row.map((item, at) => {
       const wide = item.width * CLOSE;

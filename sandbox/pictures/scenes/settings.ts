@@ -120,7 +120,7 @@ const plinth: Scene = (sheet, goods, w, h) => {
   );
 };
 
-/** Things that hang on a wall, lie on the floor or stand on furniture instead of on the floor. */
+/** Things on a wall, on the floor or on furniture. */
 const places: Partial<Record<ShapeName, 'wall' | 'floor' | 'seat' | 'shelf' | 'ceiling'>> = {
   mirror: 'wall',
   frame: 'wall',

@@ -12,7 +12,7 @@ export class Sheet {
   private defs = '';
   private count = 0;
 
-  /** `bleed` is what the picture has above and below the composition, where only its background goes on. */
+  /** `bleed` is the height above and below the composition where only the background continues. */
   constructor(
     readonly width: number,
     readonly height: number,

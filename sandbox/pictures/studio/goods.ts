@@ -73,8 +73,8 @@ export interface Spot {
 }
 
 /**
- * The renderer aborts the whole process when a clipped group lies off the canvas, as it may in a close-up. An
- * invisible speck in the middle of the canvas keeps such groups on it.
+ * The renderer crashes when a clipped group lies off the canvas, as in a close-up. An invisible dot in the middle
+ * keeps such groups on it.
  */
 function keepOnCanvas(
   art: string,

@@ -20,7 +20,7 @@ export interface Drawing {
 
 export type Shape = (paint: Paint) => Drawing;
 
-/** A shape that stands on the ground or, if not, hangs or lies; mostly its middle is worth a close look. */
+/** A thing on the ground, or one that hangs or lies. The middle is usually the best detail. */
 export const thing =
   (draw: (paint: Paint) => string, box: Drawing['box'], stands = true, focus?: Drawing['focus']): Shape =>
   (paint) => ({

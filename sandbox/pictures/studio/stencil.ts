@@ -14,7 +14,7 @@ export interface Relief {
   crease: number;
   /** Shine: 0 cotton, 1 glazed. */
   gloss: number;
-  /** Lies on what is below it and follows its curve: pockets, collars, buttons. */
+  /** True for parts that follow the curve below: pockets, collars, buttons. */
   trim?: boolean;
 }
 
@@ -69,8 +69,8 @@ export function spans(ids: Uint8Array, pieces: Relief[], w: number, h: number): 
 }
 
 /**
- * Takes the stair steps out of the two ends. Cloth does not follow every curve of its cut: at a shoulder or a
- * round hem the width of the rows nearby holds.
+ * Smooths both ends. Cloth doesn't follow every curve of its cut, so shoulders and round hems take the width of
+ * nearby rows.
  */
 function even([left, right]: Span, cloth: boolean): Span {
   const h = left.length;

@@ -15,7 +15,7 @@ import { refuse } from './refuse';
 const ANONYMOUS = 'anonymous';
 const SECRET = 'harbour_lanterns';
 
-/** A page cannot keep a secret: what it leaves out is added here. */
+/** Adds the secret that a page can't keep. */
 function isAnonymousClient(authorisation = ''): boolean {
   const [id, secret] = atob(authorisation.replace(/^Basic /, '')).split(':');
   return id === ANONYMOUS && (secret === '' || secret === SECRET);

@@ -34,7 +34,7 @@ function isFromDevice(c: Context<SandboxEnv>): boolean {
   }
 }
 
-/** The answer has a place for what the shop declines: the cart stays as it was. */
+/** Refusals are part of the answer, and the cart stays unchanged. */
 function choose(c: Context<SandboxEnv>, cart: Cart, request: FulfillmentRequest): string | undefined {
   try {
     chooseDelivery(c.var.world, cart, readFulfillment(c.var.world, cart, request, shopperOf(c)));

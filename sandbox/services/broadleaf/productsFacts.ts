@@ -83,10 +83,10 @@ export const coverKey = ({ references }: Product, cover: string): string | undef
     .filter(({ kind, products }) => kind in KINDS && products.includes(cover))
     .map(({ kind }) => choiceKeyOf(kind, cover))[0];
 
-/** A cover may cost an eighth of what it is for. */
+/** Highest price of a cover, as a part of the product's price. */
 const WORTH = 8;
 
-/** Warranties and care plans. Long ones are sold only with what is worth them. */
+/** Warranties and care plans. Long ones are only sold with expensive products. */
 export const coversOf = (product: Product, shop: Shop) =>
   product.references.flatMap(({ kind, products }) => {
     if (kind !== 'WARRANTY' && kind !== 'CARE_PLAN') return [];

@@ -1,4 +1,4 @@
-/** Finds what stands behind a key or a delivery id. Keys are taken exactly as they are written. */
+/** Finds the content for a key or delivery id. Keys are case-sensitive. */
 import { findCategory } from '../../catalogue/catalogue';
 import type { Language } from '../../catalogue/types';
 import { openingOf } from './aims';
@@ -55,7 +55,7 @@ export function contentById(id: string, language: Language, pictures: string): o
   const shelves = category?.children.flatMap((code) => findCategory(code) ?? []) ?? [];
   if (!edition || shelves.length === 0) return undefined;
   const [key] = category.code.slice(edition.concept.prefix.length).split('-');
-  // The link must not lead to the page that it stands on.
+  // The link must not lead to its own page.
   const link = categoryLink(shelves[0].code);
   const first = openingOf(scenesOf(edition, key), category);
   const opening = scene(edition, first, link, [750, 420]);

@@ -1,4 +1,4 @@
-/** The departments of a shop: its top categories, each with the scenes that stand for it. */
+/** The departments of a shop: its top categories with their scenes. */
 import { catalogue } from '../../catalogue/catalogue';
 import type { Category } from '../../catalogue/categories';
 import type { ConceptCode } from '../../catalogue/concepts';

@@ -18,7 +18,7 @@ const ACCOUNT: Partial<Record<string, object[]>> = {
   'account-ar': [{ content: { name: 'متاجرنا', url: '/store-locator' } }],
 };
 
-/** The last entry lacks what the others know of themselves. */
+/** The last entry lacks some fields of the others. */
 export function menuRoutes(app: Hono<SandboxEnv>): void {
   app.get('/api/menu/menus/amplience/fetch', (c) => {
     const written = ACCOUNT[c.req.query('id') ?? ''];

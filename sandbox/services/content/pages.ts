@@ -137,7 +137,7 @@ export function departmentPage(edition: Edition, key: string) {
 /** Categories below which half of the screen would stay empty. */
 const SHORT = 7;
 
-/** The first tile stands for its whole section. */
+/** The first tile leads to the whole section. */
 const allOf = (edition: Edition, [first, ...others]: ReturnType<typeof categoryTiles>) => [
   { ...first, bannerTitle: say(edition, { en: 'Shop all', ar: 'تسوّق الكل' }) },
   ...others,

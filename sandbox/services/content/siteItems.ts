@@ -211,7 +211,7 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
           adSize: '300x250',
           validAdSizes: ['300x250'],
         };
-        // Several, one of which nobody has taken.
+        // Several advertising places, one of them free.
         const inListing = [
           { ...ad, adPosition: 9, adUnitId: '/7001/plp-below' },
           ad,
@@ -259,7 +259,7 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
   },
 };
 
-/** Single banners of the Broadleaf shops, whose keys are written in capitals. */
+/** Single banners of the Broadleaf shops, with keys in capitals. */
 export const singleBanner = (edition: Edition, key: string) => ({
   bannerImage: [
     {

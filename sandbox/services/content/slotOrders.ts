@@ -1,4 +1,4 @@
-/** Every shop has its own way of telling a department: what stands where on its page. */
+/** Order of the slots on each shop's department pages. */
 import type { ConceptCode } from '../../catalogue/concepts';
 
 const PRODUCTS_FIRST = ['CategorySlot', 'HeroSlot', 'LovedSlot', 'PromoSlot', 'NewSlot', 'MosaicSlot'];

@@ -1,4 +1,4 @@
-/** Banners whose words, buttons and signs stand in every way that the editors' template knows. */
+/** Banners with every variant of text, buttons and icons that the editors' template has. */
 import { wordmarkName } from '../../pictures/pictureName';
 import { scene } from './banners';
 import { scenesOf } from './departments';

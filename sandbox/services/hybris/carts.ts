@@ -30,7 +30,7 @@ const placeOf = (c: Context<SandboxEnv>): Place => ({
 
 export const pricedFor = (c: Context<SandboxEnv>, cart: Cart) => priceCart(cart, shopperOf(c)?.groups);
 
-/** A basic record says what a cart is and how much lies in it, but not what. */
+/** A basic record has the cart's ids and count, but not its content. */
 export function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.query('fields')) {
   const record = {
     ...cartRecord(cart, pricedFor(c, cart), placeOf(c)),

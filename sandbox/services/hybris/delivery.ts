@@ -41,7 +41,7 @@ function collectedAt(cart: Cart, storeCode: string, stationId?: string): Partial
   return { mode: 'store', to: { store: store?.code ?? storeCode }, area: store?.area };
 }
 
-/** Sold out meanwhile, or not to be had at the place: nothing goes on with it. */
+/** Articles that are sold out or unavailable at the place, which block the next step. */
 function problemsOf(c: Context<SandboxEnv>, cart: Cart) {
   const short = cart.lines.filter(({ sku, quantity }) => stockOf(c.var.world, sku) < quantity);
   return {
@@ -124,14 +124,14 @@ const billingDetails = (c: Context<SandboxEnv>, cart: Cart) => ({
   billingAddresses: shopperOf(c)?.addresses.map((address) => addressRecordOf(c, address)) ?? [],
 });
 
-/** The step ends with a word on the wallet: that it pays what it can, or that it pays nothing. */
+/** The last request of the step says whether the wallet pays. */
 function heedWallet(c: Context<SandboxEnv>, cart: Cart): void {
   const isWanted = c.req.query('walletSelected') === 'true' && shopperOf(c)?.wallet.state === 'active';
   const isUsed = cart.tenders.some(({ kind }) => kind === 'wallet');
   if (isWanted !== isUsed) payFrom(cart, 'wallet', isWanted);
 }
 
-/** A shopper's own by its id; a guest's is told whole. */
+/** A shopper's own address by id; a guest's is sent whole. */
 function addressIn(c: Context<SandboxEnv>, cart: Cart, form: Form): SavedAddress {
   const shopper = shopperOf(c);
   const own = shopper?.addresses.find(({ id }) => id === form.id);

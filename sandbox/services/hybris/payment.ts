@@ -46,7 +46,7 @@ function preselect(world: World, cart: Cart): void {
   if (card) payBy(world, cart, 'card', card);
 }
 
-/** The cart with whom it goes to. */
+/** The cart with its recipient. */
 const paidCart = (c: Context<SandboxEnv>, cart: Cart) => ({
   ...cartNow(c, cart),
   deliveryAddress: receiver(
@@ -96,7 +96,7 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
   };
 }
 
-/** Finds a saved card, or one that was just typed. */
+/** Finds a saved or just typed card. */
 function cardCalled(c: Context<SandboxEnv>, token = '') {
   if (!token) return undefined;
   const { world } = c.var;

@@ -20,7 +20,7 @@ const warrantyText = (years: number, language: Language): string => {
   return years === 1 ? '1-year warranty' : `${years}-year warranty`;
 };
 
-/** Assembly, warranty, package and measures: what is worth a word of its own. */
+/** Assembly, warranty, package and measures, where they are worth mentioning. */
 export function sellingFacts(product: Product, { language }: Place) {
   const { delivery, warrantyYears, shape } = product;
   // Goods with a plug are delivered assembled.

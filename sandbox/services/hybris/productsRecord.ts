@@ -41,7 +41,7 @@ const RENDITIONS = [
   ['baseImage', 1200],
 ] as const;
 
-/** Framed as in the listing that the product stands in. */
+/** Picture height by the format of the product's listing. */
 const HEIGHTS = { PORTRAIT: 1.35, SQUARE: 1 };
 
 const badgeRecord = ({ code, style, title, corner, visible }: Badge, { language }: Place) => ({
@@ -171,7 +171,7 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
   const code = hybrisCode(product, colour.id);
   const { concept, brand, delivery } = product;
   const rating = place.ratingOf(product);
-  // The shelf comes first, collections that it also stands in last.
+  // The product's own category comes first, collections last.
   const categories = categoriesOf(product, language).sort(
     (one, other) => depthIn(product, other.code) - depthIn(product, one.code),
   );

@@ -82,10 +82,13 @@ function forDepartment(request: DecideRequest, { kind, country, department = '' 
   return [...new Set([...fresh, ...wanted])].slice(0, Math.max(fresh.length, RAIL));
 }
 
-/** Rails that stand on one page. Each begins with its own third of what is near, or all would look the same. */
+/**
+ * Rails on the same page. Each starts with a different third of the nearest products, so that they don't look the
+ * same.
+ */
 const NEIGHBOURS = ['YOU_MAY_ALSO_LIKE', 'CUSTOMERS_RECENTLY_BOUGHT', 'CUSTOMERS_ALSO_VIEWED'];
 
-/** The nearest products first: those that share most categories with what the shopper has chosen. */
+/** The nearest products first: those that share the most categories with the shopper's. */
 export function recommend(request: DecideRequest, wish: Wish): Product[] {
   const { kind, country, least = 0, most } = wish;
   const own = forDepartment(request, wish);

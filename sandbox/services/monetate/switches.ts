@@ -5,7 +5,7 @@ import { choice, type Switch } from '../../service';
 const OUTCOMES = ['absent', 'visible', 'hidden', 'control', 'second'] as const;
 export type Outcome = (typeof OUTCOMES)[number];
 
-/** Experiences that everybody has by now, on the pages that they belong to. */
+/** Experiences that are on for everybody, by page. */
 export const ROLLED_OUT: string[] = [
   'NEW_ORDER_HISTORY_ONLINE_FLOW',
   'MYLIST_RECOMMENDATIONS',

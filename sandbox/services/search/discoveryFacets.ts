@@ -1,4 +1,4 @@
-/** The facets that merchandisers set up for the discovery API, whose names carry both languages. */
+/** Facets of the discovery API, as merchandisers set them up. Their names contain both languages. */
 import { catalogue } from '../../catalogue/catalogue';
 import type { Language } from '../../catalogue/types';
 import { BadFilter, type Condition } from './conditions';
@@ -105,7 +105,7 @@ interface Asked {
   language: Language;
   /** Prefix of the counted categories. */
   prefix: string;
-  /** Ranges and statistics come for whoever asks for them by name. */
+  /** Ranges and statistics are only returned on request. */
   ranges: string[];
   stats: string[];
   /** The facets in which something is chosen. */

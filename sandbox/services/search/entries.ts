@@ -163,7 +163,7 @@ function entryOf(
 /** The group's first store sells the goods of its sisters too. */
 const sells = (shop: ConceptCode, { concept }: Product): boolean => shop === 'pellan' || shop === concept;
 
-/** The shelves of a shop that its own goods and those of its sisters stand on. */
+/** Categories of a shop with its own goods and those of its sisters. */
 function shelvesOf(shop: ConceptCode): (product: Product) => string[] {
   const tree = [...catalogue().categories.values()].filter(({ concept }) => concept === shop);
   return (product) =>
@@ -207,7 +207,7 @@ export const entriesOf = (shop: ConceptCode, country: CountryCode): Entry[] =>
 export const allEntriesOf = (shop: ConceptCode, country: CountryCode): Entry[] =>
   daily(`all/${shop}/${country}`, () => [...entriesOf(shop, country), ...buildMade(shop, country)]);
 
-/** The entry as it stands in a world; the same one as long as nothing of it has been sold. */
+/** The entry with the world's present stock. The same object as long as nothing has been sold. */
 export function presentEntry(world: World, entry: Entry): Entry {
   const { product, colour, country, facets } = entry;
   if (!colour.skus.some(({ sku }) => hasMoved(world, sku))) return entry;

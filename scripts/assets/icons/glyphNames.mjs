@@ -1,6 +1,6 @@
 import { marks } from '../marks.mjs';
 
-/** Glyphs that stand at the same place in every build of the font, since older host apps carry it too. */
+/** Glyphs with a fixed place in every build of the font, because older host apps use them too. */
 export const fixedCodes = {
   'contact-us-menu': 59711,
   'address-menu': 59757,

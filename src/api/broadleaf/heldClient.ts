@@ -10,7 +10,7 @@ interface HeldClient<Client> {
   instance: Client;
   /** The held one, made when there is none. */
   initInstance(): Client;
-  /** Makes the client anew, for the present host and time-out. */
+  /** Replaces the client, for the present host and time-out. */
   initialize(): Client;
 }
 

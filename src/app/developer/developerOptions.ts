@@ -29,7 +29,7 @@ export interface DeveloperChoices {
   sections: Configuration;
 }
 
-/** The configuration as it was loaded, for those who want a changed setting back. */
+/** The configuration as loaded, for restoring changed settings. */
 let reference: Configuration = {};
 let changed: Configuration = {};
 

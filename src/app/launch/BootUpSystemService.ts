@@ -47,7 +47,7 @@ async function followVersionFile(): Promise<void> {
   }
 }
 
-/** Loads what the app needs before its first screen, and keeps an eye on whether the shop is open. */
+/** Loads everything for the first screen, and watches whether the shop is open. */
 export const BootUpSystemService = {
   /** Decides how the app may start. Rejects when no configuration can be loaded. */
   async boot(): Promise<AppLaunchOption> {
@@ -62,7 +62,7 @@ export const BootUpSystemService = {
       throw error;
     }
   },
-  /** Closes a shop that was closed meanwhile and opens one that is open again. Without an answer all stays. */
+  /** Closes or opens the shop, as the version file says by now. Without an answer nothing changes. */
   checkStatus: (): Promise<void> =>
     followVersionFile().catch((error) => Logger.info('The version file could not be read', error)),
 };

@@ -36,7 +36,10 @@ const isDefaultNavigation = (): boolean => {
   return ThemeService.getComponentLayout({ name: 'isDefaultNavigation', themeName })?.isEnabled === true;
 };
 
-/** Milliseconds since 1970 from which on the chosen department no longer holds. One chosen at no known time never does. */
+/**
+ * Time from which the chosen department no longer holds, in milliseconds since 1970. Choices without a time hold
+ * forever.
+ */
 async function getStickyDeptExpiry(): Promise<number> {
   const chosenAt = (await LocalStorage.get<number>(Keys.deptSelectedTimeStamp)) ?? 0;
   return Math.max(chosenAt, 0) + ConfigHelper.getStickyDepartmentTimestamp();

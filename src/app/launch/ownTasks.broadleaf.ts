@@ -27,7 +27,9 @@ function fetchEstimate(): void {
 /** Launch tasks of this root only. */
 export const ownLaunchTasks = {
   restoreGuestToken: guestCartToken.restoreLast,
-  /** The engine is asked beside the first page, and heard only before anybody has got used to it. */
+  /**
+   * Asks the engine beside the first page. A late answer is ignored, because the shopper has seen the design by then.
+   */
   chooseDesigns: async () => askForDesigns(await restoreDesigns()),
   startUserTracking,
 };

@@ -7,7 +7,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 const { INSTALLED_STORE } = LocalStorageKeys;
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
 
-/** The back end hears it with every call of an Android phone. */
+/** Notes the installer's name, which every call of an Android phone sends. */
 async function noteInstaller(): Promise<void> {
   const isFirstRun = (await LocalStorage.get(INSTALLED_STORE)) === null;
   const installer = await Device.getInstallerName();

@@ -45,7 +45,7 @@ describe('an update', () => {
   /** The version in every call to a back end and every report. */
   const runningScripts = async () => (await import('@/utils/DeviceUtils')).DeviceUtils.codeBundleId;
 
-  /** The scripts begin anew, as after a restart. */
+  /** Restarts the scripts. */
   async function start(): Promise<void> {
     vi.resetModules();
     vi.doMock('@/platform/AppProcess', () => ({ AppProcess: { restart } }));

@@ -2,7 +2,7 @@ import { createContext, type RefObject } from 'react';
 
 interface FieldFrame {
   label?: string;
-  /** The label stands above the control, which then need not draw it. */
+  /** True when the label is above the control, which then need not draw it. */
   isLabelled: boolean;
   /** Focuses the control when its label is pressed. */
   focus: RefObject<(() => void) | null>;

@@ -33,7 +33,7 @@ interface Props {
   testID?: string;
 }
 
-/** A control of a form with its label and what explains it. */
+/** A control of a form with its label and help. */
 export function FormField({
   children,
   label,

@@ -20,7 +20,7 @@ export interface FormTextInputProps<Values extends FieldValues>
   /** A text from outside: each new one is written into the form. */
   value?: string;
   hideError?: boolean;
-  /** Shows what is wrong before the shopper has left the field. */
+  /** Shows errors before the shopper has left the field. */
   isTouched?: boolean;
   showPhoneRightButton?: boolean;
   phoneRightButtonClicked?: () => void;
@@ -29,7 +29,7 @@ export interface FormTextInputProps<Values extends FieldValues>
   children?: ReactNode;
 }
 
-/** A text field of a form, with its label, its keyboard and what is wrong with it. */
+/** A text field of a form, with its label, keyboard and error. */
 export function FormTextInput<Values extends FieldValues>({
   formProps,
   name,

@@ -27,8 +27,8 @@ function textFor(error: unknown): string {
 
 export const FormUtils = {
   /**
-   * Makes a form's `validate` of a schema. The schema is built anew each time and sees the values, so that a
-   * rule may depend on another field: zod runs rules over several fields only when all else is right.
+   * Makes a form's `validate` from a schema. The schema is built for each check and gets the values, because zod runs
+   * rules over several fields only when all others pass.
    */
   validate:
     <Values extends FieldValues>(

@@ -41,7 +41,7 @@ const fieldStyles = createStyles(({ colors, form, font }) => {
   };
 });
 
-/** A browser reads the direction off what is typed; a placeholder follows the layout. */
+/** Browsers derive the direction from the typed text. Empty fields follow the layout. */
 export const emptyDirection = (text: string): object =>
   text === '' && I18nService.isRTL ? { dir: 'rtl' } : {};
 

@@ -6,12 +6,12 @@ export type InputKind = 'default' | 'email' | 'password' | 'phone' | 'number' | 
 
 interface Limits {
   maxLength?: number;
-  /** The dialling code that stands before a phone field. */
+  /** The dialling code before a phone field. */
   inputPrefixText?: string;
 }
 
 interface Kind {
-  /** Keyboard and what the phone offers to fill in. */
+  /** Keyboard, and the phone's suggestions for filling in. */
   settings: TextInputProps;
   /** Converts text that was typed, pasted or filled in. */
   write?: (text: string, limits: Limits) => string;
@@ -57,7 +57,7 @@ export interface WritingRules extends Limits {
   inputType?: InputKind;
   /** Characters that the field drops. */
   disallowedCharacters?: RegExp;
-  /** A way of writing of the caller's own, such as the stroke in an expiry date. */
+  /** A special format, such as the slash in an expiry date. */
   format?: (text: string) => string;
 }
 

@@ -14,7 +14,7 @@ export function useFormField<Values extends FieldValues>({ formProps, name }: Fi
   const { field, fieldState } = useController({ control: formProps.control, name });
   const message = fieldState.error?.message ?? '';
 
-  // Rules count for what is on the screen.
+  // Rules apply to visible fields only.
   useEffect(() => {
     formProps.validateForm();
     return () => formProps.validateForm();

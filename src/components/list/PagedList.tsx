@@ -21,7 +21,7 @@ interface Props<Item> {
   footer?: ReactElement;
   /** Called with the distance that the list has scrolled. */
   onScroll?: (top: number) => void;
-  /** Draws the items anew when it changes. */
+  /** Redraws the items when it changes. */
   extraData?: unknown;
   testID?: string;
 }

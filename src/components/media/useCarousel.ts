@@ -18,7 +18,7 @@ type Settings = Pick<CarouselOptions, 'childWidth' | 'autoScroll' | 'delayTime' 
   isStarted: boolean;
 };
 
-/** The place of a carousel, and its steps when nobody touches it. */
+/** Position of a carousel, with its automatic steps. */
 export function useCarousel({
   count,
   childWidth,

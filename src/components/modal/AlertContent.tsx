@@ -19,7 +19,7 @@ export interface AlertProps {
   requireButtonDivider?: boolean;
   /** Draws the alert from right to left, for Arabic questions in an English layout. */
   forceRtl?: boolean;
-  /** The question before filters are removed: its way on stands out. */
+  /** The question before filters are cleared. Its confirming button stands out. */
   isfilterRemoveRevamp?: boolean;
   isTokenizedUIRevampEnabled?: boolean;
   modalContentStyle?: StyleProp<ViewStyle>;

@@ -27,7 +27,7 @@ const isRect = (from: Props['from']): from is Rect =>
 const isRef = (from: Props['from']): from is RefObject<View | null> =>
   typeof from === 'object' && from !== null && 'current' in from;
 
-/** A bubble beside what it explains. */
+/** A bubble that explains something on the page. */
 export function Popover({
   isVisible,
   from,

@@ -40,8 +40,8 @@ function glide(frame: HTMLElement, isOpen: boolean): Animation[] {
 }
 
 /**
- * Makes room for its content and takes it back, so that what lies below glides instead of jumping. The page is laid out
- * once and not for every frame, which would hold up a shopper who scrolls.
+ * Opens and closes its content, and the content below glides along. The page is laid out once instead of for every
+ * frame, which would make scrolling stutter.
  */
 export function Folding({ isOpen, children }: FoldingProps) {
   const frame = useRef<View>(null);
@@ -84,6 +84,6 @@ export function Folding({ isOpen, children }: FoldingProps) {
 const styles: Record<Phase, StyleProp<ViewStyle>> = StyleSheet.create({
   open: {},
   moving: { height: 0 },
-  // Neither the keyboard nor a screen reader comes to what cannot be seen.
+  // Keyboard and screen readers skip hidden content.
   folded: { display: 'none' },
 });

@@ -7,7 +7,7 @@ import { Text } from '../text/Text';
 
 interface Props {
   message: string;
-  /** Shows what the note is about. */
+  /** Picture of the note's subject. */
   picture?: Source;
 }
 

@@ -89,7 +89,7 @@ export const Toast = {
 };
 
 export const toastHosts = {
-  /** The latest host lies above the others and is the one that draws. */
+  /** The latest host is on top, and the only one that draws. */
   add(host: symbol): () => void {
     hosts = [...hosts, host];
     change([...toasts]);

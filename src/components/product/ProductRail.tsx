@@ -33,7 +33,7 @@ interface ProductRailProps<Product> {
   timer?: CountdownTimer;
   timerPillColor?: string;
   groundColor?: string;
-  /** Kinds among which the shopper can choose; the first one stands for all. */
+  /** Kinds of products to choose from. The first one means all. */
   kinds?: readonly string[];
   isOfKind?: (product: Product, kind: string) => boolean;
   /** Replaces the tiles. */

@@ -31,7 +31,7 @@ interface Props {
   /** Remaining stock of the choice. */
   note?: string;
   isNoteUrgent?: boolean;
-  /** The shopper is told when it is back: so it can be chosen too. */
+  /** Sold-out sizes can be chosen where the shop offers a message when they are back. */
   canChooseSoldOut?: boolean;
 }
 

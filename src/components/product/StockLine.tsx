@@ -2,7 +2,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
 
 interface Props {
-  /** An empty one keeps the place of what is told later. */
+  /** An empty text keeps the space for a later one. */
   note?: string;
   isNoteUrgent?: boolean;
 }

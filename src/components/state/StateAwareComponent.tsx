@@ -9,7 +9,7 @@ import { LoadingSpinner } from './LoadingSpinner';
 import { NothingYet } from './NothingYet';
 
 interface Props {
-  /** A failure as soon as it holds anything; it hides all else, so clear it when trying again. */
+  /** Any value counts as a failure and hides everything else, so clear it when trying again. */
   error?: string | readonly string[] | null;
   loading?: boolean;
   empty?: boolean;

@@ -23,7 +23,7 @@ interface Props {
   attributedLabelContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Says what has just been done, with the word that takes it back. */
+/** Confirms a change, with a word to undo it. */
 export const AnimatedTextWithAttributedLabel = ({
   headingTextString,
   attributedString,

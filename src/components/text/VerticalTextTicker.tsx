@@ -14,7 +14,7 @@ interface Props {
   isFromPDP?: boolean;
 }
 
-/** Shows two lines in turn in the room of one. A single line stands still. */
+/** Shows two lines in turn in the space of one. A single line doesn't move. */
 export function VerticalTextTicker({
   primaryContent,
   secondaryContent,

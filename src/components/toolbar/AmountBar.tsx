@@ -25,7 +25,7 @@ interface Props extends ButtonProps {
 const hasVat = (): boolean =>
   isHybris ? ConfigHelper.getCountryCode() !== 'in' : ConfigHelper.isVatTerritoryEnabled();
 
-/** Stays at the foot of a page: what is to be paid, and the button that leads there. */
+/** A bar at the bottom of a page with the amount to pay and a button. */
 export function AmountBar({
   amount,
   label,

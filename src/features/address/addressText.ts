@@ -25,7 +25,7 @@ export function phoneText({ phoneNumber }: Pick<Address, 'phoneNumber'>): string
   return number && `\u2066${isdCode} ${number}\u2069`;
 }
 
-/** Shoppers write the street in whichever script they like. */
+/** Tells the language by the street's script. */
 export const isArabic = (text = ''): boolean => /[\u0600-\u06FF]/.test(text);
 
 /** Street and house, then the place: how tiles show an address. */

@@ -44,14 +44,14 @@ async function adopt(code: string, regionCode?: string): Promise<void> {
 
 /** The area that the shopper wants deliveries in, kept on the phone, in the store and in the account. */
 export const areaChoice = {
-  /** All three, or none: then it rejects and the former area stands. */
+  /** Saves all three, or none: after a failure it rejects and restores the former area. */
   choose: (area: Area, address?: Pick<Address, 'id'>): Promise<void> =>
     enqueue(async () => {
       const choice = { area, addressId: address?.id ?? '' };
       const isTold = isShown(choice) || !UserSelector.isUserLoggedIn(store().getState());
       await areaStorage.replace(choice, async () => {
         if (!isTold) await saveAreaOfShopper(area.code);
-        // Large items go there too, whatever city was named for an earlier one.
+        // Large items go to the new area too, whichever city was chosen before.
         if (!isHybris) await LocalStorage.remove(LocalStorageKeys.SELECTED_GDMS_CITY);
       });
       show(choice);

@@ -17,7 +17,7 @@ function letterOf(value: string, alphabet: string): string {
   return first && alphabet.includes(first.toLowerCase()) ? first.toUpperCase() : OTHERS;
 }
 
-/** A list in sections by first letter. Whatever begins otherwise comes last. */
+/** Groups a list by first letter. Other beginnings come last. */
 export function groupIntoAlphabetSections<Item extends { value: string }>(
   items: readonly Item[],
 ): LetterSection<Item>[] {

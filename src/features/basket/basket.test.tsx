@@ -265,7 +265,7 @@ test('whoever goes back while the delivery still loads stays in the basket', asy
   await screen.findByText('outline');
   await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
   act(goBack);
-  // Waits behind the question that nobody has use for any more.
+  // Waits behind the outdated question.
   await CartGateway.read({ fields: 'FULL' });
   expect(screen.queryByText('outline')).toBeNull();
 
@@ -273,7 +273,7 @@ test('whoever goes back while the delivery still loads stays in the basket', asy
   await screen.findByText('shipping');
 });
 
-/** Milliseconds: what is not a timer takes its own time. */
+/** Milliseconds for work that isn't a timer. */
 const PATIENCE = 8000;
 
 /** Lets time pass until the screen is so. */

@@ -56,7 +56,7 @@ const inShort = (text: string): string =>
 /** An offer that the line has, or could have with a few more pieces. */
 export function offerOf(line: Entries, message?: Entries['marketingMessage']): LineOffer | undefined {
   const { productPromoMsg, offerRefName, browseUrl } = line;
-  // A joined line's offer stands with its first product.
+  // The first product of a joined line carries the offer.
   const [first] = line.entries;
   const promotionApplied = line.promotionApplied || first?.promotionApplied === true;
   const potentialPromotion = line.potentialPromotion || first?.potentialPromotion;

@@ -187,7 +187,7 @@ test('what the basket cannot take is refused in words, and it stays as it was', 
     add(skuOf(soldOut)),
     add(skuOf(threeStocks, 0, 1), { quantity: 4 }),
     add(skuOf(threeStocks, 0, 2), { quantity: 2 }),
-    // A product with sizes is no article: one never gets what was not chosen.
+    // Codes of products with sizes can't be added, because the shopper has to choose.
     add(coloursAndSizes.id),
   ];
   await settled(...refused);

@@ -15,7 +15,7 @@ export async function cartAtStart(): Promise<UnknownAction[]> {
 /** Opens the shopper's basket, into which the guest's goes. */
 export const cartAfterSignIn = (request: CreateCart): UnknownAction[] => [CartActions.createCart(request)];
 
-/** The basket that stays with the account is the one that the shopper has seen. */
+/** Leaves the account with the basket that the shopper has seen. */
 export async function cartBeforeSignOut(): Promise<void> {
   const [{ waitingRemovals }, { setAside }] = await Promise.all([
     import('./services/waitingRemovals'),

@@ -16,7 +16,7 @@ export interface Confirmation {
   shipments: readonly OrderShipment[];
   isPending: boolean;
   isSignedIn: boolean;
-  /** Opens a guest's order, as long as nobody has signed in. */
+  /** Opens a guest's order until somebody signs in. */
   guestToken?: string;
   /** The shopper has sent back the code of an order that is paid on delivery. */
   isConfirmed: boolean;

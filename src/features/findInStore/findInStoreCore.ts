@@ -65,7 +65,7 @@ export const findInStoreCore = {
   fail: (now: Finding, search: Search): Finding =>
     now.search === search ? { ...now, isLoading: false, hasFailed: true } : now,
 
-  /** The card shows what the list knew until the store itself has answered. */
+  /** Shows the list's data until the store has answered. */
   openCard: (now: Finding, store: StoreStock): Finding => ({
     ...now,
     view: 'card',

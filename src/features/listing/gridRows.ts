@@ -5,7 +5,7 @@ export interface Insert {
   id: string;
   /** Complete rows above it. */
   row?: number;
-  /** Products above it; it stands at the next start of a row. */
+  /** Number of products above it. It takes the next start of a row. */
   after?: number;
 }
 

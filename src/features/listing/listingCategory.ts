@@ -5,7 +5,7 @@ import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 /** Code that stands for no category. */
 const EVERYTHING = 'Home';
 
-/** The category whose products a listing shows, as the search takes it; empty for a search through everything. */
+/** The category of a listing, as the search wants it; empty for a search through everything. */
 export function getCategorySelected(
   { categoryCode = '', categoryId = '' }: StoredCriteria,
   active: readonly ActiveFacet[],

@@ -140,7 +140,7 @@ export const listingTracker = {
     }),
   buttonPressed: (isCategory: boolean, earlierTaps: number) =>
     event(GAEvents.filters, isCategory ? GAActions.categoryFilters : GAActions.refine, String(earlierTaps)),
-  /** `position` is missing where the category stands in no row of them. */
+  /** `position` is missing for categories outside such a row. */
   categoryChosen(code: string, name: string, position: number | undefined, facts: ListFacts) {
     event(GAEvents.visualNavigation, GAActions.navigationCLicked, code);
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.VisualNavClicked, {

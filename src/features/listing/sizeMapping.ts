@@ -31,7 +31,7 @@ function targetsOf(size: string, { facetMappingDataList = [] }: SizeMapping): st
   return [];
 }
 
-/** The sizes on offer that stand for this one in other systems. */
+/** Sizes of other systems that match this one. */
 export const sameSizes = (size: string, mapping: SizeMapping, sizes: AnyFilter): ActiveFacet[] =>
   targetsOf(size, mapping).flatMap((value) => {
     const system = facetsOf(sizes).find(({ options }) => options.some(({ key }) => String(key) === value));

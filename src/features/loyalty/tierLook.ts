@@ -47,7 +47,7 @@ export function tierLine(code?: string): string {
   return (I18nService.isRTL ? words.reverse() : words).join(' ');
 }
 
-/** The colours and words of each tier, whichever way its code is written. */
+/** Colours and texts of each tier, in any spelling of its code. */
 export const OvantiUserTierUtils = {
   getTierGradient(code?: string): readonly string[] {
     const { colors } = theme;

@@ -18,7 +18,7 @@ import {
 const { trackEvent, trackGa4Event, trackGa4CustomEvent, trackScreenName, setCustomDimension } =
   AnalyticsServiceHelper;
 
-/** Places of the settings whose opening is reported, and under which name. */
+/** Settings whose opening is reported, with their names in reports. */
 const LABELS: Partial<Record<string, string>> = {
   AccountSettings: GALabel.profileMyAccount,
   Settings: GALabel.profileMyAccount,

@@ -12,7 +12,7 @@ import { AccountEnquiryStatus } from '@/models/Loyalty';
 import { visitNow } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
 
-/** The shopper's messages and what may be offered beside them, read anew whenever the page comes forward. */
+/** The shopper's messages and the suggestions beside them, reloaded whenever the page comes forward. */
 export function useInbox() {
   const { t } = useTranslation();
   const dispatch = useDispatch();

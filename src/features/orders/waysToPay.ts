@@ -7,7 +7,7 @@ import { isHybris } from '@/root';
 import { imageNamed } from '@/theme/images/Images';
 import type { Picture } from '@/theme/images/Picture';
 
-/** Ways to pay by the codes that the back end knows them by. They are compared as they stand. */
+/** Ways to pay by the back end's codes. They are compared exactly. */
 export const paymentModes = {
   DEBIT_CARD: 'DEBIT_CARD',
   CREDIT_CARD: 'CREDIT_CARD',
@@ -57,7 +57,7 @@ interface WayToPay {
   reportedAs?: string;
   /** The provider of instalments, as carts call it. */
   provider?: Provider;
-  /** Products and baskets say what one of its payments would be. */
+  /** Products and baskets show the price of one payment. */
   isAdvertised?: true;
 }
 
@@ -241,7 +241,7 @@ const SIGNS: Partial<Record<string, string>> = {
   rewards: 'varnelRewardsIcon',
 };
 
-/** The picture of a way to pay, of a card's network or of a wallet, in whatever case its code comes. */
+/** Picture of a way to pay, a card's network or a wallet, for a code in any case. */
 export function paymentPicture(code = ''): Picture | { uri: string } | undefined {
   const sign = code.toLowerCase();
   const remote = sign === 'visa' && ConfigHelper.getPaymentLogo('visa');

@@ -10,7 +10,9 @@ const PAGE = 20;
 export const idOfMovement = ({ requestId, transactionDate, type, amount }: IndividualTransaction): string =>
   `${requestId} ${transactionDate} ${type} ${amount.value}`;
 
-/** Movements of so many months, the wallet's if not told otherwise, newest first. A short page is the last one. */
+/**
+ * Movements in the given months, by default the wallet's own period, the newest first. A short page is the last one.
+ */
 export function useHistory(months: number, ask = WalletGateway.history) {
   const list = useListing<IndividualTransaction, { items: IndividualTransaction[]; totalHits: number }>({
     idOf: idOfMovement,

@@ -13,6 +13,6 @@ export interface CharityApi {
   get(): Promise<CharityDonation>;
   /** 0 takes the donation back. */
   donate(charity: CharityDonation, amount: number): Promise<void>;
-  /** Takes back whatever has been given once its turn comes, also what is still on its way now. */
+  /** Removes the donation when its turn comes, including one that is still being sent. */
   withdraw(): Promise<void>;
 }

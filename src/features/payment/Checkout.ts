@@ -66,7 +66,7 @@ export interface Checkout {
   /** Amount missing for free delivery; 0 where it doesn't apply. */
   missingForFree: number;
   modes: PaymentMode[];
-  /** The one that the back end prices the cart for. */
+  /** The way to pay that the back end's prices are for. */
   mode: string;
   cards: PayingCard[];
   /** Id of the card that the prices are for, if known. */

@@ -32,7 +32,7 @@ async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<u
     subscribeNewsLetter,
     bankName,
     walletName,
-    // Messages about the order come to this phone. Nobody's order waits for that.
+    // Id for messages about the order. An order never waits for it.
     notifDeviceId: (await within(PATIENCE, PushDevice.getUserId()).catch(() => '')) || undefined,
     ...(plan && { qrtInstallmentInfoData: plan }),
     ...(applePay && { applePayPaymentInfo: applePay }),
@@ -61,7 +61,7 @@ export const OrderGateway: Gateway = {
     const cvvNumber = secrets.cvv || DEFAULT_CVV;
     const isCard = isCardMode(wish.paymentMode);
     if (isCard) {
-      // The card is told apart from the order, so that a refused one never costs a cart.
+      // The card is sent separately, so that a refused one never costs a cart.
       const data = { paymentInfoId, cvvNumber, ...qrtInstallmentInfoData };
       try {
         const answer = await BillingRepository.postBillingSavedCard(

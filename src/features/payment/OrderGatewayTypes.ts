@@ -37,9 +37,9 @@ export interface OrderWish {
   walletName?: string;
 }
 
-/** Placing an order, whichever back end takes it. */
+/** Places orders at either back end. */
 export interface Gateway {
-  /** Never fails: what the back end refuses and what it leaves open are outcomes too. */
+  /** Never rejects: refusals and open results are outcomes too. */
   place(wish: OrderWish, secrets: OrderSecrets): Promise<OrderOutcome>;
   /**
    * Finds out what became of a cart whose answer was lost: "placed", "pending", "open" or "unknown". Never orders

@@ -24,6 +24,6 @@ export interface GatewayParams {
   isTabby: boolean;
   isFromBasket: boolean;
   fromGiftCard: boolean;
-  /** Hears once how it ended; nothing when the shopper left. */
+  /** Called once with the result; without one when the shopper left. */
   onCallBack: (outcome?: OrderOutcome) => void;
 }

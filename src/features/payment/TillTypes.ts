@@ -41,7 +41,7 @@ export interface Till extends Codes {
   load(): Promise<void>;
   /** After a refused order, makes the cart available again, with the same way to pay. */
   recover(way: Way): Promise<void>;
-  /** Reads only what the cart comes to by now. */
+  /** Reads only the cart's present amounts. */
   lookAgain(): Promise<void>;
   /** Prices the cart for another way to pay. `isMeant` says whether the shopper still means it. */
   choose(way: Way, isMeant: () => boolean): Promise<void>;
@@ -59,6 +59,6 @@ export interface Till extends Codes {
   removeGiftCard(id: string): Promise<void>;
   /** Takes the card to its gateway: at once, or by a page that does it. */
   sendCard(card: TypedCard): Promise<string | TokenisedCard>;
-  /** Reads what the gateway's way back shows; fails with what is wrong with the card. */
+  /** Reads the gateway's answer. Rejects with the problem of the card. */
   cardFrom(answer: unknown): TokenisedCard;
 }

@@ -18,7 +18,7 @@ export interface CardValues {
   saveForLater: boolean;
 }
 
-/** The Gulf's gateways see for themselves what kind a card is. */
+/** The Gulf's gateways find out the kind of card themselves. */
 export const isKindAsked = (): boolean =>
   !['ae', 'sa', 'kw', 'bh', 'qa', 'om'].includes(ConfigHelper.getCountryCode());
 

@@ -28,7 +28,7 @@ export const changedBasket = (): Problem => ({
   description: t('checkOut:lookAtTotal'),
 });
 
-/** The order may still come: nobody has refused it. */
+/** The order may still arrive, because nobody has refused it. */
 export const noOrderYet = (): Problem => ({
   title: t('checkOut:noOrderYet'),
   description: t('checkOut:noOrderYetText'),

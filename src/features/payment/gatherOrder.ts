@@ -37,7 +37,7 @@ export interface Step {
   params: Partial<PaymentParams>;
 }
 
-/** An order that is ready to be sent, or what stands in its way; nothing when the shopper has turned away from it. */
+/** A complete order, or the reason why it is incomplete; empty when the shopper has changed their mind. */
 export interface Gathered {
   order?: { wish: OrderWish; secrets: OrderSecrets };
   missing?: Missing;
@@ -56,7 +56,7 @@ interface Means extends Omit<Gathered, 'order'> {
 const emiOf = ({ emi }: TypedCard): Partial<OrderWish> =>
   emi ? { bankName: emi.bank, qrtInstallmentInfoData: { planCode: emi.plan } } : {};
 
-/** The card that pays, with its code. One that is typed goes to the gateway first. */
+/** The card that pays, with its code. A new one goes to the gateway first. */
 async function cardOf({ payment, form, tokenise, cvv }: Step): Promise<Means> {
   if (payment.isTyping) {
     const typed = await form?.submit();
@@ -91,8 +91,8 @@ async function meansOf(step: Step, checkout: Checkout, paymentMode: string): Pro
 }
 
 /**
- * Reads what the cart comes to by now, paid in that way: it may be priced for another one, which another phone has
- * chosen. Without that nothing may be paid; what is refused, the order itself will tell.
+ * Reads the cart's present amounts for that way to pay, because another phone may have chosen another one. Nothing
+ * may be paid without them. Refusals show up with the order itself.
  */
 async function isReadAgain(now: () => Step, way?: Way): Promise<boolean> {
   try {
@@ -119,7 +119,7 @@ function report({ payment, typedBin, params }: Step, checkout: Checkout, payment
   paymentEvents.payPressed(checkout, paymentMode, params.fromGiftCard ?? false);
 }
 
-/** Gathers what an order needs, from the press of the button on. `now` gives the step as it is by then. */
+/** Collects everything for an order after the press of the button. `now` returns the step's present state. */
 export async function gatherOrder(now: () => Step): Promise<Gathered> {
   const step = now();
   const { payment, subscribeNewsLetter } = step;

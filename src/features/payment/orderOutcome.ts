@@ -11,7 +11,7 @@ export interface OrderOutcome {
   kind: 'placed' | 'pending' | 'gateway' | 'refused' | 'open' | 'unknown';
   /** Reason for the refusal; empty when the order was never sent. */
   code?: string;
-  /** The back end has ended its work on an order whose outcome is unknown: a look at the cart will tell. */
+  /** True when the back end has finished with an order of unknown outcome, so that the cart will tell. */
   isOver?: boolean;
   /** Next page of the payment, as HTML or an address. */
   html?: string;
@@ -129,7 +129,7 @@ function fromBroadleaf(answer: BroadleafAnswer): OrderOutcome {
   return { kind: 'gateway', html: answer.encodedHtml, url };
 }
 
-/** Reads every answer to "place this order", from either back end, also what a return page shows. */
+/** Reads any answer to placing an order, from either back end or a return page. */
 export function outcomeOf(answer: unknown): OrderOutcome {
   if (typeof answer !== 'object' || answer === null) return { kind: 'unknown' };
   if ('cartValidationResponse' in answer && answer.cartValidationResponse) {

@@ -25,7 +25,10 @@ const networks = (): string[] => [
   ...(ConfigHelper.isAmexEnabled() ? ['amex'] : []),
 ];
 
-/** Opens the phone's payment sheet; nothing when the shopper closed it, or was told that it cannot be used. */
+/**
+ * Opens the phone's payment sheet. Resolves with nothing when the shopper closed it, or was told that it can't be
+ * used.
+ */
 export async function payByPhone({ rows, total, isSecondGateway }: Checkout): Promise<object | undefined> {
   const country = ConfigHelper.getCountryCode() as CountryCode;
   if (isHybris) paymentEvents.payByPhonePressed();

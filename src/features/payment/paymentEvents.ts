@@ -40,7 +40,7 @@ export const paymentEvents = {
       });
     }
   },
-  /** The second step of the checkout, once it is known what is paid. */
+  /** The second step of the checkout, reported once the amount is known. */
   reached({ cart }: Checkout, isFromBasket: boolean): void {
     const applied = cart.appliedProductPromotions as { promotion?: { code?: string; title?: string } }[];
     const promotions = applied.flatMap(({ promotion }) => promotion ?? []);

@@ -9,7 +9,7 @@ type Member = Pick<Loyalty, 'pointsAvailable' | 'conversionRate' | 'maximumRedee
 
 type Payable = Pick<Cart, 'totalPrice'> & { cartPricing?: { fulfillmentTotal: { value: number } } };
 
-/** Points pay for goods; where a cart tells what their delivery costs, not for that. */
+/** Points pay for goods, but not for delivery where the cart names its cost. */
 const payableByPoints = ({ totalPrice, cartPricing }: Payable): number =>
   Math.max(0, totalPrice.value - (cartPricing?.fulfillmentTotal.value ?? 0));
 

@@ -18,7 +18,7 @@ import type { OrderWish } from './OrderGatewayTypes';
 import type { OrderOutcome } from './orderOutcome';
 import { sentOrders } from './sentOrders';
 
-/** Time stands still once the cart can be paid. */
+/** The clock stops once the cart can be paid. */
 async function readyCart(): Promise<OrderWish> {
   const order = await cashOrder();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
@@ -135,7 +135,7 @@ test('what an instalment provider has authorized is on its way, however late the
   sentOrders.comeBack(wish.cartId, { kind: 'pending' });
   await pass(2);
   expect(heard).toEqual(['gateway', 'pending']);
-  // The cart is still there. Nothing may come into it before the shop hears of the payment, nor may it be paid twice.
+  // The cart still exists. Until the shop hears of the payment it can neither be changed nor paid again.
   await forgetCart(wish.cartId);
   await expect(putInBasket(phone.skuOf(special.standard))).rejects.toThrow('your last order');
   await pass(300);

@@ -10,7 +10,7 @@ import type { OrderOutcome } from './orderOutcome';
 import { reportOrder } from './reportOrder';
 import { tellOfOrder } from './tellOfOrder';
 
-/** An order that was sent, kept on the phone until its shopper has heard what became of it. */
+/** A sent order, stored on the phone until its shopper knows the outcome. */
 export interface SentOrder {
   wish: OrderWish;
   shopper: string;
@@ -18,7 +18,7 @@ export interface SentOrder {
   sentAt: number;
   /** Time until which the order may still be placed. An open cart means nothing before. */
   until: number;
-  /** An instalment provider has taken the payment, whether or not the shop has heard of it. */
+  /** True when an instalment provider has accepted the payment, even if the shop hasn't heard of it. */
   isPaid?: boolean;
   /**
    * The last news that the shopper got. "open": no order was placed, and the cart may be paid again. "pending": the
@@ -33,9 +33,9 @@ const MINUTE = 60 * SECOND;
 const AT_WORK = 2 * MINUTE;
 /** Time until an order shows up, once the back end or the shopper has ended the payment. */
 const AT_END = 3 * SECOND;
-/** The same for who closes the app on a bank's page. */
+/** The same for a shopper who closes the app on a bank's page. */
 const AT_BANK = 30 * SECOND;
-/** An order that comes later than expected is still told. */
+/** The shopper also hears of an order that comes late. */
 const LATE = 10 * MINUTE;
 /** Time after which orders are no longer followed: by then the shopper has an e-mail, or the cart is gone. */
 const LIFE = 24 * 60 * MINUTE;
@@ -63,7 +63,7 @@ async function replace(cartId: string, ...orders: SentOrder[]): Promise<void> {
   held = Promise.resolve([...others, ...orders]);
 }
 
-/** Keeps what is known for the next start. */
+/** Saves the present state for the next start. */
 async function store(): Promise<void> {
   const orders = await all();
   await (orders.length > 0 ? LocalStorage.set(KEY, orders) : LocalStorage.remove(KEY)).catch(() => {});
@@ -87,8 +87,8 @@ type Listener = (outcome: OrderOutcome) => unknown;
 const listeners = new Map<string, Listener>();
 
 /**
- * Tells the payment step of that cart, or the shopper wherever that is. Each try is told once; the phone forgets it only
- * then, so that whoever closes the app at that moment hears of it at the next start.
+ * Tells the shopper about the outcome, on the payment step or elsewhere. The phone forgets the order only afterwards,
+ * so that a shopper who closes the app at that moment hears of it at the next start.
  */
 async function tell(order: SentOrder, outcome: OrderOutcome): Promise<void> {
   const { cartId } = order.wish;
@@ -120,7 +120,7 @@ const pauseOrReturn = (milliseconds: number): Promise<void> =>
 
 const followed = new Set<number>();
 
-/** Looks for an order until it is known what became of it, and tells that. */
+/** Looks for an order until its outcome is known, and tells the shopper. */
 async function follow({ sentAt }: SentOrder): Promise<void> {
   if (followed.has(sentAt)) return;
   followed.add(sentAt);
@@ -146,7 +146,7 @@ async function follow({ sentAt }: SentOrder): Promise<void> {
   followed.delete(sentAt);
 }
 
-/** Goes by what the shop has answered, or the bank's page. */
+/** Uses the shop's answer, or that of the bank's page. */
 async function settle(order: SentOrder, outcome: OrderOutcome): Promise<void> {
   const listener = listeners.get(order.wish.cartId);
   const waitFor = async (time: number) => follow(await keep({ ...order, until: Date.now() + time }));
@@ -162,11 +162,11 @@ async function settle(order: SentOrder, outcome: OrderOutcome): Promise<void> {
 }
 
 /**
- * Every order on its way, from the press of the button until its shopper has heard of it: on the payment step, anywhere
- * else in the shop, or at the next start. Nothing is ever ordered a second time to find that out.
+ * All sent orders, from the press of the button until the shopper knows the outcome: on the payment step, elsewhere
+ * in the shop, or at the next start. No order is ever placed again to find out.
  */
 export const sentOrders = {
-  /** Hears of the orders of a cart in place of the shopper. */
+  /** Takes over the news about a cart's orders, which the shopper would get otherwise. */
   listen(cartId: string, listener: Listener): () => void {
     listeners.set(cartId, listener);
     return () => {
@@ -181,7 +181,7 @@ export const sentOrders = {
     await settle(order, await OrderGateway.place(wish, secrets));
   },
 
-  /** The bank's page has closed, with what it told; with nothing when the shopper closed it. */
+  /** Called with the answer of the bank's page; without one when the shopper closed it. */
   async comeBack(cartId: string, told: OrderOutcome = { kind: 'unknown', isOver: true }): Promise<void> {
     const order = await ofCart(cartId);
     if (order) await settle(order, told);
@@ -198,13 +198,13 @@ export const sentOrders = {
     return !told || Date.now() < until || (await OrderGateway.lookUp(wish)).kind !== 'open';
   },
 
-  /** Tells what became of an awaited order, also to who has heard that its payment is on its way. */
+  /** Checks an awaited order again, even when the shopper knows that its payment is on its way. */
   async lookAgain(cartId: string): Promise<void> {
     const order = await ofCart(cartId);
     if (order) await follow(order);
   },
 
-  /** Goes on with what the last run has left. */
+  /** Continues with the orders of the last run. */
   async resume(): Promise<void> {
     held = undefined;
     for (const order of await all()) if (order.told !== 'pending') follow(order);

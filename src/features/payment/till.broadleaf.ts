@@ -61,7 +61,7 @@ const change = (name: string, send: (cartId: string) => Promise<unknown>): Promi
     },
   });
 
-/** A code changes what the cart comes to, and with it how that may be paid. */
+/** A code changes the amount, and with it the possible ways to pay. */
 const code = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
   const isOver = visitNow();
   await kept(call(cartId));
@@ -92,7 +92,7 @@ async function priceFor(cartId: string, bin: string): Promise<void> {
   );
 }
 
-/** The cart is told of its whole delivery again: what a group has of its own goes by how it is paid. */
+/** Sends the whole delivery again, because a group's own fields depend on the way to pay. */
 async function tellMode(mode: string): Promise<void> {
   const held = paidCart();
   const group = held && getNonVirtualFulfillmentGroup(held);
@@ -123,7 +123,7 @@ async function payBy(way: Way): Promise<void> {
   await priceFor(await paidCartId(), binOf(way));
 }
 
-/** Lets the shopper's own money pay. Who then has nothing but the fee to pay at the door pays no fee for that. */
+/** Pays with the shopper's wallet, points or credit. When only the cash fee would remain, it is dropped. */
 const tender = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
   await kept(call(cartId));
   const { cart, total = 0 } = readCheckout(store().getState()) ?? {};
@@ -156,7 +156,7 @@ export const till: Till = {
     }),
   recover: (way) =>
     change('resolveCart', async (cartId) => {
-      // The service holds a shopper's cart back while it is being ordered.
+      // True while the service locks a cart that is being ordered.
       const isHeldBack = TokenAccessorService.isUserLoggedIn() && heldCart()?.id === cartId;
       if (isHeldBack) await kept(BLCartRepository.resolveCart() as Promise<BroadleafCart>);
       if (way.mode !== paymentModes.ZERO_COST) await payBy(way);

@@ -43,7 +43,7 @@ function change(name: string, build: Parameters<typeof callFor>[2], send: Send, 
 const readAgain = async (): Promise<Details> =>
   BillingRepository.getBilling(await callFor(await ids(), { fields: 'FULL' }));
 
-/** The cart comes anew, and with it the plans for its card: what there is to choose from stays. */
+/** The new cart replaces the plans for its card, but the list of banks stays. */
 function repriced(details: Details, answer: Repriced, mode = details.selectedPayMode): Details {
   const { status, message, cart, installmentData } = answer;
   if (status === 'FAILED') throw new ApiClientError(message || I18nService.t('common:genericError'));

@@ -95,7 +95,7 @@ const presses: ((pick: Pick) => Promise<unknown>)[] = [
 const sumOfRows = ({ rows }: Checkout): number =>
   rows.reduce((sum, { value }) => sum + (readAmount(value) ?? 0), 0);
 
-/** Pays what is left with a card or in cash: what stood on the button is what is taken. */
+/** Pays the rest by card or in cash, and checks that the charged amount is the one on the button. */
 async function expectCharged(pick: Pick): Promise<void> {
   const { CREDIT_CARD, COD } = paymentModes;
   const last = now().modes.filter(({ code }) => code === CREDIT_CARD || code === COD);

@@ -18,13 +18,13 @@ const endsWith = (list: readonly StackEntry[] | undefined, product: string): boo
  */
 export const isOnTop = (stacks: ProductStacks, product: string): boolean => endsWith(stacks.at(-1), product);
 
-/** The lists after a product has taken another one's place, such as the same article in another size. */
+/** The lists after one product has replaced another, such as the same article in another size. */
 export function exchange(stacks: ProductStacks, left: string, next: StackEntry): StackEntry[][] {
   const at = stacks.findLastIndex((list) => endsWith(list, left));
   return stacks.map((list, place) => (place === at ? [...list.slice(0, -1), next] : [...list]));
 }
 
-/** The lists after the shopper has left a product, and the one that stood on the page before it. */
+/** The lists after leaving a product, and the one that was shown before it. */
 export function stepBack(
   stacks: ProductStacks,
   left: string,

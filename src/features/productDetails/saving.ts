@@ -3,7 +3,7 @@ import { isHybris } from '@/root';
 import { roundAmount } from '@/utils/money';
 import { percentOff } from '@/utils/percentOff';
 
-/** Each root has a setting of its own that leaves out what one saves. */
+/** Each root has its own setting for hiding the saving. */
 export const isSavingTold = (): boolean =>
   isHybris ? !ConfigHelper.isPercentagePromotionDisabled() : ConfigHelper.enableDiscountPercentageCallout();
 

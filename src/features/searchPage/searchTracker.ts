@@ -30,7 +30,7 @@ export const searchTracker = {
       discovery_source: sourceOf(),
     });
   },
-  /** The search engine learns what became of the typed text. */
+  /** Reports to the search engine how the typed text was used. */
   wordsChosen(searchTerm: string, selectedSuggestion?: string) {
     const facts = { searchTerm, title: searchTerm, pageType: 'search' };
     if (selectedSuggestion)

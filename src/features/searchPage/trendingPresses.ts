@@ -30,7 +30,7 @@ export interface TrendingPresses {
 /** Each root's reports know the press by a name of its own. */
 const RAIL_CLICKED = IGA4EventCustomEvents[isHybris ? 'SEARCH_RAIL_CLICKED' : 'SEARCH_RAILS_CLICKED'];
 
-/** `term` is what was pressed in the rail. */
+/** `term` is the pressed text of the rail. */
 function report(eventLabel: string, rail = '', term = ''): void {
   AnalyticsServiceHelper.trackEvent({
     event: GAEvents.search,

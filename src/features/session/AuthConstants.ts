@@ -1,6 +1,6 @@
 import { UserTypes } from '@/api/ApiConstants';
 
-/** The user id of whoever has not signed in. */
+/** User id of guests. */
 export const ANONYMOUS = 'anonymous';
 
 /** The session of a guest where no token is needed at first. */

@@ -52,7 +52,7 @@ test.each([
   ['facebook', 'zeina+new@shopper.example'],
   ['apple', 'apple@shopper.example'],
 ] as const)('a shopper enters by way of %s as %s', async (provider, email) => {
-  // Apple tells the address only once; after that it stands in the token.
+  // Apple sends the address only once; later it is only in the token.
   sandbox.shared.settingsOf('social').switches.apple = 'later sign-in';
   vi.spyOn(SocialSignIn, provider).mockResolvedValue(await socialIdentity(provider, email));
   expect(await AuthGateway.enter(await AuthGateway[provider]())).toMatchObject({ status: true });

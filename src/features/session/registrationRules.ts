@@ -21,7 +21,7 @@ export const shouldEnableVerifyOTP = (): boolean =>
   !ConfigHelper.isMobileNumberVerificationNotRequired() &&
   LocaleService.current().isRegionGCC;
 
-/** First and last name; what follows them is not sent. */
+/** First and last name. Further names are not sent. */
 export function splitName(fullName: string): { firstName: string; lastName: string } {
   const [firstName, lastName = ''] = fullName.trim().split(/\s+/);
   return { firstName, lastName };

@@ -27,7 +27,7 @@ const CONCEPT = 'v2/zentoae/en/concepts';
 
 let store: AppStore;
 
-/** The next start of the app: what the phone keeps stays, everything else is gone. */
+/** Restarts the app: only stored data remains. */
 function restart(): void {
   store = startStore();
   HybrisClient.initialize();

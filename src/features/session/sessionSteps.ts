@@ -15,11 +15,11 @@ export interface SessionSteps {
   afterSignIn?: (entry: SignInEntry) => UnknownAction[];
   /** The account's delivery area. Broadleaf sends it with each profile. */
   withProfile?: (selectedDeliveryArea: string, askedAt: number) => Promise<unknown>;
-  /** A last word to the back end, with the shopper's token. The shopper waits for it, but not long. */
+  /** Last calls to the back end with the shopper's token. The shopper waits for them, but not long. */
   beforeSignOut?: () => Promise<void>;
-  /** The tokens are gone already, and the store begins anew afterwards. */
+  /** Runs after the tokens are deleted, and before the store is emptied. */
   atSignOut?: () => unknown;
 }
 
-/** Filled by the app: the session stands below the features that follow it. */
+/** Provided by the app, because the session lies below the features with steps. */
 export const sessionSteps = providedLater<Record<string, SessionSteps>>();

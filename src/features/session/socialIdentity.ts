@@ -19,7 +19,7 @@ function withEmail<Identity extends { email: string }>(identity: Identity): Iden
   return identity;
 }
 
-/** Asks Facebook or Apple who the shopper is. */
+/** Identifies the shopper through Facebook or Apple. */
 export const socialIdentity = {
   facebook: async (): Promise<FacebookIdentity> => withEmail(await SocialSignIn.facebook()),
   async apple(): Promise<AppleIdentity> {

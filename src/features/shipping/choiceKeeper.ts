@@ -10,8 +10,8 @@ interface ChoiceState {
 }
 
 /**
- * Brings the cart from what it has to what is wanted, by as few calls as that takes. Each answer is noted with
- * `agree` at once: when a later call fails, the cart still has what the earlier ones changed.
+ * Changes the cart to the wanted choice with as few calls as possible. Call `agree` after each answer, because
+ * earlier changes remain when a later call fails.
  */
 export type WriteChoice = (
   wanted: DeliveryChoice,
@@ -38,8 +38,8 @@ function backTo(agreed: DeliveryChoice, seen: DeliveryChoice): DeliveryChoice {
 }
 
 /**
- * Keeps the cart in step with the shopper's choice. What is chosen shows at once and goes through the queue of cart
- * changes; whatever has been chosen again before its turn came is never sent. What the cart does not take is undone.
+ * Synchronises the cart with the shopper's choice. A choice shows at once and waits in the queue of cart changes.
+ * Choices that were replaced before their turn are never sent, and refused ones are undone.
  */
 export function choiceKeeper(
   start: DeliveryChoice,
@@ -48,7 +48,7 @@ export function choiceKeeper(
   {
     /** The cart's delivery at the beginning, where it differs. */
     had = start,
-    /** The choice without what the cart allows no longer. It gives the same object where all is allowed. */
+    /** Removes parts that the cart no longer allows. Returns the same object when there are none. */
     allowed = (choice: DeliveryChoice) => choice,
   } = {},
 ) {
@@ -58,7 +58,7 @@ export function choiceKeeper(
   let turn = 0;
   const listeners = new Set<() => void>();
 
-  /** Goods may have come into the cart that cannot travel as chosen: asked with each look, so that nobody sees more. */
+  /** Checked at each read, because new goods in the cart may not allow the choice. */
   function get(): ChoiceState {
     const choice = allowed(state.choice);
     if (choice !== state.choice) state = { ...state, choice };
@@ -101,7 +101,7 @@ export function choiceKeeper(
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
-    /** True once the cart has it, or has what was chosen after it. */
+    /** Resolves with true once the cart has this choice, or a later one. */
     choose(change: Partial<DeliveryChoice>): Promise<boolean> {
       set({ choice: { ...state.choice, ...change } });
       latest = bringToCart();

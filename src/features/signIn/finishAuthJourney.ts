@@ -8,7 +8,7 @@ type Told = (status: boolean, message: string) => void;
 export interface AuthOpener {
   /** Takes the place of everything else. */
   callback?: () => void;
-  /** Hears how the visit has ended, whichever way it was. */
+  /** Called with the result of the visit. */
   onOutcome?: (outcome: AuthOutcome) => void;
   onDismissCallback?: () => void;
   onCallback?: Told;
@@ -68,8 +68,8 @@ function followUps(opener: AuthOpener, outcome: AuthOutcome): ((() => void) | un
 }
 
 /**
- * Ends a visit to sign-in, sign-up or a verification, once, whichever of its screens says so first: tells the
- * opener, leaves the screens, and lets the opener carry on when the shopper has signed in or goes on as a guest.
+ * Ends a visit to sign-in, sign-up or a verification. The first screen to call it counts. Tells the opener, closes
+ * the screens, and lets the opener continue when the shopper has signed in or goes on as a guest.
  */
 export function finishAuthJourney(
   opener: AuthOpener,

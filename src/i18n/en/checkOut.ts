@@ -20,7 +20,7 @@ export const checkOut = {
   askLeavePayment: 'If you leave now, your payment may not go through. We’ll check whether it did.',
   askLeavePaymentTitle: 'Leave the payment?',
   availablePromotions: 'For you',
-  // Stands before an amount where the language reads from the right.
+  // Precedes an amount in languages that read from the right.
   awayAddText: 'Add',
   basketHasChanged: 'Your basket has changed',
   basketIsOrdered:

@@ -79,7 +79,7 @@ interface Group {
   charge: number;
 }
 
-/** Vendors send their goods in groups of their own; what delivery costs stands with the first. */
+/** Vendors' goods have their own groups. The first one has the delivery cost. */
 function courierGroups({ lines, charge }: Shipment): Group[] {
   const byVendor = new Map<string, PricedLine[]>([['', []]]);
   for (const line of lines) {

@@ -11,7 +11,7 @@ import type { World } from '../../../world';
 import { codeOf } from '../wayCodes';
 import { moneyIn } from './moneyIn';
 
-/** Money of the wallet and store credit lie in accounts. A wallet's has sixteen digits. */
+/** Wallet and store credit are accounts. A wallet's number has sixteen digits. */
 export const walletAccountOf = ({ id }: Account): string => `9784${id}`.padEnd(16, '0');
 export const creditAccountOf = ({ id }: Account): string => `CR${id}`;
 

@@ -43,7 +43,7 @@ interface Place {
 
 type LineRecord = ReturnType<typeof entryRecord>;
 
-/** Different articles that one offer joins stand as one line: they are cancelled and returned together. */
+/** Articles of one offer share a line, and are cancelled and returned together. */
 function joinedLines(lines: LineRecord[], { country }: Cart) {
   const groups = new Map<unknown, LineRecord[]>();
   for (const line of lines) {
@@ -72,7 +72,7 @@ type OrderedLine = ReturnType<typeof joinedLines>[number];
 export const singleLines = (lines: OrderedLine[]): LineRecord[] =>
   lines.flatMap((line) => ('entries' in line ? line.entries : [line]));
 
-/** An order is what its cart was, under a number of its own. */
+/** An order has the fields of its cart, with its own number. */
 export function orderRecord({ world, language, url }: Place, cart: Cart, order: Order) {
   const place = { language, address: picturesOf(url), stockOf: (sku: string) => stockOf(world, sku) };
   const ordered = cartRecord(cart, pricedFor(world, cart), place);

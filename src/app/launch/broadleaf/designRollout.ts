@@ -73,7 +73,7 @@ function isOn(design: Design, answer: MonetateResponse): boolean {
   return isSeen && (findExperienceAction(design.slot, answer)?.visible ?? usual(design));
 }
 
-/** The engine's decisions; undefined while it does not answer, which leaves the last ones in force. */
+/** The engine's decisions; undefined while it does not answer, so that the last ones stay. */
 async function decide(): Promise<boolean[] | undefined> {
   try {
     const question = MonetateService.genericCallPageExperince({ pageID: Pages.HOME });

@@ -26,7 +26,7 @@ export async function loadSplashVideoData(): Promise<void> {
 
 export interface LaunchFilm {
   path: string;
-  /** Milliseconds for which it may hold the launch up. */
+  /** Milliseconds for which it may delay the launch. */
   timeout: number;
   canSkip: boolean;
 }

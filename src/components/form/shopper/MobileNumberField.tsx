@@ -9,7 +9,7 @@ import { FormTextInput, type FormTextInputProps } from '../FormTextInput';
 interface Props<Values extends FieldValues> extends FormTextInputProps<Values> {
   /** True for a confirmed number; left out where nobody asks. */
   isVerified?: boolean;
-  /** The button at the field's end: verify, or edit what has been verified. */
+  /** Called by the button at the field's end: verify, or edit a verified number. */
   onVerifyPress?: () => void;
 }
 

@@ -31,7 +31,7 @@ export function enterCode(
   const before = values[BOXES[at]];
   let digits = westernDigits(text).replace(/\D/g, '');
   if (digits === '') return [{ ...values, [BOXES[at]]: '' }, at];
-  // The box's own digit may still stand beside the new ones.
+  // The box's old digit may still be beside the new ones.
   if (before && digits.length > 1 && digits.length !== length) digits = digits.replace(before, '');
   const from = digits.length >= length ? 0 : at;
   return [fill(values, from, digits.slice(0, length - from)), Math.min(from + digits.length, length - 1)];

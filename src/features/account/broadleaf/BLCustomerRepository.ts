@@ -81,7 +81,7 @@ const SERVICE = 'api/customer';
 
 const customer = (id: string, tail = ''): string => `${SERVICE}/customers/${encodeURIComponent(id)}${tail}`;
 
-/** Each call says which shop asks: none depends on what was called before it. */
+/** Sends the shop with each call, so that no call depends on an earlier one. */
 function send<Answer>(
   method: string,
   url: string,

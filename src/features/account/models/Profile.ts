@@ -40,7 +40,7 @@ export class Profile extends model('Profile', {
   externalId: text(),
   phoneUsedByOtherCustomer: flag(),
   mobileMetaData: any(),
-  /** "email", or the service whose account was used. */
+  /** "email", or the name of the service whose account was used. */
   signInType: text(),
   dataProcessingConsent: flag(),
   receiveNewsletter: flag(),

@@ -15,7 +15,7 @@ import { answeredAddress, type ChangeLine, changeLines } from '../suggestedAddre
 interface Props {
   /** The address. Its `tempAddress` is the better form that the shop suggests. */
   address: Address;
-  /** Gets the address as it then stands. */
+  /** Called with the resulting address. */
   onAnswered: (address: Address) => void;
 }
 

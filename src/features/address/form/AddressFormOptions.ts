@@ -27,11 +27,11 @@ export interface AddressFormOptions {
   isMapEnabled?: boolean;
   /** The address is for an order that is on its way to payment. */
   isForOrder?: boolean;
-  /** The map opens at once for whoever has told nothing of the place yet. */
+  /** Opens the map at once for shoppers who haven't named a place yet. */
   opensMap?: boolean;
   /** First pin of a new address. */
   pinned?: { pin: Pin; place?: MapPlace };
-  /** The cart holds large items, which one city's warehouse sends. */
+  /** True when the cart has large items, which one city's warehouse sends. */
   isGdms?: boolean;
   onAreaChange?: (area: Area) => void;
   onValueChange?: (values: AddressValues) => void;

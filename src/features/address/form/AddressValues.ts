@@ -49,7 +49,7 @@ function linesOf({ addressLine2, addressLine3, blockNumber }: Address): [street:
   return [before.trim(), after.trim()];
 }
 
-/** Saudi Arabia's postal code lies beside the words that help to find the door in one root, in their place in the other. */
+/** One root has a separate field for Saudi Arabia's postal code; the other stores it in place of the landmark. */
 const hasOwnPostalCode = (): boolean => !isHybris && LocaleService.current().country === 'sa';
 
 const EMPTY = ObjectMapper.deserialize(Address, {});
@@ -58,7 +58,7 @@ export function valuesOf(address: Address = EMPTY): AddressValues {
   const { isdCode, phoneNumberLength } = LocaleService.current();
   const [addressLine2, addressLine3] = linesOf(address);
   const whole = address.phoneNumber.replace(/\s/g, '');
-  // The field is for numbers of this country: cut to its length, one from abroad would be somebody else's.
+  // Leaves out numbers from abroad. The field would cut them to this country's length.
   const number = PhoneNumberUtils.foreignIsdCodeOf(whole)
     ? ''
     : PhoneNumberUtils.removeIsdCodeFrom(whole, isdCode);
@@ -103,7 +103,7 @@ export function pinOf(address: Address | undefined): Pin | undefined {
   return { latitude, longitude, formattedAddress: address.formattedAddress };
 }
 
-/** The address that was typed, over the one that was there before. */
+/** Puts the typed values over the former address. */
 export function addressFrom(
   values: AddressValues,
   { region, area }: ChosenPlace,

@@ -44,7 +44,7 @@ interface Where {
 /** Milliseconds that a submit waits for area and pin to agree. */
 const PATIENCE = 5000;
 
-/** The one address form: what it holds, what is wrong with it, and what becomes of it. */
+/** State of the address form: values, errors and saving. */
 export function useAddressForm(options: AddressFormOptions) {
   const {
     mode = addressFormMode.myAccount,
@@ -111,7 +111,7 @@ export function useAddressForm(options: AddressFormOptions) {
     untilFilled: () => within(PATIENCE, following.current).catch(() => {}),
     async onSubmit(values) {
       const now = latest.current;
-      // Only who is asked for one of the two ways can have left the code for the other one.
+      // Without a short address there is no choice between the two ways.
       const addressWay = hasShortAddress ? values.addressWay : '';
       const { place, pin } = held.current;
       const typedOver = (before?: Address) => addressFrom({ ...values, addressWay }, place, pin, before);

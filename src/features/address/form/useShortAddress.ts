@@ -36,7 +36,7 @@ const REFUSED: Record<string, Refusal | undefined> = {
   },
 };
 
-/** Looks a short national address up as soon as it is whole, and fills in what it stands for. */
+/** Looks up a short national address as soon as it is complete, and fills in the result. */
 export function useShortAddress(state: AddressFormState, onFound: () => void) {
   const dispatch = useDispatch();
   const { form, shortAddress, setShortAddress } = state;

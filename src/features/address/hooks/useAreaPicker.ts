@@ -60,7 +60,7 @@ function report(isFfs: boolean, eventAction: string, eventLabel: string): void {
   if (isFfs) AnalyticsServiceHelper.trackEvent({ event: GAEvents.ffs, eventAction, eventLabel });
 }
 
-/** Two steps, a region and then an area inside it. The pair goes to the caller, who keeps it. */
+/** Lets the shopper choose a region, then an area in it. The caller saves them. */
 export function useAreaPicker(params: AreaPickerParams, close: () => void) {
   const { isAddingShippingAddress = true, isFfsAreaSelection = false, isForAddress = false } = params;
   const dispatch = useDispatch();

@@ -21,7 +21,7 @@ export interface NewAddressParams {
   /** The first pin of a new address. */
   pinned: AddressFormOptions['pinned'];
   isFrom: string;
-  /** Hears of the saved address before the screen closes. */
+  /** Called with the saved address before the screen closes. */
   onCallback: (result: { status: boolean; message: string; address: Address }) => unknown;
 }
 

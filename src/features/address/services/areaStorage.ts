@@ -22,7 +22,7 @@ const valuesOf = ({ area, addressId }: StoredChoice): Record<string, string> => 
   [Keys.AREA_ZONE]: area.zone,
   [Keys.AREA_SHORT_CODE]: area.shortCode ?? '',
   [Keys.AREA_COUNTRY]: ConfigHelper.getCountryCode(),
-  // A later word than the store's.
+  // The chosen area replaces the remembered place.
   [Keys.PLACE_OF_NEXT_ADDRESS]: '',
 });
 
@@ -57,7 +57,7 @@ export const areaStorage = {
       },
     };
   },
-  /** Writes the choice and runs what belongs to it. When anything fails, the former choice stands again. */
+  /** Saves the choice with everything that depends on it. Restores the former choice when anything fails. */
   async replace(choice: StoredChoice, alongWith?: () => Promise<unknown>): Promise<void> {
     const former = valuesOf(await areaStorage.read());
     try {

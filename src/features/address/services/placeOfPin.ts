@@ -59,7 +59,7 @@ function mostAlike<Entry extends { name: string }>(
   return best && best.rating >= ALIKE ? best.entry : undefined;
 }
 
-/** The shop's own region and area for what the map calls a place; nothing when it has none like it. */
+/** The shop's own region and area for a place on the map; nothing when there is no match. */
 export async function placeOfPin(
   place: Omit<MapPlace, 'formattedAddress'>,
 ): Promise<{ region: PlaceChoice; area: AreaPlaceChoice } | undefined> {

@@ -2,8 +2,8 @@ import { roundAmount } from '@/utils/money';
 import type { BuyerRecord } from './buyerOf';
 
 /**
- * Products, lines, baskets and orders as every tracker knows them, whichever model or answer of either root a
- * feature holds. What these readers don't name stays on the phone.
+ * Products, lines, baskets and orders in the form of all trackers, read from any model or answer of either root.
+ * Fields without a reader here stay on the phone.
  */
 
 interface Amount {
@@ -163,7 +163,7 @@ export function lineFacts(line: LineRecord) {
   };
 }
 
-/** The lines that hold a product each. */
+/** Lines with a product each. */
 const flatLines = (lines: readonly LineRecord[] = []): LineRecord[] =>
   lines.flatMap((line) => (line.entries?.length ? line.entries : [line]));
 
@@ -185,7 +185,7 @@ export interface CartRecord extends BuyerRecord {
   totalLoyaltyPoints?: number;
 }
 
-/** Neither the basket's code nor its guid: whoever knows it can read a guest's. */
+/** Leaves out the basket's code and guid, which would open the basket of a guest. */
 export function cartFacts(cart: CartRecord) {
   const { entries, totalPrice, appliedVouchersInfo = [] } = cart;
   const lines = flatLines(entries).map(lineFacts);

@@ -18,7 +18,7 @@ export type Facts<Table extends FactTable> = {
 
 const LONGEST_TEXT = 300;
 
-/** A code, id or name that the shop itself gave. An e-mail address is none, whoever uses it as one. */
+/** A code, id or name given by the shop. E-mail addresses are refused, even where they serve as ids. */
 export const code = (given: string): string | undefined =>
   typeof given === 'string' && !given.includes('@') ? given : undefined;
 

@@ -2,7 +2,7 @@ import { code, codeOrNumber, factsOf, flag, listOf, number, text } from '../fact
 
 /** Parameters of GA4 events that carry a name of their own. Add a row for a new parameter. */
 export const GA4_PARAMETERS = {
-  // Products and the lists that they stand in
+  // Products and their lists
   items: listOf(
     factsOf({
       item_id: code,

@@ -22,7 +22,7 @@ const failure = {
   ...version,
 };
 
-/** Times and failures of calls: what may be told of each. */
+/** Events about calls, with the facts that may be sent. */
 export const reportKinds = {
   TrackAPIResponseDuration: {
     reportingType: code,

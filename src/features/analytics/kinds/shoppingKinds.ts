@@ -9,7 +9,7 @@ import {
 import { code, factsOf, flag, listOf, number, text } from '../facts/factTable';
 import { vueRecord } from './vueRecord';
 
-/** The list that led to a product. Its name may be what the shopper has searched for. */
+/** The list that led to a product. Its name may be the shopper's search. */
 const list = { listID: code, listName: text, listType: code, listQuery: text, discoverySource: code };
 const promotion = factsOf({ code, title: code });
 const promotions = { promotion_id: listOf(code), promotion_name: listOf(code) };
@@ -58,7 +58,7 @@ const details = factsOf({
   qrtBillingPageData: factsOf({ cart: cartFacts, selectedDeliverySpeed: code }),
 });
 
-/** Products, the basket and what follows from it: what may be told of each. */
+/** Events about products and baskets, with the facts that may be sent. */
 export const shoppingKinds = {
   ProductView: {
     ...list,

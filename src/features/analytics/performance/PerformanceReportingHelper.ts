@@ -76,7 +76,7 @@ export const PerformanceReportingHelper = {
     ...(await fetchVersionModel()),
   }),
 
-  /** A product page without its product: the call for what seldom changes failed, or that for price and stock. */
+  /** Errors of a product page without its product: the call for the fixed part failed, or that for price and stock. */
   getV3PDPApiError: async (error: unknown, isDynamic = false) => ({
     reportingType: API_REPORT,
     ...errorFacts(error, isDynamic ? 'pdpDynamic' : 'pdpStatic'),

@@ -43,7 +43,7 @@ export const AnalyticsUtils = {
   },
   getStartPoint: (): string => last.startPoint,
 
-  /** A banner as a promotion of the page that it stands on. */
+  /** A banner as a promotion of its page. */
   getBannerInfo(banner: PromotedBanner, { index, type = '', isShopSection = false }: BannerPlace) {
     const page_name = `${last.department.toLowerCase()}-${isShopSection ? 'shop-section' : 'department-page'}`;
     const promotion_name = slug(banner.promotiomName.replace('-', ''));

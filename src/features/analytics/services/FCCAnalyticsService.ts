@@ -21,7 +21,7 @@ async function send(url: string, kind: string, data?: object, attempt = 1): Prom
   }
 }
 
-/** The network's own host reads the rest of its address as it stands. */
+/** The network's own host expects the rest of its address unencoded. */
 const tell = (kind: string, tracker: string, times: Record<string, number> = {}): Promise<void> => {
   const values = Object.entries({ '[EVENTTIME]': Date.now(), ...times });
   const address = values.reduce((text, [name, time]) => text.replaceAll(name, String(time)), tracker);

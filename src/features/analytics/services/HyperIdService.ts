@@ -41,7 +41,7 @@ async function attempt(name: string, path: string, params: object): Promise<void
   }
 }
 
-/** Lets advertisements of the shop's brands find whom they are meant for. A fresh id goes out with each screen. */
+/** Helps advertisements of the shop's brands to reach the right people. Sends a new id with each screen. */
 export const HyperIdService = {
   async fireHyperId(screen: SyncedScreen): Promise<void> {
     if (!ConfigHelper.isNovatiqEnabled() || !(await isTrackingAllowed())) return;

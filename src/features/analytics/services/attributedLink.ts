@@ -38,7 +38,7 @@ async function isNews(params: Params, isAfterFailure: boolean): Promise<boolean>
   if (!click) return true;
   const isKnown = (await LocalStorage.get(LAST_CLICK)) === click;
   if (!isKnown) await LocalStorage.set(LAST_CLICK, click);
-  // A link without a time may have been pressed anew.
+  // A link without a time may have been pressed again.
   return !isKnown || (!time && !isAfterFailure);
 }
 

@@ -22,7 +22,7 @@ const locale = () => ({
 const filled = (facts: Record<string, unknown>): Record<string, unknown> =>
   Object.fromEntries(Object.entries(facts).filter(([, value]) => value !== undefined && value !== ''));
 
-/** The service's own number for whoever has not told who it is; empty while the service doesn't answer. */
+/** The service's own number for unknown shoppers; empty while it doesn't answer. */
 const cookie = async (): Promise<string> => {
   const answer = await askKit<string | null>(KIT, 'getCustomerCookie').catch(() => null);
   return answer ?? '';

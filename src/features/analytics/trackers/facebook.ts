@@ -13,7 +13,7 @@ interface Step {
   /** The event's value; searches have none. */
   value?: number;
   parameters: Record<string, unknown>;
-  /** Measured on iOS too, where this holds. */
+  /** True for events that iOS measures too. */
   isMeasured?: boolean;
 }
 

@@ -27,12 +27,12 @@ export function shopperNow(): Identity | undefined {
   return shopper && { ...shopper, phone: PhoneNumberUtils.internationalOf(shopper.phone) };
 }
 
-/** Whom the event is about that a tracker is being told of. Each tracker hears one after another. */
+/** The shopper of the event that a tracker is getting. Each tracker gets one event at a time. */
 export function shopperOfEvent() {
   let heard: { shopper?: Identity; buyer?: Buyer } = {};
   return {
     shopperThen: () => heard.shopper,
-    /** Whom the order or its basket names: a guest is known by nothing else. */
+    /** The buyer in the order or its basket, which is all that is known of a guest. */
     buyerThen: () => heard.buyer,
     hear(event: typeof heard): void {
       heard = event;

@@ -31,7 +31,7 @@ async function send(eventType: keyof typeof EVENT, facts: object): Promise<void>
   }
 }
 
-/** The search engine learns from what is opened and bought. */
+/** Reports opened and bought products to the search engine, which learns from them. */
 export const insights = kitTracker(
   {
     async TrackAlgoliaClickEvent({ userToken, queryID, objectIDs, positions }) {

@@ -11,11 +11,11 @@ interface Switches {
   start?: () => Promise<boolean>;
   /** Asked at each event: a setting may change while the app runs. */
   isOn?: (event: AnalyticsEvent) => boolean;
-  /** Hears each event first. */
+  /** Called first with each event. */
   hear?: (event: AnalyticsEvent) => void;
 }
 
-/** A tracker from a table of what it takes. */
+/** Makes a tracker from a table of its events. */
 export function kitTracker(
   takes: Takes,
   { start = async () => true, isOn = () => true, hear }: Switches = {},

@@ -294,7 +294,7 @@ const takes: Takes = {
     } satisfies Takes)),
 };
 
-/** Messages that follow what a shopper has done. */
+/** Sends messages that depend on the shopper's actions. */
 export const moengage = kitTracker(takes, {
   hear,
   isOn: () => (isHybris ? ConfigHelper.isMoengageEnabled() : Boolean(ConfigHelper.getMoengageConfig())),

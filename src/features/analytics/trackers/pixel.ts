@@ -201,7 +201,7 @@ const takes: Takes = {
   SignOut: () => know(),
 };
 
-/** Bloomreach's search learns from what shoppers look at and buy. */
+/** Reports viewed and bought products to Bloomreach's search, which learns from them. */
 export const pixel = kitTracker(takes, {
   start: async () =>
     Boolean(ConfigHelper.isBloomreachPixelEnabled() && ConfigHelper.bloomreachConfigInfo()?.accountId),

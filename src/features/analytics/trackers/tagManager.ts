@@ -12,7 +12,7 @@ const KIT = 'TagManager';
 
 const push = (event: string, data: object = {}): void => tellKit(KIT, 'pushEvent', { event, ...data });
 
-/** The container takes what has no form of its own as it is told of it. */
+/** Events without a special form are passed on unchanged. */
 const passOn = (facts: object, { type }: AnalyticsEvent): void => push(type, facts);
 
 /** One shop's container uses a single brand for all products. */

@@ -11,7 +11,7 @@ export interface DeliveryTerms {
   tier?: string;
 }
 
-/** Large items have terms of their own. Empty without such goods, or where they are never free. */
+/** Large items have their own terms. Empty without such goods, or where they are never free. */
 export function termsOf(
   entries: readonly Entries[],
   { threshold, charge, isFurniture }: Pick<DeliveryTerms, 'threshold' | 'charge' | 'isFurniture'>,

@@ -10,7 +10,7 @@ import { Logger } from '@/utils/Logger';
 
 type Messages = Partial<Record<string, PromotionalMessage>>;
 
-/** Loads the marketing messages of the lines whenever those change. The old ones stay until then. */
+/** Loads the lines' marketing messages whenever the lines change. The old ones stay until then. */
 export function useMarketingMessages(lines: readonly Entries[]): void {
   const dispatch = useDispatch();
   const asked = JSON.stringify(lines.map(({ productId, sku }) => [productId, sku]).sort());

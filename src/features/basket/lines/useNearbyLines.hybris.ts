@@ -9,7 +9,7 @@ import { FfsActions } from '@/features/product/state/FfsActions';
 import { FfsSelector } from '@/features/product/state/FfsSelector';
 import { isFromNearby } from '../lineFacts';
 
-/** Asks which lines a store near the shopper has, for each basket and area anew. */
+/** Asks which lines a nearby store has, again for each basket and area. */
 export function useNearbyLines(lines: readonly Entries[]): void {
   const dispatch = useDispatch();
   const area = useSelector(AreaSelectionSelector.getPlainAreaCode);

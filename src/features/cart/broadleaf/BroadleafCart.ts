@@ -1,6 +1,6 @@
 import type { ItemAdjustment } from '../models/Entries';
 
-/** The cart as the Broadleaf cart service writes it. The store holds it as it came. */
+/** A cart in the form of the Broadleaf cart service. The store holds it unchanged. */
 
 export interface Money {
   amount: number;
@@ -52,7 +52,7 @@ export interface FulfillmentOption {
 
 export interface FulfillmentGroup {
   referenceNumber?: number | string;
-  /** "SHIP", "CONCEPT_DELIVERY", "PICKUP", "VIRTUAL", or one that holds "DROPSHIP-". */
+  /** "SHIP", "CONCEPT_DELIVERY", "PICKUP", "VIRTUAL", or one that contains "DROPSHIP-". */
   type: string;
   fulfillmentOption?: { name?: string };
   totalFulfillmentPrice?: Money;

@@ -44,7 +44,7 @@ export const CheckoutRepository = {
   ...paymentCalls,
   ...orderCodes,
 
-  /** The cart as the shopper would order it again, with what is known of the shopper. */
+  /** Prepares the cart with the shopper's usual choices. */
   startCheckoutApi: ({ cartId, referenceID }: StartCheckout): Promise<BroadleafCart> =>
     call(
       cartId,

@@ -23,7 +23,7 @@ interface Terms extends AddPlace {
   warehouseCode?: string;
 }
 
-/** The article that is chosen; nothing while a part of the choice is open: one never gets what was not chosen. */
+/** The chosen article; nothing while the choice is incomplete. */
 export function articleOf(choice: VariantChoice, terms: Terms = {}): Article | undefined {
   const request = addItemRequestOf(choice);
   if (!request) return undefined;

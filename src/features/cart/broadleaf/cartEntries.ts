@@ -18,7 +18,7 @@ export const priceJson = ({ amount, currency }: Money = NOTHING) => ({
   currency,
 });
 
-/** The chosen text of an attribute, whose name the services write with a capital or without. */
+/** The chosen text of an attribute. Its name may begin with a capital or not. */
 function choiceOf({ attributeChoices = {} }: CartItem, name: string): string {
   const choice = attributeChoices[name] ?? attributeChoices[name.toLowerCase()];
   return (typeof choice === 'object' ? choice.label : choice) ?? '';

@@ -7,7 +7,7 @@ import { deductionRow } from '../models/summaryRows';
 import type { BroadleafCart } from './BroadleafCart';
 
 const amountOf = ({ amount }: ItemAdjustment): number => amount?.amount ?? 0;
-/** An item's adjustment is told for one piece. */
+/** Adjustments of an item are for one piece. */
 const wholeAmountOf = (adjustment: ItemAdjustment): number =>
   amountOf(adjustment) * (adjustment.itemAdjustmentQuantity ?? 1);
 
@@ -52,7 +52,7 @@ export function getBinPromoSummary({ adjustments = [] }: BroadleafCart): OrderSu
 
 const nameless = { id: '', name: '' };
 
-/** The codes in use with what each took off; one that also changed the delivery is listed for that too. */
+/** Codes in use with their savings. A code that also changed the delivery is listed for that too. */
 export function getCartOffersCodes(cart: BroadleafCart | null | undefined): AppliedOfferCode[] {
   if (!cart) return [];
   const { adjustments = [], offerCodes = [], internalAttributes = {} } = cart;
@@ -60,7 +60,7 @@ export function getCartOffersCodes(cart: BroadleafCart | null | undefined): Appl
   const currency = ConfigHelper.getLocalisedCurrencyCode();
   const items = itemAdjustments(cart);
   const codes = new Set([...offerCodes, ...(kioskVoucher ? [String(kioskVoucher)] : [])]);
-  // Electronics are told by what took something off.
+  // This shop also lists the codes of single items.
   if (ConfigHelper.isConceptVoltari()) {
     for (const { codeUsed } of [...items, ...adjustments]) if (codeUsed) codes.add(codeUsed);
   }

@@ -37,7 +37,7 @@ function saveCart(cart: BroadleafCart): void {
   StoreProviderService.getStore().dispatch(CartActions.saveCart(cart));
 }
 
-/** Begun before a call, it keeps the cart that comes back, if that is still the cart of whoever shops. */
+/** Start it before a call. It stores the returned cart if the same shopper is still there. */
 export function cartKeeper(): (cart: BroadleafCart) => Promise<BroadleafCart> {
   const isGuests = !TokenAccessorService.isUserLoggedIn();
   const isOver = visitNow();

@@ -29,8 +29,8 @@ const replace = (skus: readonly string[], items: readonly CartItem[] = []): Prom
   ]);
 
 /**
- * Lines that had to leave the cart because they can't come the way that an order comes. Kept on this phone, for their
- * shopper alone: who signs out while the cart can't take them back finds them with the next sign-in.
+ * Lines that had to leave the cart because they don't fit its way of delivery. This phone keeps them for their
+ * shopper, who finds them again after signing out and in.
  */
 export const linesSetAside = {
   read: async (): Promise<CartItem[]> => (await all()).filter(isOwn),

@@ -166,7 +166,10 @@ export const paymentCalls = {
         orders.placeOrder,
       ),
     ),
-  /** The order's fields stand in the query; the form of the second gateway, or the phone's payment sheet, in the body. */
+  /**
+   * The order's fields are in the query. The body holds the second gateway's form, or the answer of the phone's
+   * payment sheet.
+   */
   placeOrderOnSavedCard: (order: Fields | string, payment?: Fields) => {
     const isForm = typeof order === 'string' && order.includes('payment_service=CHECKOUT_COM');
     const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().parseSubcriptionResponse || undefined;

@@ -48,9 +48,9 @@ export const lastFulfillment = (cart: BroadleafCart): object | undefined =>
   last?.cartId === cart.id && last.delivery === deliveryIn(cart) ? last.request : undefined;
 
 /**
- * Tells the cart how it is to come, and keeps the cart that comes back. It is a step of `changeCart`. What the service
- * declines leaves everything as it was. Who asks by a function is asked with each try: meanwhile another phone may have
- * been at the cart.
+ * Sends a delivery to the cart service and stores the returned cart. Runs as a step of `changeCart`. A refusal
+ * changes nothing. Pass a function to build the request for each try, because another phone may have changed the
+ * cart.
  */
 export async function sendFulfillment(
   wanted: object | (() => object),

@@ -4,7 +4,7 @@ import { tendersOf } from '../models/tenders';
 
 const ENTERED: Tender['kind'][] = ['voucher', 'creditVoucher', 'credit'];
 
-/** An account with a number of this length belongs to whoever is signed in: nobody has entered it. */
+/** Length of account numbers that belong to signed-in shoppers, who haven't entered them. */
 const OWN_ACCOUNT_LENGTH = 26;
 
 /** Codes and cards that lower the price and can be removed again. */

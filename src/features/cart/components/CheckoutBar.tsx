@@ -16,7 +16,7 @@ interface Props {
   onCheckoutPress: () => void;
 }
 
-/** The foot of the basket and of each step after it: what is to be paid, and the way on. */
+/** The bottom bar of the basket and the steps after it: amount and button. */
 export function CheckoutBar({
   total,
   note,

@@ -15,7 +15,7 @@ interface Props {
   isChanging: boolean;
   /** Leaves out the heading. */
   isUntitled?: boolean;
-  /** Explains what delivery costs. */
+  /** Explains the delivery cost. */
   onDeliveryInfoPress?: () => void;
 }
 

@@ -45,7 +45,7 @@ export const BillingRepository = {
   getBilling: (request: CartCall) =>
     getOfCart<Billing>(request, '/billingdetails', names.getBillingDetails, PAYABLE),
   changePayMode: (request: CartCall) => postToCart<Repriced>(request, '/paymode', names.changePayMode),
-  /** All of it stands in the form, and nothing in the address. */
+  /** Sends everything in the form, nothing in the address. */
   postBillingSavedCard: ({ pathParams, params, data }: CartCall) =>
     HybrisClient.instance.post<Billing>(
       `${cartPath(pathParams)}/postBillingSavedCard`,

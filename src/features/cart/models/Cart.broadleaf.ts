@@ -27,7 +27,7 @@ export class CartPricing extends model(
   ['currency'],
 ) {}
 
-/** A code that the shopper used, with what it took off. */
+/** A code that the shopper used, with its saving. */
 export interface AppliedOfferCode {
   offerRef: { id: string; name: string };
   amount: { amount: number; currency: string };
@@ -85,7 +85,7 @@ export class Cart extends CartBase.with('Cart', {
   get paymentCost(): Price {
     return new Price(this.totalPrice.currencyIso, '', '', this.CODCharge);
   }
-  /** Codes with what each took off. The number of one that is worth money stays untold. */
+  /** Codes with their savings. Numbers that are worth money are left out. */
   get appliedVouchersInfo(): AppliedVoucher[] {
     const { currencyIso } = this.totalPrice;
     return enteredOnce(tendersOf(this)).flatMap(({ kind, id, name, amount: value }) => {

@@ -51,11 +51,11 @@ export class CartBase extends model('Cart', {
   deliveryMode: any<{ code?: string; name?: string } | undefined>(),
   deliveryEstimate: text(),
   conceptSpecificCalculatedDeliveryCost: values<ConceptDeliveryCost>().withSetter(),
-  /** Sent from another country; only one back end has such orders. */
+  /** True for orders from another country, which only one back end has. */
   isCrossBorderTransaction: flag(),
 
   // Reductions and payment
-  /** Told by one back end alone. */
+  /** Only one back end sends it. */
   hasPromotionApplied: flag(),
   appliedProductPromotions: values<Json>(),
   appliedOrderPromotions: values<Json>(),

@@ -28,7 +28,7 @@ export class Entries extends model('Entries', {
   basePrice: one(() => Price),
   totalPrice: one(() => Price).orNothing(),
   updateable: flag(),
-  /** Several products of one promotion stand as one line. */
+  /** The products of a promotion, which share one line. */
   entries: list((): ModelClass<Entries> => Entries),
   status: text(),
   orderEntry: one((): ModelClass<Entries> => Entries).orNothing(),
@@ -94,7 +94,7 @@ export class Entries extends model('Entries', {
   get hasEntries(): boolean {
     return this.entries.length > 0;
   }
-  /** What the basket knows the line by. */
+  /** The basket's id for the line. */
   get productCode(): string {
     return isHybris ? (this.product?.code ?? '') : this.cartItemID;
   }
@@ -120,7 +120,7 @@ export class Entries extends model('Entries', {
     };
   }
 
-  /** All that there is of the article, with what the basket already holds. */
+  /** Full stock of the article, including the pieces in the basket. */
   get totalStockWithQuantity(): number {
     return this.product?.stock?.stockLevel ?? 0;
   }

@@ -1,4 +1,4 @@
-/** A line of an order's summary: what it is for, and the amount as text. A minus before it is a deduction. */
+/** A row of an order's summary: title and amount as text. A minus marks a deduction. */
 export class OrderSubTotalSummary {
   /** Store brand of the large items that the row charges for. */
   concept?: string;

@@ -3,11 +3,11 @@ import { InventoryType } from '@/utils/constants/catalogue';
 import type { Entries } from './Entries';
 import { EntriesSectionList } from './EntriesSectionList';
 
-/** A line that stands for several products belongs to the concept of the first one. */
+/** A line with several products belongs to the concept of the first one. */
 export const conceptOf = ({ entries, product }: Entries): Concept | undefined =>
   (entries[0]?.product ?? product)?.concept;
 
-/** Several products of one promotion stand as one line, and are bought one by one. */
+/** A promotion's products share a line, but are bought one by one. */
 export const articlesOf = (entries: readonly Entries[] = []): Entries[] =>
   entries.flatMap((entry) => (entry.hasEntries ? entry.entries : [entry]));
 

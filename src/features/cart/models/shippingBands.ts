@@ -1,4 +1,4 @@
-/** The part of an order's price range in which one delivery charge holds. */
+/** A range of order values with one delivery charge. */
 interface ShippingBand {
   minimum: number;
   fixedPricePerGroup?: { amount?: { amount?: number } }[];
@@ -6,7 +6,7 @@ interface ShippingBand {
 
 export interface ShippingMethod {
   name: string;
-  /** Delivery is free whatever the order's worth. */
+  /** True when delivery is free for any order. */
   freeShipOfferAvailable?: boolean;
   bands?: ShippingBand[];
 }

@@ -30,6 +30,6 @@ export interface QuickAddProps {
   mayOpen?: () => boolean;
 }
 
-/** The sheet that puts a listed product into the basket. It belongs to the product page, which lies above. */
+/** The sheet for adding a listed product to the basket. It is part of the product page, which lies above. */
 export const quickAddSheet =
   providedLater<() => Promise<{ AddToBasketModal: ComponentType<QuickAddProps> }>>();

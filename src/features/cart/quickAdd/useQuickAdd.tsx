@@ -21,7 +21,7 @@ interface Options {
 interface Pressed extends Pick<QuickAddProps, 'vueRecoInfo'> {
   product: SearchProduct;
   mayOpen: () => boolean;
-  /** The shopper sees what came of the press. */
+  /** The shopper sees the result of the press. */
   end: () => void;
 }
 

@@ -10,11 +10,11 @@ export interface CartChanges {
 }
 
 /**
- * The shopper's basket, whichever back end keeps it. Every operation waits for those before it and leaves the cart in
- * the store as the back end then has it.
+ * The shopper's basket at either back end. Every operation waits for those before it, and stores the back end's new
+ * cart.
  */
 export interface Gateway extends CartChanges {
-  /** Finds or makes the cart of whoever shops now. After a sign-in the guest's cart goes into the shopper's. */
+  /** Finds or creates the cart of the current shopper. After a sign-in the guest's cart is merged into it. */
   open(request?: CreateCart): Promise<Cart>;
   /** A cart that is gone is replaced by a new one, unless it is new itself. */
   read(request: GetCart): Promise<Cart>;

@@ -22,7 +22,7 @@ async function savedUnder(codeKey: string, guidKey: string): Promise<SavedCart |
 /** A guest's cart stays until it is merged into the shopper's. */
 export const getGuestCartId = (): Promise<SavedCart | undefined> =>
   savedUnder(Keys.GUEST_CART_CODE, Keys.GUEST_CART_GUID);
-/** Left alone while its order may still come: else what is being bought would lie in the shopper's cart as well. */
+/** Not merged while an order of it may still arrive: the goods would be in the shopper's cart as well. */
 export async function guestCartToMerge(): Promise<SavedCart | undefined> {
   const guests = await getGuestCartId();
   return guests && (await orderUnderWay.current()?.(guests.code)) ? undefined : guests;

@@ -54,7 +54,7 @@ export const cartChanges: CartChanges = {
             await callFor(ids, { fields: 'DEFAULT' }, { entryNumbers }),
           );
         }
-        // A line that somebody has removed meanwhile counts as one.
+        // Removed lines count as removed, even by another phone.
         return lines.map((line) => linesLike(cart, line).length || 1);
       },
     });

@@ -20,8 +20,8 @@ const dispatch = (action: { type: string }) => StoreProviderService.getStore().d
 const enqueue = changeQueue();
 
 /**
- * Waits for whatever is done with the cart before. A failure is reported by name, and told in the shopper's words.
- * What a guest has asked for goes on after the sign-in; what a shopper has asked for ends with the sign-out.
+ * Waits for all earlier changes to the cart. Reports failures by name, and words them for the shopper. A guest's
+ * request continues after the sign-in; a member's ends with the sign-out.
  */
 export function inTurn<Answer>(
   name: string,
@@ -63,7 +63,7 @@ interface Change<Answer> {
   name: string;
   /** Tells which cart is changed, where that may be another one than the basket. */
   cartId?: () => string | Promise<string>;
-  /** Makes the change. Only here is it known which cart is the shopper's, and how it looks by now. */
+  /** Makes the change, with the shopper's cart as it is by now. */
   send: () => Promise<Answer>;
   /** Time of reading the cart when the answer doesn't hold it: at once, or with the next look at the basket. */
   readAfter?: 'now' | 'later';
@@ -99,7 +99,7 @@ export const changeCart = <Answer>({
         if (isMade) {
           if (!isMade(await readAgain(isOver), answer)) throw new ApiClientError('', { statusCode: 0 });
         } else if (readAfter === 'now') {
-          // The change is made, whatever becomes of this read.
+          // The change is made, even if this read fails.
           await readAgain(isOver).catch((error) => doubtCart(messageOf(error)));
         }
         if (readAfter === 'later') dispatch(CartActions.markCartDirty(true));

@@ -64,7 +64,7 @@ const openNow = (): Promise<BroadleafCart> =>
 
 export const openCart = async (_fields: CartLevel): Promise<Cart> => convertBLCartToCart(await openNow());
 
-/** The shopper's cart, or a new one in place of one that the service has forgotten. */
+/** The shopper's cart, or a new one when the service has forgotten it. */
 export async function loadCart({ cartId = '' }: GetCart): Promise<Cart> {
   const id = (await currentCartId()) || cartId;
   return convertBLCartToCart((id && (await findCart(id))) || (await openNow()));

@@ -21,8 +21,8 @@ const maySkipGuestCart = (): Promise<boolean> =>
   });
 
 /**
- * Opens the basket with what the shopper chose before the sign-in. While only that part fails, the shopper may go on
- * without it. Resolves to whether the checkout goes on.
+ * Opens the basket, with the guest's choices from before the sign-in. When only those fail, the shopper may go on
+ * without them. Resolves to whether the checkout continues.
  */
 export async function openForCheckout(): Promise<boolean> {
   try {

@@ -6,7 +6,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 
 const WATCHED = ['getCart', 'mergeCart', 'addToCart', 'addMultipleProducts', 'applyVouchers'];
 
-/** Tells of a failed call those who watch over the back end. */
+/** Reports a failed call to the back end's monitoring. */
 export function reportFailure(error: unknown, name: string): void {
   if (!WATCHED.includes(name)) return;
   const { apiError, details } = error as Partial<ApiClientError>;

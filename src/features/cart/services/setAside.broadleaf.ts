@@ -56,7 +56,7 @@ export const setAside = {
       await linesSetAside.keep((heldCart()?.cartItems ?? []).filter(({ id }) => ids.includes(id)));
       await CartGateway.remove(lines);
     }),
-  /** Puts them back into the basket. What nobody can have any more is named and forgotten, the rest waits for the line. */
+  /** Puts lines back into the basket. Names and drops those that are sold out; the others wait for a connection. */
   bringBack: (isQuiet = false): Promise<void> =>
     inTurn(async () => {
       if ((await linesSetAside.read()).length === 0) return;

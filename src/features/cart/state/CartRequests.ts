@@ -45,5 +45,5 @@ export interface BillingDetailsRequest extends CartIds, Answered {
   samedayDeliverySelected?: boolean;
 }
 
-/** Any other request: the ids, its own fields and who hears of it. */
+/** Payload of any other request: the ids, its own fields and the callback. */
 export type CartRequest<Own extends object = Fields> = CartIds & Answered & Own;

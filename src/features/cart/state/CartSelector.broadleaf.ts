@@ -38,7 +38,7 @@ interface TierDelivery {
 }
 const tierDeliveryOf = (state: State): TierDelivery =>
   getBlCart(state)?.internalAttributes?.LOYALTY_TIER_DETAILS ?? {};
-/** A high tier pays for no parcel, whatever the basket is worth, and may have furniture brought for nothing, too. */
+/** Members of a high tier pay for no parcel, and for some tiers furniture is free too. */
 const isFreeByTier = (state: State): boolean => tierDeliveryOf(state).loyaltyFreeShippingEnabled === true;
 const isFurnitureFreeByTier = (state: State): boolean =>
   isFreeByTier(state) && tierDeliveryOf(state).gdmsFreeShippingAllowed === true;
@@ -65,7 +65,7 @@ export const CartSelector = {
     return fulfillmentGroups.length === 1 && fulfillmentGroups[0].type === InventoryType.VIRTUAL;
   },
   getShippingThreshold,
-  /** The order value from which delivery is free, and what the basket lacks of it; nothing when there is none. */
+  /** The order value from which delivery is free, with the missing amount; nothing when there is none. */
   getFreeDelivery: createSelector(
     [getCart, getShippingThreshold, isFreeByTier],
     (cart, threshold, isFree): FreeDelivery | null => {

@@ -21,7 +21,7 @@ export interface CartState {
   loyaltyPoints: Json | null;
   funnelMessage: Json | null;
   fulFillmentoptions: { name: string }[];
-  /** Holds delivery details of its own, for what is bought beside the basket. */
+  /** Separate delivery details, for purchases beside the basket. */
   buyNow: { qrtBillingPageData?: Json } | null;
   /** Articles that a refusal has named as gone. */
   oosProducts: readonly string[];
@@ -92,7 +92,7 @@ const VALUES: [type: string, place: Place][] = [
 
 const idOf = (cart: Json | null) => (isHybris ? cart?.code : cart?.id);
 
-/** A late answer must not bring back what has changed since; only the Broadleaf services number their carts. */
+/** Late answers must not undo newer ones. Only Broadleaf numbers its carts. */
 const isOlder = (cart: Json, held: Json | null): boolean =>
   !isHybris && cart.id === held?.id && Number(cart.version) < Number(held?.version);
 
@@ -111,7 +111,7 @@ const CART_CHANGES: Record<string, (payload: Json) => unknown> = {
   [Types.ADD_CLICK_COLLECT.SUCCESS]: ({ cart }) => cart,
 };
 
-/** Delivery and payment hold the cart beside what else they were told. */
+/** Updates the copies of the cart in the data of delivery and payment. */
 function putChangedCart(state: CartState, { type, payload }: UnknownAction): void {
   const cart = payload ? (CART_CHANGES[type](payload as Json) as Json | undefined) : undefined;
   if (!cart) return;

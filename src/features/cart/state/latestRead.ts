@@ -31,8 +31,8 @@ interface Unanswered {
 }
 
 /**
- * The worker of cart reads, for `takeLatest`: a newer read takes over from one that is still running, with all that
- * its callers asked for, and answers them too.
+ * The worker of cart reads, for `takeLatest`. A newer read takes over the details that the running one should load,
+ * and answers its callers too.
  */
 export function latestRead(
   read: (request: GetCart) => Promise<Cart>,

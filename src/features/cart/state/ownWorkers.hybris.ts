@@ -88,7 +88,7 @@ const getBillingDetails = request<BillingDetailsRequest, object>({
 
 type ClickCollectRequest = CartRequest<{ data: object; params?: object }>;
 
-/** The same for whoever collects the order. */
+/** Does the same for pickup. */
 const addClickCollect = request<ClickCollectRequest, object>({
   name: 'Click & collect',
   call: ({ data, params, ...payload }) =>

@@ -14,7 +14,7 @@ export function validated(details: Checked) {
   return { status: !errorStatusCode, message: errorStatusCode || 'success', errorStatusCode, params };
 }
 
-/** Details with which payment can begin. Of any others nothing is kept: the shopper hears why. */
+/** Data that allows the payment to begin. Other data is dropped, and the shopper sees the reason. */
 export function accepted<Details extends object>(details: Details): Details {
   const { status, message } = validated(details as Checked);
   if (!status) throw new ApiClientError(HybrisUtils.apiErrorMessage(message));

@@ -21,7 +21,7 @@ interface DecideAnswer {
   data?: { responses?: unknown[] };
 }
 
-/** Bodies hold customer numbers and order lines: a log gets none of them. */
+/** Bodies contain customer numbers and order lines, so logs leave them out. */
 function factsOf({ events }: DecideRequest, answer?: DecideAnswer) {
   const find = (type: string) => events.find(({ eventType }) => eventType === type);
   return {

@@ -33,8 +33,8 @@ export const askForRail = async (events: EngineEvent[]): Promise<MonetateRespons
   ConfigHelper.getMonetateConfig().isRailEnabled ? getMonetateResponse(events) : new MonetateResponse();
 
 /**
- * Records what the shopper did or saw. Nobody need wait for it, and a lost record is no harm. The events are made
- * when their turn comes; none: nothing is left to tell.
+ * Reports the shopper's actions and views. Nobody waits for it, and a lost report does no harm. Events are built when
+ * their turn comes; without any, nothing is sent.
  */
 export function tellEngine(eventsOf: () => EngineEvent[] | undefined): Promise<void> {
   const customer = customerNow();

@@ -3,7 +3,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { DeviceUtils } from '@/utils/DeviceUtils';
 
-/** A list, not a record: the same variable may stand in it twice. */
+/** A list, because a variable may appear twice. */
 export interface CustomVariable {
   variable: string;
   value: unknown;

@@ -13,7 +13,7 @@ export interface EngineEvent {
 }
 
 export interface PageView {
-  /** Else the page type stands in the address. */
+  /** Address of the page. The page type replaces it when missing. */
   url?: string;
   categories?: string[];
 }

@@ -61,7 +61,7 @@ function getPageExperience(
 const askForSocialProof = (pageType: string, codes: string[]): Promise<MonetateResponse> =>
   getMonetateResponse([...opening(pageType), getCustomVariablesEvent(), getProductThumbnailViewEvent(codes)]);
 
-/** Questions about what a page shows or does for this shopper. */
+/** Questions about a page's look and behaviour for this shopper. */
 export const experienceRequests = {
   getABTestingData({
     pageType,

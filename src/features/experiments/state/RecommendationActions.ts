@@ -56,7 +56,7 @@ export interface ProductProof {
 
 export interface ExperimentRequest {
   abTestData: ABTestRequest;
-  /** Slot ids, of which the answer holds each. */
+  /** Slot ids. The answer has one entry for each. */
   slotNode: readonly string[];
   callback: (experiments: Experiments | null) => void;
 }

@@ -32,8 +32,8 @@ export function findExperienceAction(slot: string, answer: MonetateResponse): Mo
 }
 
 /**
- * The decisions about these slots, or nothing. Whether the shopper sees the change is told of the first slot of
- * each payload only.
+ * Decisions about these slots, or nothing. Only the first slot of each payload says whether the shopper sees the
+ * change.
  */
 function collectSlotActions(
   { actions }: MonetateResponse,

@@ -30,7 +30,7 @@ interface Decisions {
   appActions: MonetateAppAction[];
 }
 
-/** Reads a decision; `undefined`: nothing was decided, and what was known before stays. */
+/** Reads a decision. `undefined` means that there is none, and the old value stays. */
 export type Rule<Value> = (decisions: Decisions, off: Value) => Value | undefined;
 
 /** Tells whether this shopper sees the slot's change. */
@@ -44,7 +44,7 @@ export const visibility: Rule<boolean | null> = ({ slots: [slot], appActions }, 
 export const settingsOf: Rule<Settings> = ({ slots: [slot], appActions }, off) =>
   findAppAction(slot, appActions)?.metadata[0] ?? off;
 
-/** The same for those only who are to see it. */
+/** The settings, for shoppers who see the change. */
 export const shownSettings: Rule<Settings> = (decisions, off) => {
   const { slots, answer } = decisions;
   const isShown = isVisible(decisions, false) && !findCarrier(slots[0], answer)?.isControl;
@@ -66,7 +66,7 @@ export interface Experience<
   off: Value;
   /** Asked about unless the caller names another. */
   page?: string;
-  /** The slot stands on several pages: only decisions about this one count, by the names that editors give it. */
+  /** The page, by the editors' name. The slot appears on several pages, and only this one counts. */
   only?: readonly string[];
   /** A special question, where the engine has one. */
   ask?: (payload: ExperienceRequest) => Promise<MonetateResponse>;

@@ -26,7 +26,7 @@ const asked = Object.entries<Experience>(experienceTable as never).filter(
   ([, { request, root = appRoot }]) => request && root === appRoot,
 );
 
-/** Answers so for all experiences, and asks every question of the table. Each caller hears once. */
+/** Answers all experiences in the same way, and asks every question. Each caller must hear once. */
 async function askAll(answer: Answer): Promise<void> {
   engine().failure = answer === 'failing' ? 'error' : 'none';
   if (answer !== 'failing')

@@ -52,7 +52,7 @@ const headerVariant: Rule<string> = ({ slots: [slot], answer: { actions } }, off
   return labels.findLast((label) => label?.includes(slot)) ?? off;
 };
 
-/** The last payload that asks for the new filter, for those who are to see it. */
+/** The last payload with the new filter, for shoppers who see the change. */
 const newFilter: Rule<Settings> = ({ answer: { actions } }, off) => {
   const found = actions.findLast(({ json, isControl }) => json?.shouldShowNewFilter && isControl === false);
   return found?.json ? ObjectMapper.serialize(found.json) : off;
@@ -74,7 +74,7 @@ const paymentStep = {
 
 type EngineSwitch = Exclude<keyof typeof searchEngines, 'isFCCFeatureEnabled'>;
 
-/** Holds from the next search on, and from the next start; a lost answer sends nobody to the other engine. */
+/** Applies from the next search and the next start. A lost answer never changes the engine. */
 const engineSwitch = (name: EngineSwitch, remember: (isOn: boolean) => Promise<void>, slot: Slot) =>
   ({
     slots: [slot],
@@ -225,7 +225,7 @@ export const experienceTable = {
     rule: isVisible,
     off: false,
   }),
-  /** Editors' content stands above a category's products. */
+  /** Shows editors' content above a category's products. */
   hasCategoryContent: experience({
     ...homeScreen,
     result: 'amplienceRailsInCLPExperinceFetchDone',
@@ -233,7 +233,7 @@ export const experienceTable = {
     rule: isVisible,
     off: false,
   }),
-  /** Advertisements stand between the products. */
+  /** Shows advertisements between the products. */
   hasListingAds: experience({
     ...homeScreen,
     result: 'setRetailMediaAdsFetchDone',
@@ -375,7 +375,7 @@ export const experienceTable = {
   }),
 
   // Checkout
-  /** A shopper whose delivery is known goes from the basket straight to payment. */
+  /** Shoppers with a known delivery go from the basket straight to payment. */
   isShippingSkipped: experience({
     request: 'fetchSkipShippingExperience',
     result: 'setSkipShippingExperience',
@@ -425,14 +425,14 @@ export const experienceTable = {
     slots: [Slots.AddressLine2],
     off: true,
   }),
-  /** The number that some countries give each door can be told. */
+  /** Asks for the number that some countries give each door. */
   isDoorNumberAsked: experience({
     ...deliveryStep,
     result: 'setDoorNumberAsked',
     slots: [Slots.addressIdField],
     off: false,
   }),
-  /** A pin that lies in another area than its address is pointed out. */
+  /** Tells shoppers when the pin is outside the address's area. */
   isPinChecked: experience({
     ...deliveryStep,
     result: 'setPinChecked',
@@ -446,7 +446,7 @@ export const experienceTable = {
     slots: [Slots.TabbyPreScore],
     off: false,
   }),
-  /** Payment begins with the wallet paying what it can. */
+  /** The wallet pays first, as far as it can. */
   isWalletFirst: experience({
     ...deliveryStep,
     result: 'getOvantiPaySelectionExperienceDone',
@@ -461,7 +461,7 @@ export const experienceTable = {
     off: false,
   }),
 
-  /** The basket says what the wallet would leave to pay. */
+  /** The basket shows the amount that the wallet would leave to pay. */
   isWalletStripShown: experience({
     request: 'getExperienceForOvantiPayStripBasket',
     result: 'getExperienceForOvantiPayStripBasketDone',
@@ -479,7 +479,7 @@ export const experienceTable = {
     rule: isVisible,
     off: false,
   }),
-  /** Shoppers hear what would make their order count for the tier. */
+  /** Shoppers read what would make their order count for the tier. */
   isUpsellOffered: experience({
     request: 'getExperienceForUpSellScreenBasket',
     result: 'getExperienceForUpSellScreenBasketDone',
@@ -628,7 +628,7 @@ export const experienceTable = {
       ConfigHelper.getMonetateConfig().isMonetateCartPageCtaEnabled ? settingsOf(decisions, off) : off,
     off: null as Settings,
   }),
-  /** Each concept's lines stand under its logo; nothing: as the configuration has it. */
+  /** Each concept's lines have its logo above. Undefined leaves it to the configuration. */
   areConceptLogosShown: experience({
     ...basketPage,
     result: 'setConceptLogosShown',
@@ -637,7 +637,7 @@ export const experienceTable = {
     rule: visibility,
     off: null,
   }),
-  /** The basket says what it would cost in payments. */
+  /** The basket shows its price in instalments. */
   isTabbyInBasket: experience({
     ...basketPage,
     result: 'getExperienceForTabbyStripBasketDone',
@@ -674,7 +674,7 @@ export const experienceTable = {
   }),
 
   // Account
-  /** The list of orders shows each part of them, and how it stands. */
+  /** The list of orders shows each part with its state. */
   getMyAccountPageExperience: experience({
     request: 'getMyAccountPageABTestData',
     result: 'getMyAccountPageABTestDataDone',

@@ -68,7 +68,7 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     }
   };
 
-  /** Rails of one subject: another one empties them, and what comes late for an earlier one is dropped. */
+  /** Rails about one subject. Another subject empties them, and late answers about the last one are dropped. */
   const railsOf = <Screen extends keyof RailScreens>(
     screen: Screen,
     results: { [Rail in keyof RailScreens[Screen]['rails']]: Action },

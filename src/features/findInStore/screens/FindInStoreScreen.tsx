@@ -22,7 +22,7 @@ import { useStoreRegions } from '../hooks/useStoreRegions';
 interface Params {
   /** The chosen size, where there are sizes. */
   productCode?: string;
-  /** The country's regions, where whoever opens the page knows them. */
+  /** Regions of the country, if the opener knows them. */
   areaRegion?: StoreRegion[];
 }
 

@@ -82,7 +82,7 @@ export function GiftCardSenderDetailsForm({ ref, fullName, email, mobileNo, onSu
                   onChangeMobileNumber={proof.close}
                   onSubmitSuccess={(answer, number, code) => {
                     if (!code || outcomeOf(answer) !== 'verified') return;
-                    // A late answer says nothing of what has been typed since.
+                    // Late answers about an earlier number are ignored.
                     if (form.current?.values.mobileNumber !== number) return;
                     proof.verified();
                     // Clears the error that has been corrected.

@@ -83,7 +83,7 @@ export function useSenderProof() {
       close();
       AlertHelper.success({ message: t('myAccount:mobileNumberVerified') });
     },
-    /** The number can be changed again, and is then to be proved anew. */
+    /** Opens the number for editing. It has to be confirmed again. */
     edit: () => setVerified(false),
   };
 }

@@ -62,7 +62,7 @@ const RetailMediaService = {
     running = undefined;
     retailMediaAdInfo = null;
   },
-  /** Hears of every load, whoever has asked for it. */
+  /** Called for every load, whoever asked for it. */
   subscribe(listener: () => void): () => void {
     listeners.add(listener);
     return () => listeners.delete(listener);

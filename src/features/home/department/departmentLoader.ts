@@ -61,7 +61,7 @@ const storedDepartment = async (): Promise<string> =>
 const firstDepartment = async (): Promise<string> =>
   (await storedDepartment()) || ConfigHelper.getFallbackDepartment();
 
-/** Asks for what the home page begins with, before it is known who the shopper is and whom the page is built for. */
+/** Asks for the first data of the home page before the shopper is known. */
 export async function askForHome(): Promise<void> {
   // A busy shop lets shoppers in one after another.
   if (QueueItService.isGuarded('home')) return;
@@ -121,7 +121,7 @@ export function departmentLoader(host: DepartmentHost) {
   async function show(url: string, isCurrent: () => boolean, page = loadPage(url)): Promise<void> {
     note(url);
     const cmsData = await page;
-    // The question leaves before the drawing holds everything up.
+    // Sent before the drawing, which blocks everything else.
     askForRailProducts(cmsData);
     await pause(0);
     if (!isCurrent()) return;
@@ -130,8 +130,8 @@ export function departmentLoader(host: DepartmentHost) {
   }
 
   /**
-   * Opens the department that was wanted, or the first one when editors have deleted it. A department without a
-   * category page still stands.
+   * Opens the wanted department, or the first one if editors have deleted it. Departments work without a category
+   * page.
    */
   async function showFirst(
     list: Department,
@@ -199,7 +199,7 @@ export function departmentLoader(host: DepartmentHost) {
       if (departmentIdOf(url)) ConfigHelper.saveTimestamp();
       await fetchDepartmentCMSResponse(url);
     },
-    /** Home and shop have a selection in common: a screen takes over what was chosen on the other. */
+    /** Home and shop share the selected department. */
     async follow(): Promise<void> {
       const url = await storedDepartment();
       const isKnown = state.departmentList.buttons.some(({ linkUrlText }) => linkUrlText === url);

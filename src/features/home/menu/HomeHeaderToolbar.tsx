@@ -23,12 +23,12 @@ interface Props {
   navigateToScanScreen?: () => void;
 }
 
-/** Points of width, at the usual size of letters, below which the bar holds a single word. */
+/** Smallest width, at the usual text size, for more than a single word in the bar. */
 const ROOMY = 360;
 
 type Suggestions = Partial<Record<string, { value: string | null }[]>> | null;
 
-/** The shop's sign, the way to search it, and what is the shopper's own. */
+/** Logo, search, and buttons to the shopper's own pages. */
 export function HomeHeaderToolbar({
   department = '',
   navigateToSearchScreen,

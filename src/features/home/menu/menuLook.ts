@@ -13,7 +13,7 @@ interface EntryLook {
 /** A design of the department menu. */
 export interface MenuLook {
   ground?: string;
-  /** Lies behind the entries and fades when the page leaves its top. */
+  /** Background of the entries. It fades when the page scrolls. */
   picture?: string;
   selected: EntryLook;
   other: EntryLook;
@@ -79,7 +79,7 @@ const scrolled = ({
   backgroundScrollColor = backgroundColor,
 }: TabColours = {}) => pill(textScrollColor, backgroundScrollColor);
 
-/** The picture and the colours that editors gave the department whose banners open the page. */
+/** Picture and colours of the department whose banners open the page. */
 export function widgetLook({ headerSectionBanner }: DynamicWidget): MenuLook | undefined {
   const { 0: banner, selected, default: other } = headerSectionBanner ?? {};
   if (!selected && !other) return undefined;

@@ -24,7 +24,7 @@ class LiveStreamingAndShortsData extends model('liveStreamingAndShortsData', {
   title: text(),
 }) {}
 
-/** An entry of an accordion, with its own banners in place of the delivered ones. */
+/** An entry of an accordion, whose banners replace the delivered ones. */
 export interface ContentItem {
   title?: string;
   description?: string;

@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 export interface Offer {
   text: string;
   colour: string;
-  /** Empty for one that only tells. */
+  /** Empty for messages without a link. */
   link: string;
 }
 

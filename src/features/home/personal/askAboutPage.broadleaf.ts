@@ -15,7 +15,7 @@ export async function askAboutPage({ department, strategies }: PageQuestion): Pr
       { variable: 'department', value: department || 'cross' },
     ],
   });
-  // Shoppers who never come to the checkout count in its experiment too.
+  // Reports the view for shoppers who never reach the checkout too, because its experiment counts them.
   trackExperienceImpression(ABTestSlotNode.SkipShipping, answer);
   return answer;
 }

@@ -12,7 +12,7 @@ export interface PageRow {
   slot?: CMSSlot;
 }
 
-/** "Slot1" stands for "zentoae-Slot1" and for itself, never for "Slot10". */
+/** "Slot1" matches "zentoae-Slot1" and itself, never "Slot10". */
 const matchSlot = (name: string, slotId: string): boolean =>
   name === slotId || name.endsWith(`-${slotId}`) || slotId.endsWith(`-${name}`);
 
@@ -23,8 +23,8 @@ export const hasPlaceFor = (part: string, page: CMSPage | undefined): boolean =>
 const isDrawn = ({ name, slot }: PageRow): boolean => isLocalSlot(name) || (slot?.components.length ?? 0) > 0;
 
 /**
- * A page's slots in drawing order; in that of the content where no order is given. A name that stands for nothing
- * keeps its place in the count.
+ * A page's slots in drawing order, or in the content's order without one. Unknown names keep their position in the
+ * count.
  */
 export function pageRows(page: CMSPage | undefined, slotOrder: readonly string[]): PageRow[] {
   const slots = (page?.slots ?? []).filter(({ slotId }) => slotId);

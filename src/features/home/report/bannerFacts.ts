@@ -55,7 +55,7 @@ const actionOf = ({ actionName }: PageFacts, { alone, joined }: typeof CLICKED |
 export const seenAction = (page: PageFacts): string => actionOf(page, SEEN);
 export const getClickEventAction = (page: PageFacts): string => actionOf(page, CLICKED);
 
-/** A film is reported as one, wherever it stands. */
+/** Films are reported as such, wherever they are. */
 export const pressEvent = (banner: Banner, page: PageFacts, { kind }: BannerPlace, eventLabel: string) =>
   banner.bannerType === VIDEO
     ? {

@@ -32,7 +32,7 @@ export function saleRailPressed(title: string, page: PageFacts, isProduct: boole
   });
 }
 
-/** A product of a rail was opened. The shopper is on the way before anybody is told of it. */
+/** Reports an opened product of a rail, after the page has opened. */
 export function railPressed(
   product: CMSProductRail,
   index: number,

@@ -22,7 +22,7 @@ export interface HomeStart extends Pick<DepartmentHost, 'onList' | 'onOpen' | 'o
   onTabPress?: () => void;
 }
 
-/** A question that is never answered must not hold back what follows. */
+/** Milliseconds after which an unanswered question no longer delays the next step. */
 const PATIENCE = 3000;
 
 /** Resolves with the work, or when that takes too long. */

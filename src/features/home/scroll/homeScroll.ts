@@ -79,7 +79,7 @@ export function homeScroll() {
       const { y } = nativeEvent.contentOffset;
       fadeAt(y);
       const isFolded = headAt(y);
-      // A browser measures the page for whoever asks how high it is: nobody does without need.
+      // Asking for the page's height makes a browser measure it, so avoid it.
       const isHeld = isFolded !== look.isHeadFolded && isAtEnd(y, nativeEvent);
       set({
         isHeadFolded: isHeld ? look.isHeadFolded : isFolded,

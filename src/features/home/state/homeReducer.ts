@@ -78,7 +78,7 @@ export const homeReducer = createReducer(initialHomeState, (builder) => {
         reviews.isReviewModalShown = payload;
       },
     )
-    // The home page loads anew for the next shopper, beside whatever else is loading. What holds for everybody stays.
+    // Reloads the home page for the next shopper. Public data stays.
     .addCase(CommonActionTypes.RESET_USER_STATE, (state) => ({
       ...initialHomeState,
       navigationNode: state.navigationNode,

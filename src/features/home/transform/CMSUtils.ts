@@ -17,7 +17,7 @@ interface Timed {
   endTime: number;
 }
 
-/** Entries that are live now; 0 stands for no start or no end. */
+/** Entries that are live now; 0 means no start or no end. */
 const getBannerArrayByTime = <Banner extends Timed>(banners: Banner[], now = Date.now()): Banner[] =>
   banners.filter(({ startTime, endTime }) => (!startTime || startTime <= now) && (!endTime || endTime > now));
 

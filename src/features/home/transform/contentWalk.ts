@@ -166,7 +166,7 @@ const isSlotRestrictedParagraph = (slots: DeliveredSlot[]): boolean =>
   slots.some((slot) => isSlotRestricted(slot) && slot.contentTypes?.some(({ paragraph }) => paragraph));
 
 const { AmplienceCategoryPage, AmplienceBrandPage, ...others } = AmpliencePageType;
-/** Pages whose slots keep the names that the editors gave them. */
+/** Pages whose slots keep the editors' names. */
 const WITH_OWN_NAMES: string[] = [
   others.AmplienceModularPage,
   others.AmplienceDepartmentPage,

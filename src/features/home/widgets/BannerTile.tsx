@@ -35,7 +35,7 @@ interface Props {
   onLoaded?: (picture: string) => void;
 }
 
-/** A long word may be so much wider than its picture, on either side. */
+/** Width by which a long word may exceed its picture, on either side. */
 const OVERHANG = 6;
 
 /** Editors write sizes of letters for a picture of this width. */
@@ -63,7 +63,7 @@ export const BannerTile = memo(function BannerTile({
   const frame = useRef<View>(null);
   const press = useBannerPress(banner, place);
   const page = usePage();
-  // The buttons of a banner that stands by itself count for themselves.
+  // Reports buttons of a single banner as presses of their own.
   const pressButton = place.kind === 'single' ? page.openLink : press;
   useBannerView(frame, banner, place);
 

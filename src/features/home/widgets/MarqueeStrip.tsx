@@ -20,7 +20,7 @@ interface Props {
   onStripHeightChange?: (height: number) => void;
 }
 
-/** Short texts that run past without end, while somebody looks. */
+/** Short texts that move past endlessly while they are visible. */
 function MarqueeStrip({ data, onStripHeightChange }: Props) {
   const frame = useRef<View>(null);
   const [passed] = useState(() => new Animated.Value(0));

@@ -72,7 +72,7 @@ export function ProductRail({ component }: WidgetProps) {
 
   const shape = railShape();
   const timer = isSale ? { showTimer, timerStartTime, timerEndTime } : undefined;
-  // The listing goes on with the sale.
+  // The listing shows the same sale.
   const openAll = () => {
     page.openLink(link.url, timer && { timer, flashSaleTitle: title });
     if (isSale) saleRailPressed(title, page, false);
@@ -133,7 +133,7 @@ export function ProductRail({ component }: WidgetProps) {
 }
 
 const styles = createStyles(({ layout }) => ({
-  // The tiles bring their own distance to what follows.
+  // The tiles have their own distance to the next section.
   section: { paddingTop: 28, marginBottom: -16 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: layout.screenPadding },
   outline: { paddingStart: layout.screenPadding, overflow: 'hidden' },

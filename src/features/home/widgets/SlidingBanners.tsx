@@ -27,7 +27,10 @@ interface Props {
   testID?: string;
 }
 
-/** Large banners that take turns while somebody looks. A film is seen to its end, and marked products stand still. */
+/**
+ * Large banners that take turns while they are visible. Films play to their end, and pictures with marked products
+ * stay.
+ */
 export function SlidingBanners({
   banners,
   slot,

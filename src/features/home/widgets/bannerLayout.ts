@@ -34,7 +34,7 @@ export function layoutOf(
 
 const SCENES = ['Editorial', 'RECTANGULAR'];
 
-/** Editors may let a picture that stands by itself reach the edges of the page. */
+/** Single pictures may reach the edges of the page. */
 export const isFullWidth = (
   { bannerType }: Pick<CMSComponent, 'bannerType'>,
   { isCategoryPage }: PageFacts,

@@ -44,7 +44,7 @@ export function createTemplateCTAStyles(cta: BannerTemplateCTAs, shape: string) 
     fontSize,
     textAlign: 'left',
     ...(isUnderlined && { textDecorationLine: 'underline' }),
-    // Arabic letters of this font stand high in their line.
+    // Arabic letters of this font are high in their line.
     ...(PlatformUtils.isAndroid() && fontSize > 17 && I18nService.isRTL && { top: 2 }),
   };
   return { buttonStyle, buttonTitleStyle };

@@ -22,7 +22,7 @@ const markAsRead = (message: InboxMessage): Promise<void> =>
     ? engagementInbox.markAsRead(message)
     : moengageInbox.markAsRead(message);
 
-/** A message that asks how a delivery was. One shop counts who answers it. */
+/** Reports answers to messages that ask about a delivery, in the one shop that counts them. */
 export function reportIfRating(link: string): void {
   if (!isHybris || !link.includes('type=ORDER_DELIVERY')) return;
   AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.Delivery_NPS_Notification_clicked, {

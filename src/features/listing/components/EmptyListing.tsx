@@ -12,7 +12,7 @@ interface Props {
   onSearchPress: () => void;
 }
 
-/** A listing that holds no product, and where to go from there. */
+/** Replaces a listing without products, with suggestions where to go. */
 export function EmptyListing({ query, onClearFilters, clearTitle, onSearchPress }: Props) {
   const { t } = useTranslation();
   if (query && !onClearFilters) return <NoResultsView searchItem={query} />;

@@ -33,7 +33,7 @@ interface Props {
   chosen: number;
   /** The filters that the listing opened with cannot be cleared. */
   canClear: boolean;
-  /** Only what a store nearby sends at once. */
+  /** The switch for products that a nearby store sends at once. */
   fastDelivery?: { isOn: boolean; onPress: () => void };
   onCategorySelectedInPage: (facet: ActiveFacet, chip: CategoryChip) => void;
   onFacetOptionSelect: (facet: ActiveFacet, isActive?: boolean) => void;
@@ -50,7 +50,7 @@ function withChoices(title: string, [choice, ...others]: string[]): string {
 export const listingHeaderHeight = ({ hasTwoButtons }: ListingLook, categoryFilter?: Filter): number =>
   ROW * (1 + Number(Boolean(categoryFilter?.options.length)) + Number(hasTwoButtons));
 
-/** Categories to go on to, the order, and the facets to choose from. */
+/** Categories to open, the order, and the facets. */
 export function ListingHeader({
   look,
   categoryFilter,

@@ -14,7 +14,7 @@ export async function askStoreInventory(products: readonly SearchProduct[]): Pro
   return (await FfsService.getFfsProducts({ data }))?.lines ?? [];
 }
 
-/** The same of what stands in a list of the shopper's. */
+/** The same for products in a list of the shopper. */
 export const askListInventory = async (products: readonly SearchProduct[]): Promise<FfsLine[]> =>
   ConfigHelper.isFulfillmentMyListEnabled() ? askStoreInventory(products) : [];
 

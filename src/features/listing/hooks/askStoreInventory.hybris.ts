@@ -25,7 +25,7 @@ async function askAbout(products: readonly SearchProduct[]): Promise<FfsLine[]> 
 export const askStoreInventory = async (products: readonly SearchProduct[]): Promise<FfsLine[]> =>
   ConfigHelper.isFulfillmentPlpEnabled() ? askAbout(products) : [];
 
-/** The same of what stands in a list of the shopper's. */
+/** The same for products in a list of the shopper. */
 export const askListInventory = async (products: readonly SearchProduct[]): Promise<FfsLine[]> =>
   ConfigHelper.isFulfillmentMyListEnabled() ? askAbout(products) : [];
 

@@ -5,7 +5,7 @@ import { CategoryContent } from '../components/CategoryContent';
 import type { GridInsert } from '../components/ProductGrid';
 import type { ListFacts } from '../listingTracker';
 
-/** "Tile18" stands after eighteen products. */
+/** "Tile18" follows eighteen products. */
 const PLACE = /^Tile([1-9]\d*)$/;
 
 /** The editors' tiles between the products of a category. */

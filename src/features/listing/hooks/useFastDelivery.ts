@@ -6,7 +6,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { Logger } from '@/utils/Logger';
 import { askStoreInventory, isSentAtOnce } from './askStoreInventory';
 
-/** The newer answer about an article counts, and only what is there is kept. */
+/** Newer answers replace older ones. Unavailable articles are dropped. */
 const merged = (fresh: readonly FfsLine[], known: readonly FfsLine[]): FfsLine[] =>
   [...new Map([...known, ...fresh].map((line) => [line.lineId, line])).values()].filter(
     ({ availability }) => availability,

@@ -24,7 +24,7 @@ type UsedFacets = Partial<Record<string, { facetName: string }[]>>;
 const isSame = (one: ActiveFacet, other: ActiveFacet): boolean =>
   one.key === other.key && one.value === other.value;
 
-/** The facets of a listing as its header and its filter sections show them, with what is in force. */
+/** The facets for a listing's header and filter sections, with the active choices. */
 export function useListingFacets(stack: string, response: SearchResponse | undefined) {
   const facets = useSelector((state: RootState) =>
     SearchSelector.getFilters(state, SearchButtonType.refine, stack),

@@ -10,7 +10,7 @@ export interface ListingLook {
   sortTitle: string;
   /** Filter and order are two wide buttons of their own. */
   hasTwoButtons: boolean;
-  /** The word on each tile's button into the basket; empty: it is a sign in the picture's corner. */
+  /** Text of the button for adding on each tile; empty for an icon in the picture's corner. */
   addTitle: string;
   nameLines?: number;
 }

@@ -27,7 +27,7 @@ export function useListingTop(settings: Settings) {
     settings;
   const { categoryCmsData: page, isLoading } = useCategoryContent(category, active);
   const banner = sellerBannerOf(settings.sellerInfo, active);
-  // Kept, so that the list is not drawn anew while it is scrolled.
+  // Kept, so that scrolling doesn't redraw the list.
   const top = useMemo(
     () => (
       <>

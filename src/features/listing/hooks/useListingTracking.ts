@@ -25,7 +25,7 @@ interface Listing {
   first?: SearchResponse;
   facts: ListFacts;
   pageTitle: string;
-  /** The category whose products are shown; empty for a search. */
+  /** The category of the products; empty for a search. */
   category: string;
   query?: string;
   /** The filters in force. */
@@ -87,7 +87,7 @@ const startListing = () =>
     isOnBloomreach() ? PagePerfBreakPoints.PLP_PAGE_LOAD_BLR : PagePerfBreakPoints.PLP_PAGE_LOAD,
   );
 
-/** Tells analytics what list was seen and what was pressed in it. */
+/** Reports the seen list and its presses to analytics. */
 export function useListingTracking(listing: Listing) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -140,7 +140,7 @@ export function useListingTracking(listing: Listing) {
   };
   return {
     trackPress,
-    /** Presses below a rail are told with the answer that brought it. */
+    /** Presses below a rail are reported with the id of the rail's answer. */
     noteRail: useCallback((correlationId: string) => {
       railAnswer.current = correlationId;
     }, []),

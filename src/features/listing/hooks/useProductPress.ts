@@ -33,7 +33,7 @@ interface ProductPress extends FlashSale {
   /** The filters in force. */
   active?: readonly ActiveFacet[];
   isFromPLP?: boolean;
-  /** Told of each press, before anything opens. */
+  /** Called with each press, before anything opens. */
   productClick?: (product: SearchProduct, index: number) => void;
 }
 

@@ -14,7 +14,7 @@ const trialOf = (stack: string): string => `${stack}~refine`;
 
 export interface RefineSession {
   facets: AnyFilter[];
-  /** Chosen by now. */
+  /** Current choices. */
   active: readonly ActiveFacet[];
   /** Number of products with these filters; missing while they are counted, and when that fails. */
   totalHits?: number;
@@ -25,7 +25,7 @@ export interface RefineSession {
   clearFacets: (keys: readonly string[]) => void;
   clearAll: () => void;
   retry: () => void;
-  /** Puts the choices in force. The listing has to be loaded anew. */
+  /** Applies the choices. The listing has to be reloaded. */
   apply: () => void;
 }
 
@@ -41,7 +41,7 @@ interface Settings {
   isJoined?: boolean;
 }
 
-/** Filters of a listing while they are being chosen. Whoever leaves without applying them has changed nothing. */
+/** A listing's filters while they are being edited. Leaving without applying them changes nothing. */
 export function useRefineSession(stack: string, { isJoined = false }: Settings = {}): RefineSession {
   const dispatch = useDispatch();
   const store = useStore<RootState>();

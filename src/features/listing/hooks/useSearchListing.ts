@@ -57,7 +57,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
     return { items: response.products, totalHits: response.totalHits, response };
   }
 
-  /** Header and filters show what the answer offers: no further request for them. */
+  /** Header and filters use the facets of the answer, without another request. */
   function takeFirstPage({ response }: Answer, page: number): void {
     if (page > 0) return;
     store.dispatch(SearchActions.refineInit(stack));

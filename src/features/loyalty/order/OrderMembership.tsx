@@ -10,7 +10,7 @@ import { ThankYouTierProgressCard } from './ThankYouTierProgressCard';
 const { PLATINUM } = OvantiUserTiers;
 
 interface Props {
-  /** The order as the back end told it. */
+  /** The order in the back end's form. */
   json: object | null;
   points: number;
   isCrossBorderTransaction: boolean;

@@ -20,7 +20,7 @@ export const joinMemory = {
   shownAt: async (): Promise<number> =>
     Date.parse(String(await SharedStorage.get(Keys.LOYALTY_POPUP_LAST_VIEWED))) || 0,
   setShown: (): Promise<void> => SharedStorage.set(Keys.LOYALTY_POPUP_LAST_VIEWED, new Date().toISOString()),
-  /** The membership that was found for the number is somebody else's. */
+  /** The found membership belongs to somebody else. */
   isNotMine: async (): Promise<boolean> => (await SharedStorage.get(Keys.NOT_LOYALTY_ACCOUNT)) === true,
   setNotMine: (): Promise<void> => SharedStorage.set(Keys.NOT_LOYALTY_ACCOUNT, true),
   async forget(): Promise<void> {

@@ -4,7 +4,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 import { LoyaltyGateway } from './LoyaltyGateway';
 
-/** A member whose number has just been proved. */
+/** A member whose number has just been confirmed. */
 export interface Membership {
   mobileNumber?: string;
   displayName?: string;

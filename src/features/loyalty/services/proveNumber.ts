@@ -14,7 +14,7 @@ export function ownNumber(): string {
   return number && PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
 }
 
-/** The loyalty programme takes nobody in whose number was only typed. */
+/** The loyalty programme accepts confirmed numbers only. */
 export const isNumberProved = (): boolean => profile()?.isNumberProved ?? false;
 
 /** Opens the page that confirms a number by a code. Resolves once that page has closed, with the result. */

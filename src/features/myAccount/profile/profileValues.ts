@@ -15,7 +15,7 @@ export type ProfileValues = Record<
   string
 >;
 
-/** The stored number as its owner writes it: without the dialling code, whichever country it belongs to. */
+/** The stored number without its dialling code, from any country. */
 export function ownNumber(stored = ''): { isdCode: string; number: string } {
   const { isdCode } = LocaleService.current();
   const national = PhoneNumberUtils.removeIsdCodeFrom(stored, isdCode);

@@ -24,7 +24,7 @@ const schema = ({ next }: typeof initialValues) =>
     again: z.literal(next, I18nService.t('myAccount:passwordsDiffer')),
   });
 
-/** A new password, for whoever knows the present one. */
+/** Changes the password, for shoppers who know the present one. */
 export function ChangePasswordScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -33,7 +33,7 @@ export const profileChanges = {
     await BLCustomerRepository.updateCustomerForMyAccount({ data, token, action });
   },
 
-  /** The service names what it refuses, not the field. */
+  /** The service names the refused value, not its field. */
   refusedField(error: unknown): 'mobileNumber' | undefined {
     const { response } = error as { response?: { data?: { type?: string } } };
     return response?.data?.type === 'PHONE_INVALID' ? 'mobileNumber' : undefined;

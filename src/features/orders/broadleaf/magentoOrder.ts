@@ -57,7 +57,7 @@ const entryOf = (article: Article, entryNumber: number): Json => {
   };
 };
 
-/** Articles that stand alike have travelled together, as far as anybody knows. */
+/** Articles with the same state are treated as one parcel. */
 function parcelsOf(code: string, articles: readonly Article[]): Json[] {
   const words = [...new Set(articles.map(({ status = '' }) => status))];
   return words.map((word, at) => ({

@@ -53,7 +53,7 @@ const deliveryOf = ({ deliveryCharge, deliveryCost }: Json): number =>
   roundAmount(Number(deliveryCharge ?? (deliveryCost as Money)?.value ?? 0));
 
 interface Reduced {
-  /** The oldest orders' own word for what offers took off. */
+  /** The oldest orders' name for reductions. */
   saving?: number;
   productDiscounts?: Money;
   appliedVouchersInfo?: { appliedValue?: Money }[];

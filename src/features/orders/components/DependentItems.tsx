@@ -7,7 +7,7 @@ import { factLine } from '@/i18n/wordList';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 
-/** A warranty, a care plan, a gift: what was bought or given with an article. */
+/** An addition to an article: a warranty, a care plan, a gift. */
 interface Dependent {
   id?: string;
   name?: string;

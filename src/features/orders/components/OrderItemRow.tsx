@@ -29,7 +29,7 @@ interface Props {
   onPress?: (entry: Entries) => void;
 }
 
-/** An article of an order: what it is, its offer, what it came to, and whether it was cancelled or sent back. */
+/** An article of an order, with its offer, price, and whether it was cancelled or returned. */
 export function OrderItemRow({ entry, isJoined, onPress }: Props) {
   const { t } = useTranslation();
   const { productCode, productName, thumbnailImage, quantity, firstProductVariant, price } = entry;

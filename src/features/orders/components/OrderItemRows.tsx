@@ -10,7 +10,7 @@ interface Props {
   onPress?: (entry: Entries) => void;
 }
 
-/** Articles that one offer joins stand in its frame, with what they come to together. */
+/** Articles of one offer share a frame and a price. */
 export const OfferGroupRows = ({ groups, onPress }: Props & { groups: readonly OfferGroup[] }) =>
   groups.map(({ offer, total, entries }) => {
     const rows = entries.map((entry) => (

@@ -23,7 +23,7 @@ export interface ConsignmentItem {
 export class Consignment extends model('Consignment', {
   code: text(),
   entries: values<ConsignmentItem>(),
-  /** The back end's own word for where it is. */
+  /** The back end's own word for the progress. */
   progressStatus: text(),
   /** Status in words for shoppers. */
   statusDisplay: text(),
@@ -46,7 +46,7 @@ export class Consignment extends model('Consignment', {
     const { state } = readStatus(this.progressStatus);
     return state === 'delivered' && this.clickCollect ? 'collected' : state;
   }
-  /** The app's name for its state; a word that the app has no name for is shown itself. */
+  /** The app's name for the state, or the back end's word when there is none. */
   get stateName(): string {
     const { state, isNamed } = readStatus(this.progressStatus);
     const word = state === 'failed' ? '' : this.progressStatus.replaceAll('_', ' ');

@@ -18,7 +18,7 @@ export interface KnetPayment {
   transactionContext?: { knet_payment_id?: string; knet_reference_id?: string };
 }
 
-/** An order, from whichever back end: what its cart was, and what became of it. */
+/** An order from either back end: its cart, and its progress. */
 export class Order extends Cart.with('Order', {
   /** The order's number. */
   code: text().withSetter(),
@@ -30,7 +30,7 @@ export class Order extends Cart.with('Order', {
   /** The buyer's first: in this shop, and in all of the group's. Only one back end says so. */
   newCustomerForSite: flag(),
   newCustomerOverall: flag(),
-  /** "GIFTCARD" for one that only comes by e-mail. */
+  /** "GIFTCARD" for orders that come by e-mail only. */
   cartType: text(),
   clickCollect: flag(),
   /** Waits at a partner's shop. */

@@ -24,7 +24,7 @@ function early({ estimatedDeliveryDate: due, actualDeliveryDate: came }: Consign
     : '';
 }
 
-/** A day and a time that somebody has booked. */
+/** A booked day and time. */
 export const appointmentText = (date: string, time = ''): string => wordList([inWords(date), time]);
 
 const bookedTime = ({ estimatedDeliveryDate, deliveryTime }: Consignment): string =>

@@ -1,7 +1,7 @@
 import type { Entries } from '@/features/cart/models/Entries';
 import { roundAmount } from '@/utils/money';
 
-/** Articles that stand together: one, or several that one offer joins. */
+/** A single article, or several of one offer. */
 export interface OfferGroup {
   entries: Entries[];
   /** Text of the offer and the joint price. Empty for a single article. */
@@ -12,7 +12,7 @@ export interface OfferGroup {
 export const offerOf = ({ promotionApplied, productPromoMsg, offerRefName }: Entries): string =>
   promotionApplied ? productPromoMsg || offerRefName : '';
 
-/** Each offer's articles stand where the first of them does. One root names an offer only by its words. */
+/** Puts the articles of an offer where its first one is. One root identifies offers by their text only. */
 export function joinedByOffer(entries: readonly Entries[]): OfferGroup[] {
   const groups = new Map<unknown, Entries[]>();
   for (const entry of entries) {

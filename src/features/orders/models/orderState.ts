@@ -29,7 +29,10 @@ export const STATE_NAMES: Record<OrderState, TextKey> = {
   failed: 'myAccount:notHandedOver',
 };
 
-/** The words of all back ends, without capitals and blanks. A longer word means what the first one inside it does. */
+/**
+ * Status words of all back ends, without capitals and blanks. Longer words have the meaning of the first one inside
+ * them.
+ */
 const MEANINGS: [word: string, state: OrderState][] = [
   ['returnrequested', 'changing'],
   ['returned', 'returned'],
@@ -55,7 +58,7 @@ const MEANINGS: [word: string, state: OrderState][] = [
   ['submitted', 'placed'],
 ];
 
-/** "NDR", "NOT_PICKED", "Delivery failed": what such a word names has not happened. */
+/** "NDR", "NOT_PICKED", "Delivery failed": the named step did not happen. */
 const FAILURE = /^ndr$|^not\b|undelivered|fail/;
 
 /** States by their number in the configuration, from 1. */

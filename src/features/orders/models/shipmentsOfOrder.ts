@@ -10,7 +10,7 @@ import { isOver, progressOf } from './orderState';
 import { kindOf, numberedParcels, type Shipment, type ShipmentKind, shipmentsOf } from './shipmentPlan';
 
 export interface OrderShipment extends Shipment {
-  /** None where nobody knows yet how it travels. */
+  /** Missing while the way of delivery is unknown. */
   consignment?: Consignment;
 }
 
@@ -41,7 +41,7 @@ function kindIn(
   return first ? kindOf(first) : 'ordinary';
 }
 
-/** Articles that lie in no parcel: all of them, or those that are still to be packed. */
+/** Articles outside any parcel: all of them, or those still to be packed. */
 export const unpackedOf = ({ entries, consignments }: Order): Entries[] =>
   articlesOf(entries).filter(
     (entry) => !consignments.some((parcel) => parcel.entries.some((item) => isNamedBy(item)(entry))),

@@ -50,7 +50,7 @@ export interface StatusGroup {
 const stateOf = ({ status }: Entries, { consignment }: OrderShipment): OrderState =>
   OF_LINE[status] ?? consignment?.state ?? 'placed';
 
-/** The parts of an order as its card lists them: parcel by parcel, and within one by how its lines stand. */
+/** Parts of an order for its card: by parcel, and within a parcel by state. */
 export function statusGroups(shipments: readonly OrderShipment[]): StatusGroup[] {
   const groups = shipments.flatMap((shipment) => {
     const byState = new Map<OrderState, Entries[]>();

@@ -14,6 +14,6 @@ export interface RatingRange {
   categories: RatingReason[];
 }
 
-/** Both ends belong to a range; where two hold a score, the first counts. */
+/** Ranges include both ends. The first one with the score counts. */
 export const rangeOf = (ranges: readonly RatingRange[], score: number): RatingRange | undefined =>
   ranges.find(({ from, to }) => from <= score && score <= to);

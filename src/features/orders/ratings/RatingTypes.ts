@@ -6,7 +6,7 @@ export interface RatedPart {
   parcel?: string;
 }
 
-/** A parcel that the shopper can judge now, with what was in it. */
+/** A parcel that can be rated now, with its content. */
 export interface ToRate extends RatedPart {
   pictures: readonly string[];
 }

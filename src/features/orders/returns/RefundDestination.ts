@@ -1,6 +1,6 @@
 import { flag, list, model, number, readModel, text } from '@/models/model';
 
-/** A place where the money can go, and what does not come back with it. */
+/** A destination for the refund, with the amounts that are kept. */
 export class RefundOption extends model('RefundOption', {
   mode: text(),
   totalRefund: number(),

@@ -21,9 +21,9 @@ export interface ReturnWish {
   email?: string;
 }
 
-/** Cancelling, returning and refunds, whichever back end has the order. */
+/** Cancellations, returns and refunds at either back end. */
 export interface Returns {
-  /** Never fails: what is refused or left open is part of the outcome. */
+  /** Never rejects: refusals and open results are part of the outcome. */
   send(wish: ReturnWish): Promise<ReturnOutcome>;
   getRefundOptions(wish: ReturnWish): Promise<Json>;
   /** All returns of an order, as the back end tells them. */

@@ -7,7 +7,7 @@ import type { ReturnWish } from './ReturnRepositoryTypes';
 import type { ChosenLine } from './returnSelection';
 import type { ReturnOutcome } from './sendInTurn';
 
-/** Milliseconds before each look at what a back end has done that may still be at work. */
+/** Milliseconds before each check of a request that may still be running. */
 const LOOKS = [0, 1500, 4000];
 
 /** Looks until the wish is seen to be done. Nothing where no look went well. */

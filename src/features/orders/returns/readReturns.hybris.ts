@@ -107,7 +107,7 @@ interface Answer {
   returnDetails?: { entries?: { status?: unknown }[] }[];
 }
 
-/** The returns of an order, as this back end tells them. How a line stands, its return says. */
+/** Reads the returns of an order. The state of a line comes from its return. */
 export function readReturns(json: object): ReturnView[] {
   const { returnDetails = [] } = json as Answer;
   return returnDetails.map(({ entries = [], ...details }) => {

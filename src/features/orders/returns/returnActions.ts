@@ -28,9 +28,9 @@ export interface WithdrawnReturn extends OfOrder {
 /** Result of withdrawing a return: accepted, refused, failed, or not known yet. */
 export type Withdrawal = 'done' | 'refused' | 'failed' | 'unknown';
 
-/** Answers name their order: a late one never stands for another. */
+/** Answers name their order, so that late ones don't count for another. */
 export const returnActions = {
-  /** Cancels or returns. Its callback hears what became of each line. */
+  /** Cancels or returns. The callback gets the result of each line. */
   createCancelReturnForOrder: (payload: ReturnWish & { onCallback?: (answer: SentReturn) => void }) => ({
     type: Types.CREATE_CANCEL_RETURN.FETCH,
     payload,
@@ -61,12 +61,12 @@ export const returnActions = {
     payload,
   }),
 
-  /** Gift cards whose e-mail never arrived. */
+  /** Sends gift cards again whose e-mail never arrived. */
   resendGiftCardActivationEmail: (
     payload: SentCard & { orderCode: string; onCallback?: (answer: Told) => void },
   ) => ({ type: Types.RESEND_GIFTCARD_EMAIL.FETCH, payload }),
 
-  /** The shopper keeps what was to be returned. */
+  /** Cancels a return. */
   withdrawReturn: (
     payload: WithdrawnReturn & { onCallback?: (answer: Told & { outcome?: Withdrawal }) => void },
   ) => ({

@@ -7,7 +7,7 @@ export interface ReturnOutcome {
   done: ChosenLine[];
   /** The shop said no: they stay as they are. */
   refused: ChosenLine[];
-  /** No answer said what became of them. */
+  /** Lines without an answer. */
   unknown: ChosenLine[];
   /** No answer came at all to one of the requests: the back end may still carry it out. */
   isAtWork: boolean;
@@ -16,7 +16,7 @@ export interface ReturnOutcome {
 /** An answer that says no in a form of its own. */
 export class Refused extends Error {}
 
-/** Only a clear yes is one, and only another word in its place is a no. */
+/** Only a clear yes is a success, and only a different word in its place a refusal. */
 export function checkSuccess(answer?: { success?: boolean; status?: unknown } | null): void {
   const said = answer?.success ?? answer?.status;
   if (said === undefined) throw new Error('The answer does not say what became of the request');

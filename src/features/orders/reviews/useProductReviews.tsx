@@ -29,7 +29,7 @@ export function productsOf(entries: readonly Entries[]): BoughtProduct[] {
   return [...products.values()];
 }
 
-/** Lets the shopper judge the products of an order: what opens the sheet, and the sheet. */
+/** The button and sheet for reviewing an order's products. */
 export function useProductReviews() {
   const { t } = useTranslation();
   const [begin] = useState(latestOnly);

@@ -38,7 +38,7 @@ const knetOf = ({ applePayTransactionInfo: known }: OrderRecord) =>
     },
   };
 
-/** An order of the Hybris back end in the app's words. In its parcels lie the order's own lines. */
+/** An order of the Hybris back end in the app's form. Its parcels contain the order's own lines. */
 export function hybrisOrder(json: object): Record<string, unknown> {
   const from = json as OrderRecord;
   const { entries = [], consignments = [] } = from;

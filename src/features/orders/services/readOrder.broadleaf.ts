@@ -30,7 +30,7 @@ interface BroadleafOrder extends BroadleafCart {
   customerRef?: { fullName?: string };
 }
 
-/** A parcel, whose items name the order's lines. */
+/** A parcel. Its items refer to the order's lines. */
 interface Fulfilment {
   fulfillmentID?: string;
   status?: string;

@@ -4,7 +4,7 @@ import { AccountEnquiryStatus as Found } from '@/models/Loyalty';
 /** Page from which the activation was opened. */
 export type ActivationOrigin = 'wallet' | 'basket' | 'refund';
 
-/** The sheet that stands open. */
+/** The open sheet. */
 export type ActivationStep =
   /** A number is to be typed and proved. */
   | 'number'
@@ -14,7 +14,7 @@ export type ActivationStep =
   | 'found'
   /** The number for a new membership is chosen, although one was found. */
   | 'newNumber'
-  /** The owner of what was found gets a code. */
+  /** The owner of the found membership gets a code. */
   | 'code'
   | 'refused'
   | 'creating'

@@ -31,7 +31,7 @@ function Progress({ isInCreation }: { isInCreation: boolean }) {
   );
 }
 
-/** The wallet is there, or will be in a moment: what it is good for. */
+/** The wallet exists, or will in a moment. Shows its advantages. */
 export function OvantiPayCongratsModal({
   isInCreation,
   onClose,

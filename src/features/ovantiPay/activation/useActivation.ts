@@ -125,7 +125,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
           if (isNumberProved()) await link();
           else show('number', { unproved: ownNumber() });
         }),
-      /** The code was right: what was found becomes the shopper's. */
+      /** The code was right, so the found membership becomes the shopper's. */
       async claim() {
         await orMember(LoyaltyGateway.claim, (member) => member);
         refresh();

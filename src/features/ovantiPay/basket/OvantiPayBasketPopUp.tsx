@@ -12,7 +12,7 @@ interface Props {
   onCreateLaterPress: () => void;
 }
 
-/** Money is waiting for a shopper whose wallet was never opened. */
+/** Tells shoppers without a wallet that money is waiting for them. */
 export function OvantiPayBasketPopUp({ shouldShow, amount, onActivatePress, onCreateLaterPress }: Props) {
   const { t } = useTranslation();
   return (

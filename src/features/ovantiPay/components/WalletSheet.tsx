@@ -7,7 +7,7 @@ import { createStyles } from '@/theme/createStyles';
 import { type ImageName, Images } from '@/theme/images/Images';
 import { OvantiPayBaseModalView } from './OvantiPayBaseModalView';
 
-/** A label, and what stands behind it. */
+/** A label with its value. */
 export type Detail = [label: TextKey, value: string];
 
 export type Explained = 'balance' | 'expiry' | 'spending' | 'brand';

@@ -81,7 +81,7 @@ async function pageFor(
   );
 }
 
-/** The second one answers at once. It hears nothing of the shopper but the card. */
+/** The second gateway answers at once. It gets nothing but the card. */
 async function tokenFor(
   { actionUrl, publicKey = '' }: PaymentTokenizationDetails,
   card: TypedCard,
@@ -110,7 +110,7 @@ async function tokenFor(
   });
 }
 
-/** Takes typed cards to whichever gateway the back end names. */
+/** Sends typed cards to the gateway that the back end names. */
 export const cardGateway = {
   async send(card: TypedCard, cartId: string): Promise<string | TokenisedCard> {
     const details = await CheckoutRepository.getPaymentTokenizationDetails(cartId);

@@ -37,7 +37,7 @@ export interface Details {
 const takes = ({ options }: Details, type: string): boolean =>
   options.some(({ paymentMethodType, active }) => paymentMethodType === type && active);
 
-/** The wallet comes before mere credit; one that is empty and unused is not shown. */
+/** The wallet comes before plain credit. An empty and unused one is hidden. */
 function purseOf(
   { accounts }: Details,
   { creditAccountNumber, storeCreditAmount }: BroadleafCart,
@@ -57,10 +57,10 @@ function purseOf(
   );
 }
 
-/** An offer that nobody had to enter a code for. */
+/** An offer without a code. */
 const savingOf = ({ codeUsed, amount }: ItemAdjustment): number => (codeUsed ? 0 : (amount?.amount ?? 0));
 
-/** The payment step of the held cart, once the services have told what belongs to it. */
+/** The payment step's data, from the stored cart and the services' details. */
 export const readCheckout = createSelector(
   [
     CartSelector.getPaidBlCart,

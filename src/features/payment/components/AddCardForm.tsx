@@ -54,7 +54,7 @@ interface Props {
   canBeSaved: boolean;
   /** The card is paying: nothing of it can be changed. */
   isPaying?: boolean;
-  /** Hears by whom the card was issued once that can be told, and nothing once it is another number. */
+  /** Called with the card's issuer once the number shows it, and with nothing when the number changes. */
   onCallBinPromotion?: (bin: string, lastDigits: string) => void;
 }
 
@@ -120,7 +120,7 @@ export function AddCardForm({ ref, schemes, banks, kind, canBeSaved, isPaying, o
   function onNumberChange(number: string): void {
     const blocked = blockedCardText(number, schemes);
     const bin = cardNumber.binOf(number);
-    // Told once for each issuer, however the number came here.
+    // Reported once for each issuer, however the number was entered.
     if (blocked && warned.current !== bin) {
       AlertHelper.error({ message: blocked });
       paymentEvents.localCardTyped(isInline);

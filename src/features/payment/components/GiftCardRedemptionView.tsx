@@ -27,7 +27,7 @@ interface Props {
   applied: readonly Tender[];
   /** True while something is left to pay. */
   isVisible: boolean;
-  /** Resolves with what went wrong. */
+  /** Resolves with the error text, or an empty one. */
   during: (change: Promise<void>) => Promise<string>;
   /** Called after each attempt, successful or not. */
   onTried: () => void;
@@ -64,7 +64,7 @@ function GiftCardForm({
       const failure = await during(till.addGiftCard(cardNumber.digitsOf(values.cardNumber), values.pin));
       paymentEvents.giftCardTried(!failure);
       onTried();
-      // A PIN is typed anew each time, which may have happened meanwhile.
+      // The PIN has to be entered again each time, which may have happened meanwhile.
       if (formProps.values.pin === values.pin) formProps.setFieldValue('pin', '');
       if (failure) formProps.setFieldError('root', failure);
       else onDone();

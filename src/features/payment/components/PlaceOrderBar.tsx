@@ -37,7 +37,7 @@ interface Props {
   pointsUsed?: number;
 }
 
-/** The foot of the step: what is left to pay, and the press that pays it. */
+/** The bottom bar with the amount and the button that pays. */
 export function PlaceOrderBar({
   total,
   mode,

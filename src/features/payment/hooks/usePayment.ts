@@ -24,7 +24,7 @@ interface Choice {
   cardId: string;
 }
 
-/** The card that pays when nobody has chosen one: the one that the cart is priced for, then the preferred one. */
+/** The card to use until the shopper chooses: the one in the cart's prices, then the preferred one. */
 function firstCard({ cards, cardId }: Checkout): PayingCard | undefined {
   const good = cards.filter(({ isExpired }) => !isExpired);
   return good.find(({ id }) => id === cardId) ?? good.find(({ isDefault }) => isDefault) ?? good[0];
@@ -113,7 +113,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     load();
   }, [load]);
 
-  /** Every change that is under way makes the amounts doubtful, and so does one whose answer was lost. */
+  /** Amounts are uncertain during a change, and after one whose answer was lost. */
   const during = useCallback(
     async (change: Promise<void>, isDone?: () => boolean): Promise<string> => {
       const stand = () => standOf(till.read(store.getState()));
@@ -157,7 +157,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     const stand = standOf(till.read(store.getState()));
     const isMoved = () => standOf(till.read(store.getState())) !== stand;
     let failure = await ask();
-    // Only half of it came through, such as the way to pay without its card's discount.
+    // Only a part of the change was made, such as the way to pay without its card's discount.
     if (failure && isMeant() && isMoved()) failure = await ask();
     if (!isMeant() || !failure) return;
     setChoice(isMoved() ? undefined : before);

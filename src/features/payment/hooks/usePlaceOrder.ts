@@ -92,7 +92,7 @@ export function usePlaceOrder(needs: Needs) {
     const { navigation, payment, params } = latest.current;
     const { promise: deliveryEstimateMessage, ids } = payment.now() ?? {};
     const { isFromBasket = false, isLoggedInFromCart = false, fromGiftCard = false } = params;
-    // The confirmation shows it from there. One that nobody has told of yet must not look like the order before it.
+    // The confirmation page reads it from there. An unknown order must not look like the last one.
     dispatch(OrderActions.placeOrderSuccess(order ? { deliveryEstimateMessage, ...order } : null));
     openConfirmation(navigation, {
       isFromBasket,

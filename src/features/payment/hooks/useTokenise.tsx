@@ -3,7 +3,7 @@ import { CardGateway } from '../components/CardGateway';
 import type { TokenisedCard, TypedCard } from '../TillTypes';
 import { till } from '../till';
 
-/** Takes a typed card to its gateway. One way there is answered once, whatever its pages say later. */
+/** Sends a typed card to its gateway. Only the first answer counts. */
 export function useTokenise() {
   const [html, setHtml] = useState<string>();
   const waiting = useRef<(answer: unknown) => void>(undefined);
@@ -15,7 +15,7 @@ export function useTokenise() {
   };
 
   return {
-    /** Fails with what is wrong with the card. */
+    /** Rejects with the problem of the card. */
     async tokenise(card: TypedCard): Promise<TokenisedCard> {
       const page = await till.sendCard(card);
       if (typeof page !== 'string') return page;

@@ -25,7 +25,7 @@ export interface Details extends Billing {
   availablePaymentModes?: PaymentMode[];
   creditCardPaymentInfos?: object[];
   codCost?: { value: number };
-  /** Banks for those who begin with the plan, and plans for the card that pays. */
+  /** Banks for shoppers who choose a plan first, or plans for the selected card. */
   installmentData?: { emiBankDetails?: unknown; installmentDetails?: unknown };
   installmentEligibleData?: EmiTerms;
   cardPromos?: CardPromo[];

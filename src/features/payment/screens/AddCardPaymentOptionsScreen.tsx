@@ -21,7 +21,7 @@ interface Params {
   isOmannet: boolean;
 }
 
-/** A page for one new card. Whoever opened it gets the card, and its code for the order that it pays. */
+/** The page for a new card. Its opener gets the card, with the code for this order. */
 export function AddCardPaymentOptionsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

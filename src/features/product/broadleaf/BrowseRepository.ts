@@ -114,7 +114,7 @@ export const BrowseRepository = {
       ),
   getProductReviewSummary: (productId: string): Promise<Partial<BLRatingSummary>> =>
     BLRatingsClient.instance.getRatingSummaryByProductId(productId, { headers: blHeaders.context() }),
-  /** The article with this number, which may stand on a label. */
+  /** The article with this number, for example from a label. */
   async getBasicProductDetails(skuCode: string): Promise<string | undefined> {
     const [found] = await getList<{ skuCode: string }>(`${PRODUCTS}/basic`, {
       skuCode,

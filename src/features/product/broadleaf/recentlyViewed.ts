@@ -8,7 +8,7 @@ const GUEST = 'guest';
 /** Two products may be opened at once: each waits for the list that the other one leaves. */
 const enqueue = changeQueue();
 
-/** Remembers what was opened. What is known already keeps its place. */
+/** Adds an opened product. Known ones keep their place. */
 export const storeRecentlyViewedProducts = (code: string, customerId = GUEST): Promise<void> =>
   enqueue(async () => {
     const viewed = await StorageService.getRecentlyViewedProducts();

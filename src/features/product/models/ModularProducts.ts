@@ -18,7 +18,7 @@ interface ModularTarget {
 export class ModularProductReference extends model('productReferences', {
   target: any<ModularTarget>(() => ({})).withSetter(),
   quantity: number().withSetter(),
-  /** "PERFECT_WITH" for what goes with it, "PACKAGE" for what it is made of. */
+  /** "PERFECT_WITH" for matching products, "PACKAGE" for parts. */
   referenceType: text(),
   /** Title of the link to the look, in both languages. */
   title: text(),

@@ -14,13 +14,13 @@ const action = <Payload = void>(name: string) => createAction<Payload>(PREFIX + 
 const answer = <M extends object>(name: string) =>
   createAction(PREFIX + name, (model: M) => ({ payload: ObjectMapper.serialize(model) }));
 
-/** A product on the way from one product page to the next: its code, or its sku where that is what tells it apart. */
+/** An opened product, by its code, or by its sku where needed. */
 export type StackEntry = string | { skuId: string };
 
 interface NextOnStack {
   code?: string;
   productData?: StackEntry;
-  /** Stood on the page before the list was begun. */
+  /** The product that was shown before the list began. */
   missingItem?: StackEntry;
 }
 

@@ -30,7 +30,7 @@ export type HeldProduct = Pick<
   'product' | 'selectedVariant' | 'chosenSize' | 'modularProduct'
 >;
 
-/** A review is useful or it is not: the last word counts. */
+/** Only the last vote on a review counts. */
 const voted = ({ useful, notUseful }: ReviewVotes, id: string, isUseful: boolean): ReviewVotes => {
   const others = (ids: string[]) => ids.filter((other) => other !== id);
   return isUseful

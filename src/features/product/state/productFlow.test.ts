@@ -35,7 +35,7 @@ const loadVariant = (productCode: string) =>
   );
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Starts a request whose answers take their time, and lets those that come after it be quick. */
+/** Starts a request with slow answers, while later ones are fast. */
 async function slowly<Answer>(ask: () => Promise<Answer>): Promise<Promise<Answer>[]> {
   settings().delay = 60;
   const answer = ask();

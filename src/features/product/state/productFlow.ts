@@ -23,7 +23,7 @@ import type { Asked, Json } from './slotReducer';
 
 export type Steps<Result = unknown> = Generator<unknown, Result, unknown>;
 
-/** A slot of the store and what one reads of it. */
+/** A slot of the store with its selectors. */
 interface ProductSlot {
   actions: SlotActions;
   getAsked: (state: RootState) => Asked;
@@ -200,7 +200,7 @@ export function productFlow(
     },
   });
 
-  /** The levels of this minute. They go to the articles that they are about, whatever is shown by then. */
+  /** Loads the current stock. It is stored with its articles, whichever are shown by then. */
   const loadStock = request<'product' | 'variant', StockLevel[]>({
     name: 'Live stock',
     isPublic: true,

@@ -39,7 +39,7 @@ const json = (model: object | null): Record<string, unknown> | null => model && 
  */
 export function slotActions(prefix: string) {
   const action = <Payload = void>(name: string) => createAction<Payload>(prefix + name);
-  /** `code` is left out by whoever puts back what the slot holds already. */
+  /** `code` is left out when the slot's own content is restored. */
   const answer = <M extends object>(name: string) =>
     createAction(prefix + name, (model: M, code?: string) => ({ payload: json(model), meta: { code } }));
   const failure = (name: string) =>

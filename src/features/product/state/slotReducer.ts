@@ -11,7 +11,7 @@ export interface Asked {
   variant: string;
 }
 
-/** A product, what is chosen of it and what belongs to it. */
+/** A product with its choice and details. */
 export const emptySlot = {
   product: null as Json | null,
   /** The colour that is shown, as its newest answer tells it. */

@@ -26,13 +26,13 @@ import { SizeGuideWebModal } from './sections/SizeGuideWebModal';
 import { useBLProductDetails } from './useBLProductDetails';
 import { useSideFacts } from './useSideFacts';
 
-/** Begins anew for each product: a link may lead from one to another on the same screen. */
+/** Starts again for each product, because a link may replace the product on the same screen. */
 export function BLProductDetailsScreenNew() {
   const { skuId, objectId, productId, code } = useParams<BLProductParams>();
   return <CatalogueProductPage key={[skuId, objectId, productId, code].join()} />;
 }
 
-/** A product of the Broadleaf catalogue, and what a shopper does with it. */
+/** The page of a Broadleaf product. */
 function CatalogueProductPage() {
   const navigation = useAppNavigation();
   const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<BLProductParams>();

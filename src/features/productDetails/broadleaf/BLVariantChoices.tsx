@@ -35,7 +35,7 @@ interface Props {
   fast?: FastArticles;
 }
 
-/** Marked is what differs from the rest: not all articles, and where there are sizes, these. */
+/** Marks only exceptions: not when all articles come at once, and sizes rather than colours. */
 const isFast = (choice: VariantChoice, fast?: FastArticles): boolean =>
   fast !== undefined && !fast.areAll && articlesOf(choice).some((sku) => fast.skus.has(sku));
 

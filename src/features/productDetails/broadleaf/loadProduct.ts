@@ -10,7 +10,7 @@ const filled = (codes: (string | undefined | false)[]): string[] => [
 /** The number at the beginning of a code with options, such as "1234-black-128". */
 const numberOf = (code = ''): string => code.split('-')[0];
 
-/** The codes under which the page may find its product, the most exact one first, and what a link chose of it. */
+/** Codes by which the product can be found, the most exact one first, with the options in the link. */
 export function wantedCodes({ skuId, objectId, productId, code = '', urlProductOption }: BLProductParams) {
   const isAddress = code.includes('/');
   const linked = isAddress ? getProductOptionsFromUrl(code) : code;

@@ -133,7 +133,7 @@ export const inSize = ({ productData, selectedVariantOptions }: VariantChoice, s
     ]),
   );
 
-/** The choice, or what is closest to it in the same colour and can be had. */
+/** The choice, or the closest available one in the same colour. */
 function availableOf(choice: VariantChoice, stock: StockMap): VariantChoice {
   const isThere = (other: VariantChoice) => (stockOf(other, stock) ?? 0) > 0;
   const search = (from: VariantChoice, [option, ...others]: ProductOption[]): VariantChoice | undefined => {
@@ -153,7 +153,7 @@ function availableOf(choice: VariantChoice, stock: StockMap): VariantChoice {
   return search({ ...choice, selectedVariantOptions: [] }, options) ?? choice;
 }
 
-/** The choice once the stock is known. What the page opened with may be sold out; a shopper's pick stays. */
+/** The choice after the stock has loaded. A sold-out first choice is replaced; the shopper's own stays. */
 export function withStock(picked: Picked, stock: StockMap): Picked {
   const choice = choiceWith(picked.choice.productData, picked.wished, { stock });
   return picked.isPicked ? { ...picked, choice } : begun(availableOf(choice, stock));

@@ -34,7 +34,7 @@ const inscriptionOf = ({ fullName, email, note }: Recipient) => ({
   itemAttributeChoices: { Full_Name: fullName, Email: email, Note: note },
 });
 
-/** Adds what is chosen, and asks for what is not. */
+/** Adds the chosen article, and asks for missing choices. */
 export function useBLAddToBasket(settings: Settings) {
   const latest = useLatest(settings);
   const askFor = (about: 'size' | 'city') =>

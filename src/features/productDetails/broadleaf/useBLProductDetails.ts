@@ -28,7 +28,7 @@ import { useOtherSizes } from './useOtherSizes';
 import { useProductLinks } from './useProductLinks';
 import { useViewReports } from './useViewReports';
 
-/** The page's behaviours, each of them told what the others know. */
+/** Connects the page's separate hooks. */
 export function useBLProductDetails(navigation: AppNavigation) {
   const params = useParams<BLProductParams>();
   const interaction = useInteraction();

@@ -24,7 +24,7 @@ interface Settings {
   choice?: VariantChoice;
   choose: (option: ProductOption, value: Choice) => void;
   isTokenLook: boolean;
-  /** The sheet in which the sizes stand. */
+  /** The sheet with the sizes. */
   questions: Pick<QuestionState, 'isOpen' | 'setOpen'>;
 }
 

@@ -40,7 +40,7 @@ export function usePieceSheet() {
   const [begin] = useState(latestOnly);
   const product = piece?.choice.productData;
 
-  /** Only what lies in the named warehouse counts. Without an answer everything is offered, as on the page. */
+  /** Limits the stock to one warehouse. Without an answer everything is offered, as on the page. */
   const showStock = useCallback(
     async (of: CatalogueProduct, warehouse?: string): Promise<void> => {
       const isCurrent = begin();

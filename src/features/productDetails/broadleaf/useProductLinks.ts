@@ -27,7 +27,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
   const articleOf = ({ productVariant, productData }: VariantChoice) =>
     productVariant?.sku ?? productData.sku ?? '';
 
-  // Editors leave out what marks the path of a category.
+  // Editors leave out the prefix of a category's path.
   const isPath = (link: string) => link.startsWith('/') && !isProductSearchUrl(link);
   const openListing = (link: string, more: object) =>
     navigation.push(listingRoute(), {

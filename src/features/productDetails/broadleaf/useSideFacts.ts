@@ -57,7 +57,7 @@ export function useSideFacts(product: CatalogueProduct | undefined, article: str
     reviewed,
     features: features ?? [],
     gifts: gifts ?? [],
-    /** Cashback is told beside the points, where the shop tells of it at all. */
+    /** Cashback appears beside the points, where the shop shows it. */
     offer: isCashback ? undefined : message,
     cashback: isCashback && ConfigHelper.shouldShowCashbackNudge() ? message?.displayDescription : undefined,
   };

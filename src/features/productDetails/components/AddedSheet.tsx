@@ -35,7 +35,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Tells what is in the basket now, and asks where to go next. */
+/** Confirms an add, and offers the next steps. */
 export function AddedSheet({
   isVisible,
   products,

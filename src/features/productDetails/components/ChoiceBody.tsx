@@ -16,7 +16,7 @@ interface Props {
   action: { title: string; isBusy: boolean; onPress: () => void; testID: string; testIdTitle?: string };
 }
 
-/** A product in a sheet of its own: how it looks, what there is to choose, and the way on. */
+/** A product in a sheet: picture, choices and button. */
 export const ChoiceBody = ({ pictures, isSquare, name, price, children, action }: Props) => (
   <View style={styles.content}>
     <ScrollView style={styles.middle} contentContainerStyle={styles.choices}>

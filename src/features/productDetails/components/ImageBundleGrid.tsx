@@ -21,7 +21,7 @@ export function ImageBundleGrid({ data, numColumns = 4, onTitlePressed }: Props)
   const { t } = useTranslation();
   const room = ROWS * numColumns;
   const size = (theme.viewport.width - 2 * theme.layout.screenPadding + 2 * GAP) / numColumns - 2 * GAP;
-  // The last picture lies under the mark and is counted with those that are not there.
+  // The last picture is under the count and is included in it.
   const hidden = data.length > room ? data.length - room + 1 : 0;
   return (
     <View style={styles.grid} testID="bundleGrid">

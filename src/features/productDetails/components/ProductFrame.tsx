@@ -33,7 +33,7 @@ interface FrameProps {
   moves: ProductMoves;
   /** True when there is no such product, or it failed to load. */
   isMissing: boolean;
-  /** Names and pictures came, but not what it costs and whether it is there. */
+  /** True when name and pictures have loaded, but not price and stock. */
   isHalf?: boolean;
   onRetryPress: () => void;
 

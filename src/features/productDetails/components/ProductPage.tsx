@@ -24,7 +24,7 @@ interface Props {
   gallery: ReactNode;
   pictureHeight: number;
   children: ReactNode;
-  /** Belongs below the fold; told once the shopper gets there. */
+  /** Draws the part below the fold, and is told once the shopper gets there. */
   renderBottom?: (isReached: boolean) => ReactNode;
   footer?: ReactNode;
   ref?: Ref<ScrollView>;

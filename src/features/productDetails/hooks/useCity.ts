@@ -62,7 +62,7 @@ export function useCity(isNeededHere: boolean) {
     selectedCity,
     /** Code of the city's warehouse. */
     warehouse: isNeeded ? warehouse : undefined,
-    /** A list that did not come is asked for again; who has pressed for it hears when it fails. */
+    /** Loads a failed list again. Reports the failure only after a press. */
     async loadAgain(): Promise<void> {
       if (!(await load())) AlertHelper.error({});
     },
@@ -72,7 +72,7 @@ export function useCity(isNeededHere: boolean) {
       const region = regions.find((one) => one.isoCode === isoCode);
       if (region) keep(LocalStorageKeys.SELECTED_GDMS_CITY, region.toDropdownOption);
     },
-    /** The checkout offers only what this warehouse serves. */
+    /** Saves the warehouse, because the checkout offers only what it serves. */
     saveWarehouse(): void {
       if (isNeeded && warehouse) keep(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE, warehouse);
     },

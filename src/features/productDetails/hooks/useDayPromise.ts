@@ -11,7 +11,7 @@ export interface Promised {
 
 export const momentIn = (minutes = 0): number => (minutes > 0 ? Date.now() + minutes * 60_000 : 0);
 
-/** The day of delivery that is told about a subject, and how long that holds. */
+/** The promised delivery day for a subject, with the time until which it holds. */
 export function useDayPromise(subject: string, ask: () => Promise<Promised | undefined>) {
   const [round, setRound] = useState(0);
   const answer = useAnswerFor('The day of delivery', subject && `${subject} ${round}`, ask);

@@ -14,11 +14,11 @@ interface Settings {
   estimateUntil?: string;
   /** Praises that day. */
   estimateTag?: string;
-  /** False of what the shop's own fleet brings, at a charge that the basket tells. */
+  /** False for goods that the shop's own fleet brings, at a price shown in the basket. */
   comesByCourier?: boolean;
   canBeCollected?: boolean;
   onCollectPress?: () => void;
-  /** Undefined where nobody says. */
+  /** Undefined when unknown. */
   isReturnable?: boolean;
   /** True for goods that come by e-mail. */
   isVirtual?: boolean;

@@ -31,7 +31,7 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
   const common = { stackName, fromScreen: ListNamesForScreens.productDetails };
   const latest = useLatest(chosen);
 
-  // A product that was opened from elsewhere begins a way of its own, whatever ways other tabs have left.
+  // A product opened from elsewhere starts a new list, whatever lists other tabs have left.
   const first = useRef(isOnWay ? '' : shown);
   useEffect(() => {
     if (productOf(first.current) === '') return;
@@ -68,7 +68,7 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
 
   return {
     openProduct,
-    /** Shows at once what the pressed tile knew. */
+    /** Opens a product with the facts of its tile, which show at once. */
     openTile(
       { code, name, picture, price, wasPrice }: RowProduct,
       pageInfoGa4?: ListOrigin,

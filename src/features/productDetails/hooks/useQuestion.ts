@@ -16,7 +16,7 @@ interface Asked {
   isInsisting: boolean;
 }
 
-/** Asks for what a press was missing. The answer makes the same press again, with all its checks. */
+/** Asks for a missing choice. The answer repeats the press with all its checks. */
 export function useQuestion() {
   const [asked, setAsked] = useState<Asked>({ isOpen: false, isInsisting: false });
   return {

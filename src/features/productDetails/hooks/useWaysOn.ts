@@ -23,7 +23,7 @@ export function useWaysOn(navigation: AppNavigation, goBack: () => void) {
   const dispatch = useDispatch();
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
-    // Most go on to the basket. When this fails, its screen asks again.
+    // Loads the basket's data early, since most shoppers go there. After a failure its screen asks again.
     fetchAhead('BasketScreen');
     return () => clearTimeout(leaving.current);
   }, []);

@@ -7,7 +7,7 @@ import { BAR } from '../pageScroll';
 
 interface Props {
   product: ProductDetail;
-  /** The per cent that stand beside the price. */
+  /** The reduction in per cent, as shown beside the price. */
   discount: number;
 }
 

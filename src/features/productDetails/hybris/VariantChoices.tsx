@@ -23,7 +23,7 @@ interface Props {
 }
 
 interface ColourProps extends Props {
-  /** The one that was pressed last, until it is there. */
+  /** The last pressed one, until it has loaded. */
   underWay: string;
   onColourPress: (code: string) => void;
 }
@@ -49,7 +49,7 @@ interface Markable {
   isElsewhere?: boolean;
 }
 
-/** Marks what a store nearby sends at once. Where all of it comes so, one line says it instead. */
+/** Marks articles that a nearby store sends at once. When all of them do, a single line says so. */
 function markFast<Choice extends Markable>(choices: readonly Choice[], fast: FastArticles) {
   const there = choices.filter(({ isSoldOut, isElsewhere }) => !isSoldOut && !isElsewhere);
   const areAllFast = there.length > 1 && there.every(({ code }) => fast.has(code));

@@ -10,14 +10,16 @@ export const isGiftCard = ({ itemType }: ProductDetail): boolean => itemType ===
 
 export const COMPOSITE = 'composite';
 
-/** The shop no longer sells it. What comes in parts only can't be bought as a whole either, but is for sale. */
+/**
+ * True when the shop no longer sells it. Packages sold in parts can't be bought as a whole either, but are for sale.
+ */
 export const isWithdrawn = ({ isPDPDataFetchComplete, purchasable, itemType }: ProductDetail): boolean =>
   isPDPDataFetchComplete && !purchasable && itemType !== COMPOSITE;
 
 export const isSizeMissing = ({ hasSizeVariants, selectedSize }: ProductDetail): boolean =>
   hasSizeVariants && !selectedSize;
 
-/** Large items come from the warehouse of the shopper's city, whatever lies elsewhere. */
+/** Only the warehouse of the shopper's city counts for large items. */
 export const stockLevelOf = (
   { currentStock, stockWarehouseDetails }: ProductDetail,
   warehouse?: string,

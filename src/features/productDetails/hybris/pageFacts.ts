@@ -11,7 +11,7 @@ export interface PageFacts extends PlaceFacts {
   variant: ProductDetail;
   /** The variant's price for this shopper. */
   cost: { price: number; wasPrice: number };
-  /** Code of what is chosen, as it is sold. */
+  /** Code of the chosen article. */
   article: string;
   isThere: boolean;
   canBeBought: boolean;

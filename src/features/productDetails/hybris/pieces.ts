@@ -54,7 +54,7 @@ export function fromWarehouse<Known extends Piece>(piece: Known, warehouse?: str
   };
 }
 
-/** The page's own product, as it is chosen there. One that comes in parts only does not belong to its look. */
+/** The page's own product with its choice. Packages sold in parts are no piece of their look. */
 export function ownPiece(product?: ProductDetail, variant?: ProductDetail, warehouse?: string) {
   const most = variant ? stockLevelOf(variant, warehouse) : 0;
   if (!variant || !product?.purchasable || product.itemType === COMPOSITE || most === 0) return undefined;

@@ -22,7 +22,7 @@ export const isCrossSelling = ({ promotionType, browseUrl }: PotentialPromotion)
 export const isPossible = (offer: PotentialPromotion): boolean =>
   offer.promotionType === POSSIBLE || isCrossSelling(offer);
 
-/** The offer whose products are shown after this article went into the basket. */
+/** The offer to show after this article was added. */
 export const crossSellingOf = (
   { isPreCheckOutViewRequired }: ProductDetail,
   { potentialPromotions }: ProductDetail,

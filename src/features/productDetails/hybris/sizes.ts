@@ -46,7 +46,7 @@ export function sizeChoices(product: ProductDetail, variant: ProductDetail): Siz
   ];
 }
 
-/** The colour has sizes, but not the one that the shopper wants. */
+/** True when the colour has sizes, but not the wanted one. */
 export const isPairMissing = ({ variants, selectedSize }: ProductDetail, wishedSize: string): boolean =>
   wishedSize !== '' &&
   !selectedSize &&

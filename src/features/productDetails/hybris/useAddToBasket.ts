@@ -77,7 +77,7 @@ export function useAddToBasket(settings: Settings) {
     dispatch(AnalyticsActions.trackInternalAPIError(report));
   }
 
-  /** The press on the page and in the size sheet: whatever is missing is asked for first. */
+  /** The press on the page and in the size sheet. Missing choices are asked for first. */
   function onPressBasket(): void {
     const { product, variant, city, events, ask } = latest.current;
     const askFor = (about: 'size' | 'city') =>

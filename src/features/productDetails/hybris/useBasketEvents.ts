@@ -13,7 +13,7 @@ import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { flagsOf } from './usePageExperiments';
 
 function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' | 'getState'>) {
-  /** The article whose sale the search has been told of. */
+  /** The article whose sale was reported to the search. */
   let converted = '';
   const tellEngine = (eventName: string) => dispatch(RecommendationActions.sendABTestEvent({ eventName }));
   const track = (event: string, eventAction: string, eventLabel = '') =>

@@ -25,7 +25,7 @@ import type { BasketEvents } from './useBasketEvents';
 import { useCheaperTogether } from './useCheaperTogether';
 import { usePieces } from './usePieces';
 
-/** The page's own product stays chosen, whatever size and colour of it. */
+/** The page's own product keeps its key in every size and colour. */
 const keyOf = ({ code, isOwn }: Pick<LookItem, 'code' | 'isOwn'>): string => (isOwn ? '' : code);
 
 type Wanted = Pick<LookItem, 'code' | 'quantity'>;
@@ -51,7 +51,7 @@ interface Settings {
   onAdded: (pieces: readonly AddedProduct[]) => void;
   /** A piece has sizes of its own: the shopper chooses one there. */
   openPiece: (piece: LookItem) => void;
-  /** Adds the page's own product, and asks for what is missing. */
+  /** Adds the page's own product, and asks for missing choices. */
   addOwn?: () => void;
 }
 
@@ -96,7 +96,7 @@ export function useLook(settings: Settings) {
     ofOffer: ofOffer.pieces,
   });
 
-  /** Each piece is bought by itself, and its add is told in passing. */
+  /** Pieces are bought one by one here, each with a short notice. */
   const isThirdLook = ConfigHelper.isCtcV3() && experiments?.ctcV3?.isVariant;
 
   const refuse = (message: string): void =>
@@ -118,7 +118,7 @@ export function useLook(settings: Settings) {
     }
   }
 
-  /** The same press goes on once the city is known, whose warehouse may have none of a piece. */
+  /** Continues the press once the city is known. Its warehouse may lack a piece. */
   function add(wanted: readonly Wanted[], from: 'items' | 'ofPackage' | 'ofOffer' = 'items'): void {
     const { city, ask, interaction } = latest.current;
     const pieces = wanted.flatMap(({ code, quantity }) => {

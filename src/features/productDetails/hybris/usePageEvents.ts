@@ -17,7 +17,7 @@ import {
   IVueEventPageTypes,
 } from '@/utils/AppConstants';
 
-/** Reports that a product was seen, once for each of its colours, and what became of sharing it. */
+/** Reports each viewed colour of a product once, and the result of sharing it. */
 export function usePageEvents(product: ProductDetail | undefined, variant: ProductDetail | undefined) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -26,7 +26,7 @@ export function usePageEvents(product: ProductDetail | undefined, variant: Produ
   const price = product?.price?.value ?? 0;
   const base = product?.baseProductPK;
 
-  // The home page recommends what goes with it.
+  // The home page recommends matching products.
   useEffect(() => {
     if (base) LocalStorage.set(LocalStorageKeys.LAST_VIEWED_BASE_PRODUCT_ID, base);
   }, [base]);

@@ -28,7 +28,7 @@ const flags = {
   non_returnable_dropship: [Slots.Non_Returnable_Dropship, isVisible],
   /** A product without reviews asks for the first one beside its name. */
   beTheFirstOneToReview: [Slots.RATINGS_ON_PDP, isVariant],
-  /** Products of the same seller take the place of similar ones. */
+  /** Shows products of the same seller in place of similar ones. */
   mpProductRecommendationVariantB: [Slots.MP_PRODUCT_RECOMMENDATION_VARIANTB, isVisible],
   /** Things come sooner to the shopper's area than elsewhere. */
   earlyDelivery: [Slots.earlyDeliveryTag, isVisible],

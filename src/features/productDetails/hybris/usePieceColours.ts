@@ -20,7 +20,7 @@ interface Shown {
   piece: Piece;
 }
 
-/** The pieces of a look, each in the colour that was pressed for it. Large ones come from that warehouse. */
+/** Pieces of a look in their chosen colours. Large ones come from that warehouse. */
 export function usePieceColours(references: readonly Piece[], warehouse?: string) {
   const [others, setOthers] = useState<Partial<Record<string, Shown>>>({});
   const [begin] = useState(latestOnly);

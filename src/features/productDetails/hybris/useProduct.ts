@@ -21,13 +21,13 @@ interface Shown {
   variant: ProductDetail;
   /** Products that complete the look. */
   modular: ModularProducts | null;
-  /** The same as it lies in the store. */
+  /** The product in the store's form. */
   held: HeldProduct;
 }
 
 /**
- * The page's product. The store holds one at a time: while the page of another one lies over this page, this page
- * keeps its own, and puts it back when it is seen again.
+ * The page's product. The store holds only one, so a covered page keeps its own and restores it when it is shown
+ * again.
  */
 export function useProduct(navigation: AppNavigation, onLoaded: (product: ProductDetail) => void) {
   const params = useParams<ProductParams>();

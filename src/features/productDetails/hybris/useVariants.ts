@@ -154,7 +154,7 @@ export function useVariants() {
     async priceChosenSize(): Promise<void> {
       const { sizeCode, price } = ProductSelector.getSelectedVariantReselect(store.getState()) ?? {};
       if (!wishedSize || !sizeCode || !price) return;
-      // The page waits already, and for a size that was pressed since: that press goes on.
+      // The page is already waiting for a size that was pressed since, so that press continues.
       if (isPriceLoading) return priceAgain();
       const isCurrent = begin();
       setPriceLoading(true);

@@ -27,7 +27,7 @@ interface Listed extends Pick<QuickAddProps, 'list' | 'vueRecoInfo'> {
 function placeOf({ listType, listId, listName }: QuickAddProps['list']) {
   const { cartReco, categoryListing, deptReco } = GACustomDimensionKey;
   const recommended = { getCartFields: 'FULL', pageSource: listType, fromRecommendation: true } as const;
-  // The basket shows at once what its own rails add.
+  // Products added from the basket's own rails show there at once.
   if (listType === cartReco) return { ...recommended, fromBasket: true, fromPage: IVueEventPageTypes.cart };
   if (listType === deptReco) return { ...recommended, fromPage: 'home' };
   const from = listType === categoryListing ? { category: listId } : { searchTerm: listName };

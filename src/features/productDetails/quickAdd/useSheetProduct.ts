@@ -21,8 +21,8 @@ function stockIn(parts: readonly (ProductDetail | null)[]): Partial<Record<strin
 }
 
 /**
- * A listed product as the back end has it now, in the sheet's own slot: a product's page may lie below. Until it has
- * come, and where it does not come, the sheet shows what the search knew.
+ * Loads a listed product into the sheet's own slot, because a product page may be open below. Until it arrives, or
+ * when it fails, the sheet shows the search's data.
  */
 export function useSheetProduct({ id }: SearchProduct, isShown: boolean) {
   const dispatch = useDispatch();

@@ -29,7 +29,7 @@ export function SizeGuideScreen() {
   const navigation = useAppNavigation();
   const { html = '', sizes = [], selected, onSizePress, onGoBack } = useParams<SizeGuideParams>();
 
-  // Told whichever way the shopper goes back.
+  // Called whichever way the shopper goes back.
   const latest = useLatest(onGoBack);
   useEffect(() => () => latest.current?.(), [latest]);
 

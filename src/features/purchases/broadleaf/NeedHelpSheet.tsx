@@ -48,7 +48,7 @@ interface Props {
   isOrderPage?: boolean;
 }
 
-/** Answers to what is asked about an order, and whom to ask where they don't help. */
+/** Answers to questions about an order, with contacts for further help. */
 export function NeedHelpSheet({ orders, onClose, isOrderPage = false }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -13,7 +13,7 @@ export function useCashback(order: Order): CashbackData | undefined {
   const dispatch = useDispatch();
   const told = useSelector((state: State) => OrderSelector.cashback(state, order.code));
   const isAsked = !isHybris && !order.orderSourceType;
-  // Read anew with the order.
+  // Reads the cashback again with the order.
   useEffect(() => {
     if (isAsked) dispatch(OrderActions.getCashbackData({ orderId: order.code }));
   }, [dispatch, isAsked, order]);

@@ -64,7 +64,7 @@ const askForLook = (): Promise<unknown> =>
   ]);
 
 interface Props {
-  /** Hears of the orders on the screen. */
+  /** Called with the shown orders. */
   onShown: (orders: readonly Order[]) => void;
 }
 

@@ -33,7 +33,7 @@ interface RowProps extends Handlers {
 
 const pictureOf = ({ thumbnailImage }: Entries): string => thumbnailImage;
 
-/** Asks what the shopper thinks of a parcel that has come, once. */
+/** Asks once for a rating of a delivered parcel. */
 function RatingButtons({ order, group, onRateDelivery, onRateProducts }: RowProps) {
   const { t } = useTranslation();
   if (!hasArrived(group)) return null;
@@ -95,7 +95,7 @@ interface Props extends Handlers {
   onPress: (order: Order) => void;
 }
 
-/** An order in the history, part by part: how each stands, when it comes, and what one thinks of it. */
+/** An order in the history with the state, date and rating of each part. */
 export function TrackingCard({ order, onPress, ...handlers }: Props) {
   const groups = useMemo(() => statusGroups(shipmentsOfOrder(order)), [order]);
   return (

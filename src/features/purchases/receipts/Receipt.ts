@@ -1,6 +1,6 @@
 import { any, model, number, text, values } from '@/models/model';
 
-/** A label and what stands behind it, as the store has printed them. */
+/** A label and value as printed by the store. */
 export interface ReceiptLine {
   key: string;
   value: string;

@@ -11,7 +11,7 @@ import { receiptView } from './receiptView';
 
 interface Line {
   name: string;
-  /** Left out where the store tells only what was bought. */
+  /** Missing where the store lists the articles only. */
   amount?: string;
 }
 

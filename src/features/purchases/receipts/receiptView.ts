@@ -14,7 +14,7 @@ const joined = (...parts: (string | undefined)[]): string => parts.filter(Boolea
 
 interface ReceiptView {
   summaryTitle: TextKey;
-  /** None where the store has told no amounts. */
+  /** Missing where the store gives no amounts. */
   summary: ReceiptRow[];
   paymentTitle: TextKey;
   payments: (ReceiptLine & { amount: string })[];

@@ -38,7 +38,7 @@ export function useRefundChoice(wish: ReturnWish) {
   const state = walletState({ linking, found, hasOption: wallet !== undefined });
   const isWalletOffered = isHybris || ConfigHelper.isMyAccountOvantiPayEnabled();
   const isWalletOpen = isWalletOffered && state === 'open' && details !== null && !isLooking;
-  // Cash cannot go back the way it came: nobody is left without a place for the money.
+  // Refunds of cash always need another destination, so there has to be one.
   const isCreditNamed = details?.refundOptions.some((option) => option.mode === REFUND_ANYWHERE);
   const hasCredit = !source && !isLooking && (isCreditNamed || !isWalletOpen);
   // Chosen in advance where the shop wants it so, and never while it cannot be chosen.

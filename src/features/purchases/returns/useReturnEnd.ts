@@ -17,7 +17,7 @@ const namesOf = (lines: readonly ChosenLine[]): string =>
 /** Presses that were the same request share its answer, and its alert comes once. */
 const told = new WeakSet<SentReturn>();
 
-/** Says what became of a request, and leads back to the order unless the shopper has something left to do here. */
+/** Reports the result of a request, and returns to the order unless the shopper has more to do. */
 export function useReturnEnd(
   orderId: string,
   isReturn: boolean,

@@ -13,7 +13,7 @@ const lineOf = ({ name, quantity, totalPrice }: PrintedItem) => ({
   amount: priceText(totalPrice),
 });
 
-/** The paper from the till, with what each article came to. */
+/** The printed receipt with the price of each article. */
 export function InvoiceDetailRevampScreen() {
   const { t } = useTranslation();
   const held = useReceipt(useParams<{ orderNumber?: string }>().orderNumber);

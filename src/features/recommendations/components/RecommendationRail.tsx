@@ -59,7 +59,7 @@ export function RecommendationRail({ rail, events, isReached, heartsOn, onProduc
   });
   const isAddable = onAddPress !== undefined;
   const shape = railShape();
-  // A page with several rails is drawn anew with every choice that is made on it; no tile changes by that.
+  // Keeps the same list, because choices on the page would redraw all tiles otherwise.
   const products = useMemo(
     () => (
       <ProductRail

@@ -46,7 +46,7 @@ export class VueModule extends model('VueModule', {
   moduleDisplayTabs(page: VuePage = 'pdp'): boolean {
     return ConfigHelper.getConfigForVueTabs(this.slot_id, page);
   }
-  /** The kinds of its products; the first name stands for all. */
+  /** The kinds of its products. The first name means all. */
   getProductCategoryNames(): string[] {
     const kinds = new Set(this.data.map(({ kind }) => kind).filter(Boolean));
     return [I18nService.t('common:all'), ...kinds];

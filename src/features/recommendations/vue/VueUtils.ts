@@ -17,7 +17,7 @@ export interface VueContext {
 const MONTHS = 'sizeMonth';
 const YEARS = 'sizeYear';
 
-/** Adds what the shopper has chosen on a listing to the filters of its rail. */
+/** Adds the shopper's filters on a listing to its rail. */
 export function updateFilterDetails(facets: readonly Facet[], filters: VueFilter[]): void {
   const fields = ConfigHelper.getVueSupportedMatchingKeys();
   const supported = ConfigHelper.vueSupportedFilters();

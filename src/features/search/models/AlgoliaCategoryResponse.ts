@@ -29,7 +29,7 @@ export class FacetAnalytics extends model('FacetAnalytics', {
   facetCount: number(),
 }) {}
 
-/** The banners of those who sell in a category, for each language. */
+/** Banners of a category's sellers, by language. */
 export interface SellerInfo {
   sellers?: Partial<Record<string, { sellerName: string; banner: string }[]>>;
 }

@@ -20,7 +20,7 @@ export class Filter extends model(
     for (const option of this.options) option.isActive = isActive;
   }
 
-  /** A bound of the price range, which its options hold as counts. */
+  /** A bound of the price range. Options hold the bounds as counts. */
   getPriceByKey(key: string): number {
     return this.options.find((option) => option.key === key)?.count ?? 0;
   }
@@ -39,7 +39,7 @@ export class FilterGroup extends model(
 
 export type AnyFilter = Filter | FilterGroup;
 
-/** Reads what `ObjectMapper.serialize` made of either kind. */
+/** Reads the JSON of either kind of filter. */
 export function readFilter(json: { options?: object[] }): AnyFilter {
   const isGroup = json.options?.some((option) => 'type' in option);
   return isGroup ? ObjectMapper.deserialize(FilterGroup, json) : ObjectMapper.deserialize(Filter, json);

@@ -31,9 +31,9 @@ export interface SearchCriteria {
   /** Asks for suggested queries instead of products. */
   querySuggestions?: boolean;
   extraTagFilters?: readonly string[];
-  /** Counts what the shopper's own store has as stock. */
+  /** Counts the stock of the shopper's own store. */
   isSSEActive?: boolean;
-  /** Code of the one that sends large items to the shopper's area. */
+  /** The warehouse that sends large items to the shopper's area. */
   warehouse?: string;
   /** Lets sponsored products in. */
   queryFcc?: boolean;
@@ -41,5 +41,5 @@ export interface SearchCriteria {
   isVariantPriceExp?: { visible?: boolean };
 }
 
-/** A filter of the search index, or several of which one must hold. */
+/** A filter of the search index, or several alternatives. */
 export type FilterText = string | readonly string[];

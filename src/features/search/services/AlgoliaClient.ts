@@ -26,7 +26,7 @@ interface Request {
 
 const isEmpty = (value: unknown): boolean => value === undefined || value === null;
 
-/** A query string whose lists are JSON. */
+/** Builds a query string in which lists are JSON. */
 const parametersOf = (query: AlgoliaQuery): string =>
   Object.entries(query)
     .filter(([, value]) => !isEmpty(value))

@@ -56,7 +56,7 @@ function settled(criteria: SearchCriteria): SearchCriteria {
 
 const lastSegment = (url: string): string => url.split(/[?#]/)[0].split('/').filter(Boolean).pop() ?? '';
 
-/** A category that the engine's rules put together is searched as such, within the category it narrows. */
+/** Categories made by the engine's rules are searched by name, within the category that they narrow. */
 function withDynamicCategory(criteria: SearchCriteria): SearchCriteria {
   const { fromUrl, categoryId, facets = [] } = criteria;
   const prefix = ConfigHelper.dynamicCategoryPrefixBr();
@@ -144,7 +144,7 @@ export interface OptimisedSuggestions {
   productSuggestion: SuggestionsResponse;
 }
 
-/** Suggested texts and products for what has been typed, in one call. */
+/** Suggested texts and products for the typed text, in one call. */
 async function getSearchSuggestionsOptimised(asked: SearchCriteria): Promise<OptimisedSuggestions> {
   const nothing = {
     querySuggestion: new QuerySuggestionsResponse(),
@@ -207,7 +207,7 @@ async function getProductRailsResult(filters: string[]): Promise<Hit[]> {
   return ResponseHelper.transformProductRailsResults(answer, languageOf(), currencyCode());
 }
 
-/** Fills rails with the products of the queries prepared for them, one for each; picked ones may be looked up. */
+/** Fills rails with the products of their queries. Products chosen by id may be looked up. */
 const getTransformedRailsList = <Rail extends object>(
   queries: AlgoliaQuery[],
   rails: Rail[],

@@ -41,7 +41,7 @@ const isOutage = (error: unknown): boolean => {
 
 interface Settings {
   isWishlist?: boolean;
-  /** A list of the shopper's own is not to look empty because nobody answers; a rail may. */
+  /** True for a shopper's own list, which must not look empty after a failure. Rails may. */
   isOwnList?: boolean;
 }
 

@@ -41,7 +41,7 @@ const filterChange = (type: string) =>
 
 /** Changes to a listing's search. `stack` is the listing's key in the store. */
 export const SearchActions = {
-  /** Begins to refine: the choices in force become the ones that are edited. */
+  /** Starts refining. The active choices become the edited ones. */
   refineInit: createAction<string>(REFINE.REFINE_INIT),
   addFilter: filterChange(REFINE.ADD_FILTER),
   removeFilter: filterChange(REFINE.REMOVE_FILTER),

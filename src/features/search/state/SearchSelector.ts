@@ -14,7 +14,7 @@ interface State {
 const missing = freshStackState();
 const stackOf = ({ search }: State, stack: string): StackState => search.byStack[stack] ?? missing;
 
-/** Marks what is chosen in freshly built filters. */
+/** Marks the active choices in new filters. */
 function setOptionIsActive(filters: readonly AnyFilter[], active: readonly ActiveFacet[]): void {
   for (const { key, options } of filters.flatMap(facetsOf)) {
     const chosen = getActiveFilterForFacet(active, key);

@@ -24,7 +24,7 @@ interface Props {
   updateSearchString: (text: string) => void;
 }
 
-/** A suggested text: a press searches for it, the arrow takes it over to go on typing. */
+/** A suggested text. Pressing it searches, its arrow puts it into the field. */
 export function QuerySuggestionRow({
   querySuggestion,
   index,

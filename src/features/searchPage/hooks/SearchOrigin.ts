@@ -12,6 +12,6 @@ export interface SearchEnds {
   /** Title of the results for a text, with the category if one was chosen. */
   titleOf: (query: string, category?: string) => string | null;
   openResults: (navigation: AppNavigation, params: object, origin: SearchOrigin) => void;
-  /** `typed` is what stood in the bar when a suggestion was pressed. */
+  /** `typed` is the text in the bar when a suggestion was pressed. */
   reportSearch: (query: string, type: string, typed: string, origin: SearchOrigin) => void;
 }

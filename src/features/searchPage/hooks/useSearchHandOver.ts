@@ -33,7 +33,7 @@ interface Settings {
 
 const sentence = (text: string): string => StringUtils.capitalizeFirstLetter(text.toLowerCase());
 
-/** The ways from the search screen to what was searched for. */
+/** Opens the result of a search from the search screen. */
 export function useSearchHandOver(settings: Settings) {
   const { navigation, searchString, found, addRecentSearch, onCloseSearchPress } = settings;
   const origin = useParams<SearchOrigin>();

@@ -22,7 +22,7 @@ export const CookieManager = {
   getAllCookies: (): string => [...jar].map(([name, value]) => `${name}=${value}`).join('; '),
   getCookie: (name: string): string | undefined => jar.get(name),
   clearCookies: (): void => jar.clear(),
-  /** Goes on with the cookies that were kept from the last run. */
+  /** Restores the cookies of the last run. */
   restore(header: string): void {
     jar.clear();
     CookieManager.updateCookies(header.split(';'));

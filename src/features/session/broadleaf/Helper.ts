@@ -30,7 +30,7 @@ const socialBody = (provider: string) => (token: string, email: string, host: st
   return getPostBody({ ...fields, ...client() });
 };
 
-/** A whole address of what a Location header names. */
+/** The complete address of a Location header. */
 function locationUrl({ location }: Pick<HttpAnswer, 'location'>, requestUrl: string): string | undefined {
   if (!location) return undefined;
   if (/^[a-z][a-z\d+.-]*:/i.test(location)) return location;

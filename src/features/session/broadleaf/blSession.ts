@@ -55,7 +55,7 @@ export const enter = (ask: () => Promise<HttpAnswer>): Promise<TokenRecord> =>
 
 const refused = () => new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
 
-/** Asks the server for a new token of the session that the kept cookies stand for. */
+/** Requests a new token for the session in the stored cookies. */
 export async function renewSession(): Promise<TokenRecord> {
   if (!CookieManager.getAllCookies()) CookieManager.restore(await StorageService.getCookieFromDevice());
   if (!CookieManager.getAllCookies()) throw refused();

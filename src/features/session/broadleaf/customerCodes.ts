@@ -31,7 +31,7 @@ function shopper() {
   return { loginResponse: UserSelector.getLoginResponse(state), profile: UserSelector.getUserProfile(state) };
 }
 
-/** The whole record is sent: what this phone holds of it may be older than a change just made. */
+/** The whole record is sent, and this phone's copy may be older than the last change. */
 async function recordWith(login: LoginResponse, number: string) {
   const customer = await BLCustomerRepository.getCustomer({ customerId: login.customer_id });
   return customerRecord(login, transformBLToProfile(customer, login.signInType), nationalNumber(number));
@@ -60,7 +60,7 @@ const resultOf = ({ success, errorCode = '', errorDetail }: CodeAnswer, accepted
 const checked = (answer: CodeAnswer, accepted = confirmed): CodeResult =>
   resultOf({ ...answer, errorCode: answer.errorCode || OtpErrorCode.WRONG_OTP }, accepted);
 
-/** A new number of somebody who has signed in goes by way of the customer record. */
+/** Members' new numbers are saved through the customer record. */
 function numberToSave({ purpose, mobileNumber }: CodeRequest): LoginResponse | null {
   const { loginResponse, profile } = shopper();
   const isOwn = nationalNumber(profile?.mobileNumberUnverified ?? '') === nationalNumber(mobileNumber);

@@ -12,7 +12,7 @@ import { UserSelector } from '../state/UserSelector';
 
 type Earned = string | { formattedValue?: string; value?: number };
 
-/** An order of a friend, and what the shopper gets for it. */
+/** A friend's order with the shopper's reward. */
 export interface Referral {
   orderDate: string;
   concept: string;
@@ -28,7 +28,7 @@ interface ReferralRecord {
   referralTransactions?: { referralTransactionsDetail?: Referral[] };
 }
 
-/** Back ends write it as a text or as a price, whose own text is English. */
+/** Back ends send a text or a price. A price's own text is English. */
 export function earnedText(earned: Earned = ''): string {
   if (typeof earned === 'string') return earned;
   return earned.value === undefined ? (earned.formattedValue ?? '') : priceText(earned.value);
@@ -45,7 +45,7 @@ export function useReferral() {
   const isRecordLoading = useSelector(UserSelector.getUserReferralLoading);
   const recordError = useSelector(UserSelector.getUserReferralError);
   const isOffered = offer?.referralEnabled ?? false;
-  /** Guests have invited nobody. */
+  /** Guests have no invitations. */
   const hasRecord = useSelector(UserSelector.isUserLoggedIn) && isOffered;
   const loadOffer = useCallback(() => {
     dispatch(ReferralActions.fetchReferralDiscount());

@@ -14,7 +14,7 @@ export interface Registration {
   otp?: string;
   dateOfBirthDay?: string;
   dateOfBirthMonth?: string;
-  /** Left out where nobody was asked. */
+  /** Missing where nobody was asked. */
   receiveNewsletter?: boolean;
   dataProcessingConsent?: boolean;
   /** Links the membership that was found for the number, in place of a new one. */
@@ -55,8 +55,8 @@ export type EntryOptions = Pick<SaveUserToken, 'basketLogin' | 'onCartCallback' 
  */
 export interface Gateway {
   /**
-   * Goes on where the last run of the app ended, else as a guest. A session that the back end cannot be asked
-   * about stays for the next try; one that it refuses ends.
+   * Restores the last run's session, or begins one as a guest. A session that can't be checked stays for the next
+   * try; a refused one ends.
    */
   restore(): Promise<RequestResult>;
   password(username: string, password: string): Promise<TokenRecord>;

@@ -62,7 +62,7 @@ const registered = (answer: TokenRecord, username?: string): TokenRecord => ({
   username,
 });
 
-/** The record of whoever shops now: a guest's token that comes late takes no shopper's place. */
+/** The current token record. A guest's token that arrives late never replaces a shopper's. */
 const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
   const form = { grant_type: GrantTypes.clientCredentials, ...getTokenPayload() };
   const record = { ...(await UserRepository.loginGuest(form)), user_type: UserTypes.guest };
@@ -115,7 +115,7 @@ const session: AuthHelper = {
   clearGuestUserData: () => inSession(forgetGuest),
   updateRefreshToken,
   loginGuest,
-  /** The app starts anew, and its next start clears all else of the shopper. */
+  /** Restarts the app, which clears the shopper's other data at its next start. */
   async endSession(): Promise<undefined> {
     await attempt('Marking the end of the session', remains.mark);
     await attempt('Forgetting the tokens', service.forgetTokens);
@@ -181,7 +181,7 @@ const service = {
   saveUserToken,
   getTokenPayload,
 
-  /** The session that a launch goes on with; a lost connection leaves everything as it is, for the next try. */
+  /** Renews the session for a launch. Without a connection everything stays for the next try. */
   async refreshTokens(): Promise<TokenRecord> {
     const stored = await inSession(storedSession);
     if (!stored || (isUserTypeGuest(stored.user_type) && isOver(stored))) return loginGuest();

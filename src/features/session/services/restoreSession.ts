@@ -19,7 +19,7 @@ export const signOutNotice = {
   },
 };
 
-/** Goes on with the session of the last run. One that has ended since, or ends now, leaves nothing behind. */
+/** Restores the session of the last run. When it has ended, the shopper's data is deleted. */
 export async function restoreSession(load: () => Promise<TokenRecord>): Promise<RequestResult> {
   try {
     if (!(await remains.areThere())) return await storeSession.enter(await load(), { initialLaunch: true });

@@ -13,16 +13,13 @@ export function sameSession(): () => void {
   };
 }
 
-/** Called by a sign-in, a sign-out and a renewal, and by whoever leaves a sign-in that is still being sent. */
+/** Called by a sign-in, a sign-out and a renewal, and when a running sign-in is cancelled. */
 export function beginSession(): () => void {
   changes += 1;
   return sameSession();
 }
 
-/**
- * Reads and changes the kept session one after another, so that a late answer looks at who shops now and never
- * at a session that is still being written.
- */
+/** Reads and changes the stored session one by one, so that a late answer never sees a half-written session. */
 export const inSession = changeQueue();
 
 /** Asks the back end for a session and keeps it. Once another one has begun, neither a yes nor a no counts. */

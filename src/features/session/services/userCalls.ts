@@ -17,7 +17,7 @@ type Name = keyof typeof HybrisApiNames.users;
 type Path = (request: UserRequest['pathParams']) => string;
 type Version = 'v2' | 'v3';
 
-/** "users/current" and what follows, for one shopper. */
+/** Path of one shopper: "users/current" and more. */
 export const userPath =
   (tail = '', version: Version = 'v2'): Path =>
   ({ siteId, language, userId, ...items }) =>

@@ -16,10 +16,10 @@ interface Answered {
 
 export interface SaveUserToken {
   token: TokenRecord;
-  /** The launch goes on before the profile is there. */
+  /** True when the launch doesn't wait for the profile. */
   initialLaunch?: boolean;
   callback?: Callback;
-  /** Hears that the shopper is signed in and the profile has loaded, or has not. */
+  /** Called once the shopper is signed in and the profile has loaded or failed. */
   authCallback?: Callback;
   onCartCallback?: RequestCallback;
   basketLogin?: boolean;
@@ -41,7 +41,7 @@ const carry =
   <Payload>(type: string) =>
   (payload: Payload) => ({ type, payload });
 const failed = (type: string) => (error: string) => ({ type, error });
-/** The store knows whose session it is; the tokens stay with the session service. */
+/** The store only knows whose session it is. Tokens stay with the session service. */
 const session =
   (type: string) =>
   ({ user_type, username }: TokenRecord) => ({ type, payload: { user_type, username } });
@@ -104,7 +104,7 @@ const cards = {
   fetchUserPaymentSuccess: models<PaymentCard>(PAYMENT.FETCH_USER_PAYMENT_SUCCESS),
   fetchUserPaymentFailure: failed(PAYMENT.FETCH_USER_PAYMENT_FAILURE),
   updateUserPaymentSuccess: models<PaymentCard>(PAYMENT.UPDATE_USER_PAYMENT),
-  /** The card's id, or in the Broadleaf root what its service asks for. */
+  /** The card's id; at Broadleaf the fields that its service wants. */
   setDefaultPaymentCard: carry<string | (Answered & Fields)>(PAYMENT.FETCH_USER_SET_DEFAULT),
   updatePaymentCardStatusSuccess: carry<unknown>(PAYMENT.FETCH_USER_SET_DEFAULT_SUCCESS),
   updatePaymentCardStatusFailure: failed(PAYMENT.FETCH_USER_SET_DEFAULT_FAILURE),

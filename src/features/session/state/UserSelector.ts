@@ -75,8 +75,8 @@ export const UserSelector = {
 
   getBuyAgainProducts: read('buyAgainProducts'),
   /**
-   * The group by which a page's content is chosen: one for all pages where the sign-in tells it, else what the
-   * personalisation service says of this page.
+   * The group that decides a page's content: one for all pages if the sign-in names it, else the personalisation
+   * service's for this page.
    */
   getUserSegment(state: State, page = ''): string | undefined {
     const { loginResponse, segmentation } = userOf(state);

@@ -83,7 +83,7 @@ export function* afterProfile({ profile }: ProfileAnswer, isFromSignIn: boolean)
   }
 }
 
-/** A launch that did not wait for the profile has let a shopper in whom the back end does not know. */
+/** The launch didn't wait for the profile, so the back end may refuse the shopper only now. */
 export function* afterFailure(error: unknown): Steps {
   const isRefused =
     error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.Unauthorized;

@@ -20,7 +20,7 @@ const decisionOf = (slot: string, { actions }: MonetateResponse): MonetateAppAct
     actions.filter(({ isControl }) => isControl === false).flatMap(({ json }) => json?.appActions ?? []),
   );
 
-/** The values by page stand in the entry's settings. */
+/** The values by page are in the entry's settings. */
 const segmentationOf = (entry?: MonetateAppAction): Segmentation | null =>
   entry ? { segmentation: {}, ...entry.metadata[0] } : null;
 

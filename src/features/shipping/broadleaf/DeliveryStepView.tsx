@@ -45,7 +45,7 @@ export function DeliveryStepView() {
   const addressForm = useRef<AddressFormHandle>(null);
   const collectorForm = useRef<CollectorFormHandle>(null);
   const [isDefaultStore, setIsDefaultStore] = useState(true);
-  /** Lacks what couriers ask for today. */
+  /** The address that lacks something couriers need. */
   const [incomplete, setIncomplete] = useState<Address>();
   const contact = useContact(step);
   const prices = useModePrices(step);

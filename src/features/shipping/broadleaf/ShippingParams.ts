@@ -1,7 +1,7 @@
 /** Parameters from the basket or the payment step. */
 export interface ShippingParams {
   isFromBasket: boolean;
-  /** Back from payment, to change what was chosen. */
+  /** True when the shopper came back from the payment to change the delivery. */
   isFromPayment: boolean;
   /** Name of the way that the shopper wants to change to. */
   selectedShippingMode: string;

@@ -43,7 +43,7 @@ export function placeRefOf(cart: BroadleafCart): string {
   return text(isInStore ? store || location_id : addressRefId || attributes?.addressRefId);
 }
 
-/** A guest's address lies in the cart alone. */
+/** The address of a guest, which only the cart holds. */
 function addressIn(group: FulfillmentGroup, id: string, saved: readonly Address[]): Address | undefined {
   return saved.find((address) => address.id === id) ?? (id ? undefined : readCustomerAddress(group.address!));
 }

@@ -10,7 +10,7 @@ interface Told extends Record<string, unknown> {
   attributes?: Partial<Record<string, unknown>>;
 }
 
-/** The delivery as the cart tells it itself, word for word: nobody has to know the shopper's addresses for it. */
+/** The delivery exactly as in the cart, so that the shopper's addresses aren't needed. */
 function asHeld(cart: BroadleafCart): Told {
   const large = cart.fulfillmentGroups?.find(({ type }) => type === InventoryType.CONCEPT_DELIVERY);
   const group = large ?? getNonVirtualFulfillmentGroup(cart);

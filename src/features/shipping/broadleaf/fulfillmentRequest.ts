@@ -112,7 +112,7 @@ function forHome(choice: DeliveryChoice, facts: DeliveryFacts) {
   };
 }
 
-/** Store "0" asks for the price only: until it is known who comes, nobody can be waited for. */
+/** Store "0" asks for the price only, while the person who collects is unknown. */
 function forStore({ storeCode, collector }: DeliveryChoice, { options, stores, areaCode }: DeliveryFacts) {
   const store = isComplete(collector) ? findStore(stores, storeCode) : undefined;
   const address = store ? addressOfStore(store, collector!) : placeholder(areaCode);

@@ -15,7 +15,7 @@ const isMixed = ({ fulfillmentGroups = [] }: BroadleafCart): boolean =>
   fulfillmentGroups.length > 1 &&
   fulfillmentGroups.some(({ type }) => type === 'CONCEPT_DELIVERY' || type.includes('DROPSHIP-'));
 
-/** The rows, with the day beside the delivery. What is not out yet comes later. */
+/** Adds the delivery day to the rows. Goods that aren't out yet come later. */
 export function withDeliveryDay(
   rows: readonly OrderSubTotalSummary[],
   cart: Cart,
@@ -30,6 +30,6 @@ export function withDeliveryDay(
   return rows.map((row) => (titleOf(row) === delivery ? withDescription(row, note) : row));
 }
 
-/** The cart's rows, with the day beside the delivery, and what has been put towards the order already. */
+/** The cart's rows with the delivery day, and the payments so far. */
 export const summaryRows = (cart: Cart, blCart: BroadleafCart, promise = ''): OrderSubTotalSummary[] =>
   withDeliveryDay([...cart.orderSubTotalSummaryBasket, ...tenderRows(cart)], cart, blCart, promise);

@@ -62,7 +62,7 @@ function allowedBy(state: RootState, choice: DeliveryChoice): DeliveryChoice {
   return mode === choice.mode ? choice : { ...choice, mode };
 }
 
-/** The delivery step of the Broadleaf checkout: what is chosen, what the cart says to it, and what else is known. */
+/** State of the Broadleaf delivery step: the choice, the cart's answer, and further facts. */
 export function useDeliveryStep() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -105,7 +105,7 @@ export function useDeliveryStep() {
   useEffect(() => {
     keeper.settled();
   }, [keeper, modes.join()]);
-  // No way suits all that the basket holds by now: there the shopper chooses what comes first.
+  // The basket's goods no longer share a way of delivery, so the shopper decides there.
   const isFocused = useIsFocused();
   const hasNoWay = blCart !== null && modes.length === 0;
   useEffect(() => {
@@ -130,7 +130,7 @@ export function useDeliveryStep() {
   // Back in the step, the chosen point counts again.
   useEffect(() => navigation.addListener('focus', () => lookAt(undefined)), [navigation]);
 
-  // The shopper's own store, until another one is chosen. The cart hears of it with the rest.
+  // The shopper's default store until another is chosen. It is sent with the rest.
   const ownStore = stores.stores.find(({ isDefault }) => isDefault);
   useEffect(() => {
     if (ownStore && !storeCode) keeper.note({ storeCode: storeKey(ownStore) });

@@ -20,7 +20,7 @@ const isDropShip = ({ internalAttributes }: CartItem): boolean =>
 
 const daysIn = ({ deliverySlots = [] }: SlotAnswer): DeliveryDay[] => deliverySlots[0]?.deliverySlots ?? [];
 
-/** Today stands first, then the days in their order. */
+/** Today comes first, then the other days in order. */
 function datesOf(answer: SlotAnswer): DeliverySlot[] {
   const days = daysIn(answer);
   if (days.length === 0) return [];

@@ -26,7 +26,7 @@ interface Props {
   isStore: boolean;
   /** Time from which the order can be collected. */
   ready?: string;
-  /** A partner who takes cash. */
+  /** True when the partner takes cash. */
   takesCash?: boolean;
   onChoosePress: () => void;
   /** Hint for searching by name. */

@@ -4,7 +4,7 @@ import { ClickCollectContactForm } from '@/features/storeLocator/components/Clic
 import type { Collector } from '@/features/storeLocator/models/Collector';
 
 export interface CollectorFormHandle {
-  /** Gives who collects, or shows what is missing. */
+  /** Returns the person who collects, or shows the missing fields. */
   submit: () => Promise<Collector | undefined>;
 }
 

@@ -2,7 +2,7 @@ import { DeliveryDayNote } from '@/components/delivery/DeliveryDayNote';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Images } from '@/theme/images/Images';
 
-/** Large items whose day is agreed on by phone. */
+/** Explains that the day for large items is agreed by phone. */
 export function LaterDayNote({ isPickUp = false }: { isPickUp?: boolean }) {
   const { t } = useTranslation();
   return (

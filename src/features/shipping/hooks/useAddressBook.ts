@@ -3,8 +3,8 @@ import type { Address } from '@/models/Address';
 import type { ChoiceKeeper } from '../choiceKeeper';
 
 /**
- * The account is open beside the step: what is changed there holds for the chosen address too. For one that is deleted
- * the shopper chooses another.
+ * Follows the account's addresses, which may change meanwhile. When the chosen one is deleted, the shopper has to
+ * choose another.
  */
 export function useAddressBook(book: readonly Address[], keeper: ChoiceKeeper): void {
   const last = useRef(book);

@@ -4,8 +4,8 @@ import type { Entries } from '@/features/cart/models/Entries';
 import { messageOf } from '@/store/request';
 
 /**
- * The sheet of what does not reach the chosen place. It opens by itself, and again with each try to go on. `takeOut`
- * is the root's way to do without these products.
+ * The sheet with articles that can't go to the chosen place. It opens by itself, and again with each press to
+ * continue. `takeOut` removes them in the root's own way.
  */
 export function useUnserviceable(items: readonly Entries[], takeOut: () => Promise<unknown>) {
   const [isOpen, setIsOpen] = useState(false);

@@ -48,7 +48,7 @@ import { usePlaceScreens } from './usePlaceScreens';
 
 interface Props {
   details: ShippingDetails;
-  /** The cart has changed, and what follows from that is on its way. */
+  /** True while data that depends on a changed cart is loading. */
   isReading: boolean;
   reload: () => Promise<void>;
 }

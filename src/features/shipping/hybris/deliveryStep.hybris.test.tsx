@@ -36,7 +36,7 @@ const Payment = () => (
 
 const Basket = () => <output data-testid="basket" />;
 
-/** The step as the basket opens it, for a shopper whose basket waits at home. */
+/** Opens the step from the basket, for a shopper with a basket at home. */
 async function open(
   { email, password }: { email: string; password: string },
   more?: string,
@@ -125,7 +125,7 @@ test('what a store nearby sends says when it comes, and no courier’s day stand
   await open(shoppers.layla, phone.skuOf(special.storeFulfilled), { isAlone: true });
   expect((await screen.findByTestId('shipment-fromStore')).textContent).toContain('get it today');
   expect(screen.getByTestId('orderSummary').textContent).not.toContain('in 2 days');
-  // The price of another speed would have come by now.
+  // Long enough for the price of another speed.
   await pause(500);
   expect(screen.queryByTestId('speeds')).toBeNull();
 });

@@ -29,7 +29,7 @@ export function allowedBy(details: ShippingDetails, choice: DeliveryChoice): Del
 /** The back end's names for ways of a former checkout. */
 const FORMER: Partial<Record<string, DeliveryMode>> = { pickup: 'store', collection: 'point' };
 
-/** The way that the cart goes until it is told of another. */
+/** The cart's way of delivery until another is sent. */
 export const formerMode = ({ cart }: Pick<ShippingDetails, 'cart'>): DeliveryMode =>
   FORMER[cart.deliveryMode?.code ?? ''] ?? 'home';
 

@@ -42,7 +42,7 @@ function placeOf({ mode, address, storeCode }: DeliveryChoice): Place | undefine
   return area ? { area, region } : undefined;
 }
 
-/** Couriers bring everything everywhere; what the fleet or a store's desk does has to be asked, and a vendor may be. */
+/** Couriers deliver everything everywhere. Only the fleet, a store's counter, and some vendors need a question. */
 function isAskedFor(
   { cart, isHaveGdms, clickCollectSlotRequired }: ShippingDetails,
   { mode }: DeliveryChoice,

@@ -20,7 +20,7 @@ export type BillingPayload = { code: string } & (
   | { isClickCollect: false; address: Record<string, unknown>; chosenAddress: Address }
 );
 
-/** The choice as the commerce back end is told of it at the end of the step. */
+/** The choice in the commerce back end's form, at the end of the step. */
 export function requestFor(
   choice: DeliveryChoice,
   cartCode: string,

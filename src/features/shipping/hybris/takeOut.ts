@@ -11,7 +11,7 @@ interface Settings {
   leave: () => void;
 }
 
-/** Goes on without these products. What is bought beside the basket is all that there is: its page opens again. */
+/** Continues without these products. A single purchase has no others, so its product page opens again. */
 export async function takeOut(
   items: readonly Entries[],
   { isFromBasket, isAll, reload, leave }: Settings,

@@ -42,14 +42,14 @@ function useChosenArea(): Address | undefined {
   return addressInArea({ code, name, regionCode, storeCode });
 }
 
-/** The book as it was read last, with what has been saved since. */
+/** The last loaded address book with the changes since. */
 function withChanges(book: readonly Address[], saved: readonly Address[]): Address[] {
   const changed = new Map(saved.map((address) => [address.id, address]));
   const isNew = ({ id }: Address) => !book.some((address) => address.id === id);
   return [...book.map((address) => changed.get(address.id) ?? address), ...saved.filter(isNew)];
 }
 
-/** The shopper's addresses: as the step was told of them, until the book is read again by whomever. */
+/** The shopper's addresses: those in the step's data, until the book is loaded again. */
 function useAddresses(told: readonly Address[]) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
@@ -74,7 +74,7 @@ function useAddresses(told: readonly Address[]) {
   };
 }
 
-/** The delivery step of one cart: what is chosen, what that means, and every way to change it. */
+/** State of a cart's delivery step, with all ways to change it. */
 export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean) {
   const { cart } = details;
   const { getState } = useStore<RootState>();
@@ -158,7 +158,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     },
     chooseAddress,
     wantAddress,
-    /** Waits for the shopper's word. Until then the order goes where it went. */
+    /** The new address, while the shopper decides. The order keeps its former one until then. */
     asked,
     sentByStore,
     answer(isTaken: boolean): void {

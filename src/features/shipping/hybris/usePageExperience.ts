@@ -34,7 +34,7 @@ export function usePageExperience({ code: cartId, totalPrice }: Cart, { ids, cho
   }, [isDue, ids]);
 
   const areaName = choice.address?.id ? areaOfAddress(choice.address).name : '';
-  // The page has asked for where the shopper wants things brought: a saved address may lie elsewhere.
+  // Asked for the delivery area, because a saved address may be elsewhere.
   const wantedArea = useSelector(AreaSelectionSelector.getAreaName);
   const askedFor = useRef(wantedArea);
   useEffect(() => {

@@ -29,17 +29,17 @@ interface Settings {
   params: Partial<ShippingParams>;
   details: ShippingDetails;
   step: DeliveryStep;
-  /** The open form of an address, if there is one: gives it, or shows what is wrong with it. */
+  /** The open address form, if any: returns the address, or shows its errors. */
   typedAddress: () => Promise<Address | undefined> | undefined;
   typedCollector: () => Promise<Collector | undefined>;
   isDefaultStore: boolean;
   isLeftAtDoor: boolean;
-  /** Shows what does not reach the chosen place. */
+  /** Shows articles that can't go to the chosen place. */
   onUnserviceable: () => void;
   onSlotMissing: () => void;
 }
 
-/** The way on to payment. It waits for whatever the cart is still being told, and tells it all of the choice last. */
+/** Continues to the payment. Waits for all changes to the cart, and sends the whole choice last. */
 export function usePayment(settings: Settings) {
   const latest = useLatest(settings);
   const { dispatch, getState } = useStore<RootState>();

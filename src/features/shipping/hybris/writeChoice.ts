@@ -27,7 +27,7 @@ interface Context {
   stationOf: (id: string) => Station | undefined;
 }
 
-/** Tells the commerce back end of a cart's delivery whatever has changed, and shows what the cart then comes to. */
+/** Sends the changed parts of a delivery to the commerce back end, and shows the new amounts. */
 export const writeChoice =
   ({ ids, stationOf }: Context): WriteChoice =>
   async (wanted, before, agree) => {

@@ -42,7 +42,7 @@ export interface DeliveryTerms {
   days?: readonly Pick<DeliverySlot, 'day' | 'slots'>[];
   /** Product codes that do not reach the place. */
   unserviceable: readonly string[];
-  /** The back end could not be asked what reaches the place. */
+  /** True when the back end couldn't be asked about the place. */
   isUnknown?: boolean;
 }
 
@@ -78,7 +78,7 @@ function missingPlace({ mode, address, storeCode, pointId, collector }: Delivery
   return isComplete ? undefined : 'checkOut:enterContactDetails';
 }
 
-/** True, or what the shopper still has to do. */
+/** True, or the text of the missing step. */
 export function mayProceed(choice: DeliveryChoice, terms: DeliveryTerms): true | TextKey {
   const missing = missingPlace(choice);
   if (missing) return missing;

@@ -23,7 +23,7 @@ export function SocialButtons({ entry, onFacebookPress, onApplePress }: Props) {
   const { t } = useTranslation();
   const { facebook, apple } = TITLES[entry];
   const hasApple = PlatformUtils.isIOS() && (isHybris || entry === 'signIn');
-  // Quiet, so that the shop's own button stands out.
+  // Plain, so that the shop's own button stands out.
   const look = { type: 'ghost', titleStyle: styles.title, containerStyle: styles.button } as const;
   return (
     <View style={styles.buttons}>

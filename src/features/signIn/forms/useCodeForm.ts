@@ -38,7 +38,7 @@ const requestOf = ({ mobileNumber, orderId, ...props }: CodeFormProps): CodeRequ
     : undefined,
 });
 
-/** Checks a typed code and sends new ones. */
+/** Checks an entered code and sends new ones. */
 export function useCodeForm(props: CodeFormProps) {
   const { onSubmitSuccess, onSubmitError, mobileNumber } = props;
   return useCodeEntry({

@@ -104,7 +104,7 @@ export function useNumberProof(purpose: OtpOrigin) {
 
     return {
       verify,
-      /** The number may be changed again, and is then to be proved anew. */
+      /** Opens the number for editing. It has to be confirmed again. */
       edit() {
         setMembership(undefined);
         setProof(({ mobileNumber }) => ({ ...NONE, mobileNumber }));

@@ -72,7 +72,7 @@ function reportChoices({ subscribeNewsLetter }: SignUpValues): void {
   );
 }
 
-/** Makes an account of what the shopper tells. */
+/** Creates an account from the form. */
 export function useSignUpForm({
   isFromBasket,
   known,

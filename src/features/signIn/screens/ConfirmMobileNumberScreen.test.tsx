@@ -144,7 +144,7 @@ test('a code whose check failed is checked again as it stands, and can be typed 
   act(() => box(1).focus());
   for (const key of '91945') {
     const field = document.activeElement as HTMLInputElement;
-    // A key whose default is prevented changes nothing; one that changes nothing tells nobody.
+    // Like a browser: a prevented key changes nothing, and without a change there is no event.
     if (fireEvent.keyDown(field, { key })) fireEvent.change(field, { target: { value: key } });
   }
   expect(code()).toBe('91945');

@@ -11,7 +11,7 @@ import { deleteSuccessMessage } from '@/utils/AppConstants';
 import { AuthScreen } from '../components/AuthScreen';
 import { DeleteMyAccountView } from '../components/DeleteMyAccountView';
 
-/** The end of an account. The settings let only those in whose account may end now. */
+/** Deletes the account. The settings open it only for accounts that can be deleted now. */
 export function DeleteMyAccountScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

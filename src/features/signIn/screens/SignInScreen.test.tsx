@@ -27,7 +27,7 @@ const NAMES = [
 
 let calls: string[];
 
-/** An opener that writes down what it is told. */
+/** An opener that records its calls. */
 const opener = (more: object): AuthOpener => ({
   ...Object.fromEntries(
     NAMES.map((name) => [name, (...values: unknown[]) => calls.push([name, ...values].join(' ').trim())]),

@@ -30,7 +30,7 @@ export interface AuthParams extends AuthOpener {
 export const isSignedIn = (): boolean =>
   UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState());
 
-/** The screens of a visit lie over the app as one sheet. Elsewhere only the screen itself closes. */
+/** The screens of a visit cover the app as one sheet, which closes whole. Elsewhere only the screen itself closes. */
 function leave(navigation: AppNavigation): void {
   const isInSheet = navigation.surroundings()[0].includes('signIn');
   if (isInSheet) (navigation.getParent() ?? navigation).goBack();
@@ -56,7 +56,7 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
         if (outcome !== 'signed in') beginSession();
         finishAuthJourney(opener, outcome, close);
       },
-      /** Back to the screen of the same visit that lies beneath. */
+      /** Returns to the last screen of the same visit. */
       stepBack() {
         if (isMovingOn.current) return;
         isMovingOn.current = true;

@@ -23,7 +23,7 @@ import type { useAuthJourney } from './useAuthJourney';
 const { t } = I18nService;
 const { SIGN_IN, SIGN_UP } = OtpOriginSource;
 
-/** A step beside the way: whatever it does, the shopper is signed in. */
+/** A side step. Its failure doesn't affect the sign-in. */
 const attempt = (step: () => Promise<unknown>): Promise<unknown> =>
   step().catch((error) => Logger.warn('A step after the sign-in failed', messageOf(error)));
 
@@ -44,7 +44,7 @@ const wantsToProvePhone = (): Promise<boolean> =>
     );
   });
 
-/** Leads a shopper who has just got a token into the shop: by way of a verification where one is due. */
+/** Continues after a sign-in, with a verification where it is due. */
 export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney>) {
   const { navigation, isFromBasket, moveOn, finish, isOver } = journey;
 

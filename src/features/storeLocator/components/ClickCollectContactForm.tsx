@@ -45,7 +45,7 @@ const schema = () =>
     email: fieldRules.email(),
   });
 
-/** Name, number and e-mail of whoever comes to the store. */
+/** Name, number and e-mail of the person who collects. */
 export function ClickCollectContactForm({
   title,
   heading,

@@ -18,7 +18,7 @@ import { StoreCarousel } from './StoreCarousel';
 import { StoresMap } from './StoresMap';
 
 interface ClickCollectStoreMapViewProps extends StoreChoiceOptions {
-  /** The brand whose default store is chosen in the account. */
+  /** The brand whose default store is being chosen in the account. */
   chosenConceptCode?: string;
   /** Large items: pick-up points in place of stores. */
   isGDMS?: boolean;
@@ -29,7 +29,7 @@ interface ClickCollectStoreMapViewProps extends StoreChoiceOptions {
   onSubmitPress?: (collector: Collector, store: StoreModel) => unknown;
 }
 
-/** The stores of a list, on the map and on cards. It fills the page that holds it. */
+/** A list's stores on a map and as cards. Fills the surrounding page. */
 export function ClickCollectStoreMapView({
   chosenConceptCode,
   isGDMS = false,
@@ -140,7 +140,7 @@ export function ClickCollectStoreMapView({
 
 const styles = createStyles(({ colors }) => ({
   view: { flexGrow: 1, backgroundColor: colors.screenBackgroundColor },
-  // The cards lie over its lower part: on a low phone the page scrolls before they reach the store in its middle.
+  // The cards cover its lower part. On low phones the page scrolls before they reach the store in the middle.
   map: { flexGrow: 1, minHeight: 410 },
   // The map shrinks once a store is chosen, to make room for its card and the form.
   lowMap: { height: 220 },

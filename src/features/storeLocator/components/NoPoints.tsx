@@ -10,7 +10,7 @@ interface Props {
   onRetryPress: () => void;
 }
 
-/** Lies over an empty map and says why it is empty. */
+/** Covers an empty map with an explanation. */
 export function NoPoints({ hasFailed, onRetryPress }: Props) {
   const { t } = useTranslation();
   return (

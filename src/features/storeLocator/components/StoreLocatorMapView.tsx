@@ -23,7 +23,7 @@ interface Props {
   onSelect: (store?: StoreModel) => void;
 }
 
-/** Stores on the map, and the way to the one that was pressed. */
+/** Stores on the map. A press opens directions. */
 export function StoreLocatorMapView({ stores, selected, position, onSelect }: Props) {
   const { t, i18n } = useTranslation();
   const region = useMemo(

@@ -7,7 +7,7 @@ const PAUSE = 300;
 
 type State = 'idle' | 'searching' | 'found' | 'failed';
 
-/** Suggests places while one types, and looks up the one that is picked. */
+/** Suggests places for the typed text, and loads the chosen one. */
 export function usePlaceSearch(onPick: (place: PlaceDetail) => void) {
   const [text, setText] = useState('');
   const [attempt, setAttempt] = useState(0);

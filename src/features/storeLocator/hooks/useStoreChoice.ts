@@ -9,7 +9,7 @@ export interface StoreChoiceOptions {
   data: readonly StoreModel[];
   selectedStore?: StoreModel;
   isFromMyAccount?: boolean;
-  /** Hears the code of each chosen store, also of one that is not in the list. */
+  /** Called with the code of each chosen store, even one outside the list. */
   onSelectedStore?: (storeCode: string) => void;
 }
 

@@ -13,7 +13,7 @@ import { useShopperPosition } from './useShopperPosition';
 /** The first option of each list. */
 const ALL = 'all';
 
-/** The country's stores, by region and town, nearest first where the shopper has told where that is. */
+/** The country's stores by region and town, the nearest first where the position is known. */
 export function useStoreLocator() {
   const { t } = useTranslation();
   const dispatch = useDispatch();

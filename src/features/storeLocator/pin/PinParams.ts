@@ -6,14 +6,14 @@ import type { Address } from '@/models/Address';
 export interface PinParams {
   /** The pin that there is already. */
   pin?: Pin;
-  /** The saved address whose pin is set; none for a new one. */
+  /** The saved address that gets the pin; missing for a new one. */
   address?: Address;
   /** True when a pin outside the saved address leads to a question. */
   isAreaChecked?: boolean;
   /** Leads shoppers without an address to the stores when they set no pin. */
   isForFirstAddress?: boolean;
 
-  /** Gets the confirmed pin and what its place is called, where the map knows. */
+  /** Called with the confirmed pin and the place's name, if the map knows it. */
   onPinConfirmed?: (pin: Pin, place?: MapPlace) => void;
   /** Gets the saved address once it has its new pin. */
   onAddressPinned?: (address: Address) => void;

@@ -26,7 +26,7 @@ interface Options {
   start?: Position & { formattedAddress?: string };
 }
 
-/** A pin in the middle of the map: where it stands, what that place is called, and how it gets there. */
+/** State of a pin in the middle of the map: position, name of the place, and how to move it. */
 export function usePin({ start }: Options) {
   const given = isPlace(start) ? start : undefined;
   const [region, setRegion] = useState<MapRegion>(() => around(given ?? defaultPosition(), REACH.street));
@@ -39,7 +39,7 @@ export function usePin({ start }: Options) {
         }
       : undefined,
   );
-  /** False while the pin stands where nobody has put it. */
+  /** False while the pin is at its first position. */
   const [isPlaced, setPlaced] = useState(given !== undefined);
   const [access, setAccess] = useState<Access>();
   const [isSearching, setSearching] = useState(false);
@@ -71,7 +71,7 @@ export function usePin({ start }: Options) {
   const goTo = (position: Position) => {
     beginMove();
     setRegion(around(position, REACH.street));
-    // The map is still on its way there: who confirms now means this place too.
+    // Counts at once, even while the map is still moving there.
     setPin(position);
     setPlaced(true);
   };
@@ -100,7 +100,7 @@ export function usePin({ start }: Options) {
     place: named && distanceBetween(named.at, pin) < SAME_PLACE ? named.place : undefined,
     isPlaced,
     isSearching,
-    /** The map is still asked what the pin's place is called. */
+    /** True while the place's name is loading. */
     isNaming,
     access,
     onRest(rest: Required<MapRegion>, isByShopper: boolean) {

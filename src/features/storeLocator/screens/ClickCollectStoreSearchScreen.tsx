@@ -21,7 +21,7 @@ interface StoreSearchParams {
   selectedStore?: StoreModel;
   searchHint?: string;
   ffsRmsStoreCode?: string;
-  /** Hears the code of the store that was pressed. */
+  /** Called with the code of the pressed store. */
   onSelectedStore: (storeCode: string) => void;
 }
 

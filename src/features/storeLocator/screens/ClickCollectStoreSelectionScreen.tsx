@@ -12,7 +12,7 @@ interface StoreSelectionParams {
   selectedStore?: StoreModel;
   isGDMS?: boolean;
   ffsRmsStoreCode?: string;
-  /** Hears the code of the chosen store, before the screen closes. */
+  /** Called with the code of the chosen store, before the screen closes. */
   onClickCollectStoreCallback: (storeCode: string) => void;
 }
 

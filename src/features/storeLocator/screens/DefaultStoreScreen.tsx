@@ -16,7 +16,7 @@ import { defaultStores } from '../services/defaultStores';
 
 interface DefaultStoreParams {
   chosenConceptCode?: string;
-  /** Hears the store once it has been saved. */
+  /** Called with the store once it has been saved. */
   onStoreSelected?: (store: StoreModel) => void;
 }
 

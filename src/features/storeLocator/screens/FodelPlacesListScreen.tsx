@@ -16,7 +16,7 @@ import { usePlaceSearch } from '../hooks/usePlaceSearch';
 interface PlaceSearchParams {
   /** True when searching for an address, not for a store. */
   isAddressPlacesSearchPage?: boolean;
-  /** Hears the place that was picked, once the search has closed. */
+  /** Called with the chosen place, once the search has closed. */
   onPlaceSelectedCallback: (place: PlaceDetail) => void;
 }
 

@@ -10,7 +10,7 @@ import { StoreLocator } from '../models/StoreLocator';
 const country = (): string => ConfigHelper.getStoreLocatorCountryCode().toUpperCase();
 
 interface StoreListRequest {
-  /** The brand whose stores are wanted; this shop's own when none is named. */
+  /** The brand of the stores; this shop's own by default. */
   concept?: string;
 }
 

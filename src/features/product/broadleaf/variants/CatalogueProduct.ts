@@ -4,7 +4,7 @@
 export const BLProductAPIConstantType = {
   variantDistinguishKey: 'VARIANT_DISTINGUISHING',
   optionItemChoice: 'ITEM_CHOICE',
-  /** Words in the label of an item choice that tell what it offers. */
+  /** Words in labels that mark a warranty or care plan. */
   warrantyLabel: 'extended',
   voltariCareLabel: 'care',
   ctcKey: 'COMPLETE_THE_COLLECTION',

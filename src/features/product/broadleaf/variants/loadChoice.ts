@@ -5,7 +5,7 @@ import { sizeProductsOf } from './extendedSizes';
 import { attributeOf, getVariantDisplayOptions, isSizeOption } from './options';
 import { choiceWith, type VariantChoice } from './variantChoice';
 
-/** A product with what is chosen of it at first, in the named size if it has that; nothing when there is none. */
+/** A product with its first choice, in the given size if possible; nothing when there is no such product. */
 export async function loadChoice(
   sku: string,
   id: string = sku,

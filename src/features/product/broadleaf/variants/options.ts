@@ -18,7 +18,7 @@ export const attributeOf = ({ attributeChoice, label = '' }: ProductOption): str
 export const allowedValuesOf = (option?: ProductOption): AllowedValue[] =>
   option?.attributeChoice?.allowedValues ?? [];
 
-/** A variant's value of an attribute, whose name the catalogue writes with a capital or without. */
+/** A variant's value of an attribute. Its name may begin with a capital or not. */
 export const variantValue = ({ optionValues = {} }: VariantRecord, attribute: string): string | undefined =>
   optionValues[attribute] ?? optionValues[attribute.toLowerCase()];
 

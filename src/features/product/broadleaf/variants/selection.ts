@@ -13,7 +13,7 @@ export const variantsWith = (
     }),
   );
 
-/** The variant of that article, else the one that has every chosen value. */
+/** The variant of that article, else the one with all chosen values. */
 export function findVariant(
   variants: readonly VariantRecord[] = [],
   selections: SelectionList,

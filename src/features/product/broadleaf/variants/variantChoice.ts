@@ -28,8 +28,8 @@ import { getAllowedValuesForVariant } from './sizeChoices';
 import { articleStock, parentStock, type StockMap, variantStock } from './stockMap';
 
 /**
- * A product and what a shopper has chosen of it. Product page, quick add, basket and lists hold one each, hand it on
- * with every press, and ask it what to draw and what to put into the cart.
+ * A product with the shopper's choice. Product page, quick add, basket and lists each hold one, replace it with every
+ * press, and read from it what to draw and to add.
  */
 export interface VariantChoice {
   productData: CatalogueProduct;
@@ -58,7 +58,7 @@ function choiceOf(productData: CatalogueProduct, selections: SelectionList): Var
   };
 }
 
-/** The choice with another value. What follows that option is open again. */
+/** The choice with another value. Options that depend on it are open again. */
 export const choose = (
   { productData, selectedVariantOptions }: VariantChoice,
   option: ProductOption,

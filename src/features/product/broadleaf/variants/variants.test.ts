@@ -30,7 +30,7 @@ beforeEach(() => {
 const load = async (...productIds: string[]) =>
   (await BrowseRepository.getProductList({ productIds })) as CatalogueProduct[];
 
-/** Every way to choose, by pressing what is offered, option by option. */
+/** All possible choices, option by option. */
 function* allChoices(choice: VariantChoice, at = 0): Generator<VariantChoice> {
   const option = getVariantDisplayOptions(choice.productData)[at];
   if (!option) yield choice;

@@ -23,7 +23,7 @@ export interface HeadFacts extends PlaceFacts {
   isRevampedLook: boolean;
 }
 
-/** The rest is about a product that is there, and about what is chosen of it now. */
+/** Facts for sections that need the product, and its current choice. */
 export interface BodyFacts extends HeadFacts {
   choice: VariantChoice;
   /** Facts about the whole product. */

@@ -81,7 +81,7 @@ export const Quantity = ({ page: { quantity, left, setQuantity } }: BodyFacts) =
 
 export const isGiftCard = ({ page }: BodyFacts): boolean => page.recipientForm !== undefined;
 
-/** A gift card goes to somebody. */
+/** Recipient of a gift card. */
 export const Recipient = ({ page: { recipientForm } }: BodyFacts) =>
   recipientForm && <RecipientForm formProps={recipientForm} />;
 

@@ -55,7 +55,7 @@ export function isInStores({ sheet, choice, page }: BodyFacts): boolean {
   return page.left !== 0 || isColourThere(choice, page.stock);
 }
 
-/** A size that is gone may still lie in a store, as long as the shop sells its colour. */
+/** Stores may have a size that is sold out online, as long as the shop sells its colour. */
 function isColourThere(
   { dependantVariants }: BodyFacts['choice'],
   stock: BodyFacts['page']['stock'],

@@ -58,7 +58,7 @@ export const canSuggest = ({ sheet, choice, page: { recipientForm } }: BodyFacts
   Boolean(sheet.breadcrumbs?.at(-1)?.uri) &&
   lookOf(choice) !== undefined;
 
-/** Ways back into the shop, to what is like the chosen article. */
+/** Links to products like the chosen article. */
 export function Suggestions({ sheet: { breadcrumbs = [], brand }, choice, page: { browse } }: BodyFacts) {
   const category = breadcrumbs.at(-1);
   if (!category) return null;

@@ -7,7 +7,7 @@ import { createStyles } from '@/theme/createStyles';
 
 const textOf = ({ data, children }: HtmlNode): string => data + children.map(textOf).join('');
 
-/** "Width" stands before its number. */
+/** The word, such as "Width", comes before its number. */
 const renderMeasure: RenderNode = (node, index) => {
   if (node.name !== 'li') return undefined;
   const name = node.children.find((child) => child.name === 'span');

@@ -12,7 +12,7 @@ interface Props {
   productAttribute: SheetOfProduct['productAttributeDetails'];
   productDimensionDetails?: string;
   careInstructions?: SheetOfProduct['careInstructions'];
-  /** Undefined where nobody says. */
+  /** Undefined when unknown. */
   returnable?: boolean;
   /** Shows only the beginning, as on the page itself. */
   isInline?: boolean;

@@ -53,7 +53,7 @@ const BOUGHT_WITH_IT = {
   listType: GACustomDimensionKey.pdpReco,
 };
 
-/** The newest first, without the one that is on the page. */
+/** Viewed products, the newest first, without the one on the page. */
 async function loadViewed(own: string, customer?: string) {
   const filters = (await getRecentlyViewedProducts(customer)) ?? [];
   const codes = filters.map((filter) => filter.split(':')[1]).reverse();

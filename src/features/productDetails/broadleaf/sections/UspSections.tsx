@@ -89,7 +89,7 @@ const COTTON: Record<string, readonly string[]> = {
 export const isPureCotton = ({ article }: BodyFacts): boolean =>
   COTTON[ConfigHelper.getLanguage()]?.includes(compositionOf(article)) ?? false;
 
-/** Worth a word of its own: nothing but cotton. */
+/** A label for pure cotton. */
 export const CottonLabel = ({ article }: BodyFacts) => (
   <View style={styles.cotton} testID="cottonLabel">
     <Picture source={Images.cottonMaterial} resizeMode="contain" style={styles.boll} />

@@ -16,7 +16,7 @@ interface Props {
   isVisible: boolean;
   toggleModal: () => void;
   ovantiEarning: TierEarnings;
-  /** The shopper's own; nobody's is a guest's. */
+  /** The shopper's tier; missing for guests. */
   userTier?: string;
 }
 

@@ -14,7 +14,7 @@ interface Props {
   onCrestleLearnMoreClick?: () => void;
 }
 
-/** Tells whoever is not a member what members pay. */
+/** Shows the members' price to everybody else. */
 export function CrestlePriceStrip({ amount = 0, isCrestleUser, onCrestleLearnMoreClick }: Props) {
   const { t } = useTranslation();
   if (isCrestleUser || amount <= 0) return null;

@@ -4,7 +4,7 @@ export interface ReviewFacts {
   /** Number of ratings with one star, two stars and so on. */
   stars: readonly number[];
   ratings: number;
-  /** More were written than are read here: nobody knows how many. */
+  /** True when there are more reviews than loaded, in unknown number. */
   hasMoreReviews?: boolean;
 }
 

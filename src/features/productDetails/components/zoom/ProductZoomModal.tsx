@@ -21,7 +21,7 @@ interface ProductZoomProps {
   isVisible: boolean;
   /** Addresses of pictures and films. */
   zoomImageList: readonly string[];
-  /** The one that was pressed. */
+  /** Index of the pressed picture. */
   imgIndex: number;
   /** Name of the product, read out for the pictures. */
   name: string;

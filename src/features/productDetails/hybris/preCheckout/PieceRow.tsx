@@ -14,7 +14,7 @@ import { PieceSizes } from '../../components/PieceSizes';
 
 interface Props {
   piece: LookItem;
-  /** Lies in the basket since this page was opened. */
+  /** True when it was added since this page was opened. */
   isAdded: boolean;
   isBusy: boolean;
   onPress: (piece: LookItem) => void;

@@ -53,7 +53,7 @@ export function PreCheckoutScreen() {
   const navigation = useAppNavigation();
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  // The store soon holds another product: this page stays with the one that led here.
+  // The store soon holds another product, so this page keeps the one that led here.
   const [{ product, variant, modular }] = useState(() => ({
     product: ProductSelector.getProductDataReselect(store.getState()),
     variant: ProductSelector.getSelectedVariantReselect(store.getState()),
@@ -83,7 +83,7 @@ export function PreCheckoutScreen() {
     },
   });
   const showBasket = () => navigation.navigate('basketStack', { screen: 'basket' });
-  /** Tells whether all of the look lies in the basket by now. */
+  /** Notes an added piece, and tells whether the whole look is in the basket. */
   function mark(now: readonly Pick<LookItem, 'code'>[]): boolean {
     const all = [...added, ...now.map(({ code }) => code)];
     setAdded(all);

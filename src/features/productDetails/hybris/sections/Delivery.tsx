@@ -18,7 +18,7 @@ import type { PageFacts } from '../pageFacts';
 import { useAreaPromise } from '../useAreaPromise';
 import { SellerLine } from './SellerLine';
 
-/** Stores hand out neither what another seller sends nor everything else. */
+/** Stores don't hand out goods of other sellers, nor all of their own. */
 const canBeCollected = ({ isDropShip, isClickCollectEligible }: PageFacts['product']): boolean =>
   !isDropShip &&
   isClickCollectEligible &&

@@ -28,7 +28,7 @@ const reporting =
     openLink(address);
   };
 
-/** The voucher of the shopper's group that fits the product best, else what the engine offers this shopper. */
+/** The best voucher for the shopper's group and this product, else the engine's offer for this shopper. */
 export function Voucher({ page, product, openLink }: PageFacts) {
   const settings = useSelector(RecommendationSelector.listingOffer);
   const vouchers = useSelector(UserSelector.getSegmentVoucher) as SegmentVoucherAPI | null;
@@ -63,9 +63,9 @@ export function SaleTimer({ page, variant: { promotionTimer, potentialPromotions
   );
 }
 
-/** Offers that the chosen article could get, each with the way to what else belongs to it. */
+/** Offers that the chosen article could get, with links to their other products. */
 export function Promotions({ page, product, variant, openLink }: PageFacts) {
-  // A flash sale is told by its clock.
+  // Flash sales are left out, because their clock shows them.
   const offers = variant.potentialPromotions.filter(
     (offer) => offer.title !== '' && !(isFlashSale(offer) && isLive(variant.promotionTimer)),
   );

@@ -16,7 +16,7 @@ import { createStyles } from '@/theme/createStyles';
 interface Props {
   address?: Address;
   onChoose: (address: Address) => void;
-  /** The chosen one lacks what couriers need here. */
+  /** True when the chosen address lacks something that couriers need. */
   isIncomplete: boolean;
   onSheetClose: () => void;
 }

@@ -11,7 +11,7 @@ import { theme } from '@/theme/theme';
 
 const { ReturnInProgress } = CancelReturnUtils.EntryCancelReturnStatus;
 
-/** Partners fetch what they sold themselves. */
+/** Partners collect the goods that they sold. */
 export const arePickedUpApart = (shipments: readonly OrderShipment[]): boolean =>
   shipments.some(({ entries }) =>
     entries.some((entry) => entry.status === ReturnInProgress && isDropShip(entry)),

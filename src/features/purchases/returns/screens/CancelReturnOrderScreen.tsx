@@ -24,7 +24,7 @@ export interface CancelReturnParams {
 /** Lets the shopper choose articles to cancel or return, with a reason. */
 export function CancelReturnOrderScreen() {
   const { orderId = '', currentMode = 'cancel', source } = useParams<CancelReturnParams>();
-  // The same screen may be sent on to another order: nothing that was begun for the first one holds there.
+  // The screen may switch to another order, which must start from the beginning.
   return <Steps key={`${currentMode} ${orderId}`} {...{ orderId, currentMode, source }} />;
 }
 

@@ -26,7 +26,7 @@ interface BloomreachSearch extends BloomreachRequest {
   start: number;
   category: string;
   filters: readonly ActiveFacet[];
-  /** Lets in what only a store has. */
+  /** Includes products that only a store has. */
   isSSEActive?: boolean;
   /** Sends the large items to the shopper's area; empty where none does. */
   warehouse?: string;

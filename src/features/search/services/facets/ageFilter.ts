@@ -78,7 +78,7 @@ function sortAgeRanges(one: string, other: string): number {
   );
 }
 
-/** Months, then years, then all else, and last what stands in brackets. */
+/** Ages in months first, then years, others, and last those in brackets. */
 export function createAgeFilter(facet: AllowedFacet, values: FacetCounts): Filter {
   const groups: FilterOption[][] = [[], [], [], []];
   for (const [value, count] of Object.entries(values)) {

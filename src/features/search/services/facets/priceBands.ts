@@ -41,7 +41,7 @@ function bandsBetween(start: number, cuts: readonly number[], end: number): Filt
   return bounds.slice(1).map((high, at) => new FilterOption(`revampPrice${at + 1}`, '', bounds[at], high));
 }
 
-/** Bloomreach asks for larger steps, and for fewer of them where prices lie close. */
+/** Bloomreach needs larger steps, and fewer of them where prices are close. */
 function stepOf(length: number, isWide: boolean): number {
   const least = isWide ? ConfigHelper.getBRPriceMinStepCount() : LEAST_STEP;
   const parts = isWide && length / MOST_BANDS < least ? 3 : MOST_BANDS;
@@ -71,7 +71,7 @@ function readable(amount: number): number {
 const bandCount = (prices: number): number =>
   isHybris || prices < MOST_BANDS ? Math.min(MOST_BANDS, prices) : prices < 10 ? 4 : MOST_BANDS;
 
-/** Bands that hold about as many prices each. */
+/** Bands with about the same number of prices. */
 export function percentileBands(distinct: readonly number[], highest = 0): FilterOption[] {
   const prices = [...distinct].sort((a, b) => a - b);
   const count = bandCount(prices.length);

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Hit } from '../../models/AlgoliaQuery';
 
-/** Small readers of a hit, whose keys may be missing, and whose texts come in one or in both languages. */
+/** Readers for the fields of a hit. Keys may be missing, and texts may come in one or both languages. */
 
 export const textIn = (value: unknown, language: string): string => {
   const found = typeof value === 'object' && value !== null ? (value as Hit)[language] : value;
@@ -25,7 +25,7 @@ function isVideo(entry: GalleryEntry): boolean {
   return entry.includes('/v/') || VIDEO.test(entry.split('?')[0]);
 }
 
-/** The first picture of a gallery, whose entries are addresses or records. */
+/** The first picture of a gallery. Entries are addresses or records. */
 export function extractGalleryImage(gallery: unknown): string {
   const entry = list<GalleryEntry>(gallery).find((item) => item && !isVideo(item));
   return (typeof entry === 'string' ? entry : entry?.url) ?? '';

@@ -119,7 +119,7 @@ const changeAddress = request<{ data: AddressRequest }>({
   answer: () => ({ message: 'successfully updated' }),
 });
 
-/** The address and its callback lie one level deeper than elsewhere. */
+/** Address and callback are one level deeper than usual. */
 export function* updateAddress({
   type,
   payload,
