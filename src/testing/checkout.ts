@@ -1,8 +1,8 @@
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { paymentModes } from '@/features/orders/waysToPay';
 import type { OrderWish } from '@/features/payment/OrderGatewayTypes';
-import type { TokenisedCard, TypedCard } from '@/features/payment/TillTypes';
-import { till } from '@/features/payment/till';
+import type { TokenisedCard, TypedCard } from '@/features/payment/CheckoutGatewayTypes';
+import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -35,9 +35,9 @@ export async function cashOrder(): Promise<OrderWish> {
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
   await sendCartHome(email);
-  await till.load();
-  await till.choose({ mode: paymentModes.COD }, () => true);
-  return { ...till.read(phone.store.getState())!.ids, paymentMode: paymentModes.COD };
+  await CheckoutGateway.load();
+  await CheckoutGateway.choose({ mode: paymentModes.COD }, () => true);
+  return { ...CheckoutGateway.read(phone.store.getState())!.ids, paymentMode: paymentModes.COD };
 }
 
 /** Chooses cash on another phone, or the saved card that begins so. */

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ApiClient } from '../ApiClient';
-import { HybrisClient } from '../HybrisClient';
+import { CommerceClient } from '../CommerceClient';
 import { BLAPIInterceptor } from './BLAPIInterceptor';
 import { BLConstants } from './BLConstants';
 
@@ -51,7 +51,7 @@ export function heldClient<Operations extends object = object>({
       headers: headers?.(),
       interceptor: new BLAPIInterceptor(),
       useDefaultHandler: true,
-      authHelper: () => HybrisClient.instance.getAuthHelper(),
+      authHelper: () => CommerceClient.instance.getAuthHelper(),
     });
     held = Object.assign(client, operations?.(client)) as ApiClient & Operations;
     return held;

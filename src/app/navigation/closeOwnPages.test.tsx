@@ -35,7 +35,7 @@ const signOut = () => act(() => AuthGateway.signOut());
 const orderId = 'order of the first shopper';
 const pages = {
   orderDetails: 'OrderDetailsScreen',
-  productDetails: isHybris ? 'ProductDetailsScreen' : 'BLProductDetailsScreenNew',
+  productDetails: isHybris ? 'ProductDetailsScreen' : 'CatalogueProductScreen',
   productSearch: 'ProductSearchScreen',
   orderConfirmation: 'OrderConfirmationScreen',
   myCredit: 'MyCreditScreen',

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { NetworkActions } from '@/api/networkState';
 import { SubscriptionActions } from '@/features/account/state/SubscriptionActions';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -62,7 +62,7 @@ test.each(['none', 'error', 'html', 'offline'] as const)(
   'whoever asks is answered exactly once, failure: %s',
   async (failure) => {
     const store = startStore();
-    HybrisClient.initialize();
+    CommerceClient.initialize();
     await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
     const isConnected = failure !== 'offline';
     store.dispatch(NetworkActions.networkChange({ isConnected, type: 'wifi' }));

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { doubtBasket } from '@/app/appState/doubtBasket';
 import type { AppStore } from '@/app/store/createStore';
 import { ToastHost } from '@/components/notice/ToastHost';
@@ -36,7 +36,7 @@ beforeEach(async () => {
   await StorageService.userTokenClear();
   await StorageService.setCookieOnDevice('');
   store = startStore();
-  HybrisClient.initialize();
+  CommerceClient.initialize();
   await AuthGateway.restore();
 });
 

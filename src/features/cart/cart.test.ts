@@ -14,7 +14,7 @@ import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
 import type { Cart } from './models/Cart';
-import { Entries } from './models/Entries';
+import { CartLine } from './models/CartLine';
 import { addToBasket } from './services/addToBasket';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
 import { CartGateway } from './services/CartGateway';
@@ -58,7 +58,7 @@ test('the same steps come to the same basket at both back ends', async () => {
 
 test('three pieces at their usual price are not reduced', () => {
   const line = { quantity: 3, basePrice: { value: 4.9 }, totalPrice: { value: 14.7 } };
-  expect(ObjectMapper.deserialize(Entries, line).price).toEqual({ price: 14.7, basePrice: 14.7 });
+  expect(ObjectMapper.deserialize(CartLine, line).price).toEqual({ price: 14.7, basePrice: 14.7 });
 });
 
 test.each<[string, before: () => unknown, lines: [string, number][]]>([

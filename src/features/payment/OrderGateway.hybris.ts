@@ -1,6 +1,6 @@
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
@@ -39,7 +39,7 @@ async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<u
   };
   const apiName = HybrisApiNames.orders.placeOrder;
   const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().placeOrder || undefined;
-  return HybrisClient.instance.post(
+  return CommerceClient.instance.post(
     `v2/${siteId}/${language}/users/${userId}/orders`,
     body,
     { appId: ConfigHelper.getAppId(), fields: 'FULL' },

@@ -16,8 +16,8 @@ import type { OrderSecrets, OrderWish } from './OrderGatewayTypes';
 import type { PaymentParams } from './PaymentParams';
 import { payByPhone } from './payByPhone';
 import { paymentEvents } from './paymentEvents';
-import type { TokenisedCard, TypedCard, Way } from './TillTypes';
-import { till } from './till';
+import type { TokenisedCard, TypedCard, Way } from './CheckoutGatewayTypes';
+import { CheckoutGateway } from './CheckoutGateway';
 
 /** A missing input. The screen marks it in its place. */
 export type Missing = 'consent' | 'cvv' | 'way' | undefined;
@@ -96,10 +96,10 @@ async function meansOf(step: Step, checkout: Checkout, paymentMode: string): Pro
  */
 async function isReadAgain(now: () => Step, way?: Way): Promise<boolean> {
   try {
-    await till.lookAgain();
+    await CheckoutGateway.lookAgain();
     const checkout = now().payment.now();
     const isOpen = way && checkout && checkout.total > 0 && isOpenWay(checkout, way.mode);
-    if (isOpen && !till.isChosen(way)) await till.choose(way, () => !now().payment.isChanging);
+    if (isOpen && !CheckoutGateway.isChosen(way)) await CheckoutGateway.choose(way, () => !now().payment.isChanging);
     return true;
   } catch (error) {
     return isRefused(error);

@@ -5,7 +5,7 @@ const listingOptions: RouteOptions = isHybris ? { ...noSwipeBack, animation: 'no
 
 /** Pictures are swiped sideways there: only a swipe from the edge leads back. */
 export const productDetails = {
-  shows: isHybris ? 'ProductDetailsScreen' : 'BLProductDetailsScreenNew',
+  shows: isHybris ? 'ProductDetailsScreen' : 'CatalogueProductScreen',
   options: { fullScreenGestureEnabled: false },
   hidesTabs: true,
 } as const;

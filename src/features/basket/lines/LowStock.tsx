@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Text } from '@/components/text/Text';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { basketEvents } from '../basketEvents';
@@ -10,7 +10,7 @@ import { useCardLook } from './useCardLook';
 const isFew = (stock: number): boolean => stock > 0 && stock <= 10;
 
 /** The few pieces left of an article. Analytics hears of each new number. */
-export function LowStock({ entry }: { entry: Entries }) {
+export function LowStock({ entry }: { entry: CartLine }) {
   const { t } = useTranslation();
   const { isStepped, isTerse } = useCardLook();
   const { productId, stockLevel, totalStockWithQuantity } = entry;

@@ -1,4 +1,4 @@
-import type { ItemAdjustment } from '../models/Entries';
+import type { ItemAdjustment } from '../models/CartLine';
 
 /** A cart in the form of the Broadleaf cart service. The store holds it unchanged. */
 

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { AppliedOfferCode } from '../models/Cart.broadleaf';
-import type { ItemAdjustment } from '../models/Entries';
+import type { ItemAdjustment } from '../models/CartLine';
 import type { OrderSubTotalSummary } from '../models/OrderSubTotalSummary';
 import { deductionRow } from '../models/summaryRows';
 import type { BroadleafCart } from './BroadleafCart';

@@ -1,5 +1,5 @@
 import { InventoryType, ProductType } from '@/utils/constants/catalogue';
-import type { Entries } from '../models/Entries';
+import type { CartLine } from '../models/CartLine';
 import type { CartItem } from './BroadleafCart';
 
 type Item = Pick<CartItem, 'attributes' | 'internalAttributes'>;
@@ -22,14 +22,14 @@ export const canBeCollected = (lines: readonly Item[]): boolean =>
   lines.some(isToTravel) && leftBehind(lines, 'store').length === 0;
 
 /** Tells for each article of a line whether the furniture fleet brings it. Sets may hold both kinds. */
-const isLarge = ({ product, internalAttributes }: Entries): boolean[] => {
+const isLarge = ({ product, internalAttributes }: CartLine): boolean[] => {
   const parts = (product?.dependentCartItems ?? []) as CartItem[];
   return internalAttributes.productType === ProductType.BUNDLE && parts.length > 0
     ? parts.map((part) => part.internalAttributes?.conceptDelivery === true)
     : [product?.conceptDelivery === true];
 };
 
-export const comesByFleet = (line: Entries): boolean => isLarge(line).includes(true);
+export const comesByFleet = (line: CartLine): boolean => isLarge(line).includes(true);
 
 /** Neither sent by mail nor by the furniture fleet, which has terms of its own. */
-export const goesByCourier = (line: Entries): boolean => isToTravel(line) && isLarge(line).includes(false);
+export const goesByCourier = (line: CartLine): boolean => isToTravel(line) && isLarge(line).includes(false);

@@ -1,6 +1,6 @@
 import type { Promised } from '@/api/ApiClient';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { type CartCall, cartPath, deleteOfCart, getOfCart, postToCart } from './CartRepository';
 
 type Json = Record<string, unknown>;
@@ -47,7 +47,7 @@ export const BillingRepository = {
   changePayMode: (request: CartCall) => postToCart<Repriced>(request, '/paymode', names.changePayMode),
   /** Sends everything in the form, nothing in the address. */
   postBillingSavedCard: ({ pathParams, params, data }: CartCall) =>
-    HybrisClient.instance.post<Billing>(
+    CommerceClient.instance.post<Billing>(
       `${cartPath(pathParams)}/postBillingSavedCard`,
       { ...params, ...data },
       undefined,
@@ -66,18 +66,18 @@ export const BillingRepository = {
     getOfCart<CardGateway>(request, '/cardgateway', names.getBillingDetails, ['redirect']),
 
   redeemPoints: (request: CartCall) =>
-    HybrisClient.instance.post<Json>(
+    CommerceClient.instance.post<Json>(
       `${usersPath(request)}/loyalty/redeemPoints`,
       request.data,
       request.params,
       { apiName: names.getOvantiPoints, promises: ['code'] },
     ),
   getCharity: (request: CartCall) =>
-    HybrisClient.instance.get<Json>(`${usersPath(request)}/charitydonation`, request.params, {
+    CommerceClient.instance.get<Json>(`${usersPath(request)}/charitydonation`, request.params, {
       apiName: names.getCharityDonationRequest,
     }),
   donate: (request: CartCall) =>
-    HybrisClient.instance.post<{ cart: Json }>(
+    CommerceClient.instance.post<{ cart: Json }>(
       `${usersPath(request)}/charitydonation`,
       request.data,
       request.params,

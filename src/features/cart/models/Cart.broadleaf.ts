@@ -6,7 +6,7 @@ import { roundAmount } from '@/utils/money';
 import type { CartAlert, FulfillmentGroup } from '../broadleaf/BroadleafCart';
 import { AppliedVoucher } from './AppliedVoucher';
 import { CartBase } from './CartBase';
-import type { Entries } from './Entries';
+import type { CartLine } from './CartLine';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow, deductionRow, isPresent, isZeroRow, joinRows, withNewSubTotal } from './summaryRows';
 import { enteredOnce } from './Tender';
@@ -100,7 +100,7 @@ export class Cart extends CartBase.with('Cart', {
     return roundAmount(this.subTotal.value - this.cartPricing.adjustmentsTotal.value);
   }
 
-  preOrderAndNormalEntries(): [preOrder: Entries[], normal: Entries[]] {
+  preOrderAndNormalEntries(): [preOrder: CartLine[], normal: CartLine[]] {
     return [
       this.entries.filter(({ isPreOrder }) => isPreOrder),
       this.entries.filter(({ isPreOrder }) => !isPreOrder),

@@ -4,7 +4,7 @@ import { Price } from '@/models/Price';
 import { isHybris } from '@/root';
 import { StringUtils } from '@/utils/StringUtils';
 import { AppliedVoucher } from './AppliedVoucher';
-import { Entries } from './Entries';
+import { CartLine } from './CartLine';
 import type { EntriesSectionList } from './EntriesSectionList';
 import { isLargeItem, sectionsByConcept } from './entrySections';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
@@ -22,7 +22,7 @@ export interface ConceptDeliveryCost {
 export class CartBase extends model('Cart', {
   code: text(),
   guid: text(),
-  entries: list(() => Entries).withSetter(),
+  entries: list(() => CartLine).withSetter(),
   /** All pieces. */
   totalUnitCount: number().withSetter(),
 
@@ -73,7 +73,7 @@ export class CartBase extends model('Cart', {
     return this.subTotal.value;
   }
   /** The lines as delivery and reports read them. */
-  get cartEntries(): Entries[] {
+  get cartEntries(): CartLine[] {
     return this.entries;
   }
 

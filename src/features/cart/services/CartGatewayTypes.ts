@@ -1,12 +1,12 @@
 import type { Cart } from '../models/Cart';
-import type { Entries } from '../models/Entries';
+import type { CartLine } from '../models/CartLine';
 import type { CreateCart, GetCart } from '../state/CartRequests';
 
 /** Cart changes that each back end makes in its own way. */
 export interface CartChanges {
-  setQuantity(line: Entries, quantity: number): Promise<void>;
+  setQuantity(line: CartLine, quantity: number): Promise<void>;
   /** Removes the lines that are still there. Lines that another phone has removed are no failure. */
-  remove(lines: readonly Entries[]): Promise<void>;
+  remove(lines: readonly CartLine[]): Promise<void>;
 }
 
 /**

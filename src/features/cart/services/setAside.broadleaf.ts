@@ -6,7 +6,7 @@ import type { AddItemRequest } from '../broadleaf/BLCartRepository';
 import type { CartItem } from '../broadleaf/BroadleafCart';
 import { heldCart } from '../broadleaf/keepCart';
 import { linesSetAside } from '../broadleaf/linesSetAside';
-import type { Entries } from '../models/Entries';
+import type { CartLine } from '../models/CartLine';
 import { articlesOf } from '../models/entrySections';
 import { addToBasket } from './addToBasket';
 import { CartGateway } from './CartGateway';
@@ -50,7 +50,7 @@ const inTurn = changeQueue();
 export const setAside = {
   forgetGuest: linesSetAside.forgetGuest,
   /** Lines are saved first: a removal whose answer gets lost must not lose them. */
-  take: (lines: readonly Entries[]): Promise<void> =>
+  take: (lines: readonly CartLine[]): Promise<void> =>
     inTurn(async () => {
       const ids = lines.map(({ cartItemID }) => cartItemID);
       await linesSetAside.keep((heldCart()?.cartItems ?? []).filter(({ id }) => ids.includes(id)));

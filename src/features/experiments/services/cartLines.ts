@@ -17,7 +17,7 @@ export interface BasketEntry {
   cartEntry?: EngineCartEntry;
 }
 
-export interface CartLine {
+export interface EngineCartLine {
   pid: string;
   sku: string;
   currency: string;
@@ -34,7 +34,7 @@ function amountOf({ unitPrice, quantity }: EngineCartEntry, isInBundle: boolean)
   return isInBundle ? String(twoDecimals(unitPrice)) : twoDecimals(unitPrice).toFixed(2);
 }
 
-const lineOf = (entry: EngineCartEntry | undefined, isInBundle = false): CartLine[] =>
+const lineOf = (entry: EngineCartEntry | undefined, isInBundle = false): EngineCartLine[] =>
   entry
     ? [
         {
@@ -47,7 +47,7 @@ const lineOf = (entry: EngineCartEntry | undefined, isInBundle = false): CartLin
       ]
     : [];
 
-export const getCartLinesFromEntries = (entries: readonly BasketEntry[] = []): CartLine[] =>
+export const getCartLinesFromEntries = (entries: readonly BasketEntry[] = []): EngineCartLine[] =>
   entries.flatMap(({ hasEntries, entries: parts = [], cartEntry }) =>
     hasEntries ? parts.flatMap((part) => lineOf(part.cartEntry, true)) : lineOf(cartEntry),
   );

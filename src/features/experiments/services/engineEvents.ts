@@ -3,7 +3,7 @@ import { Device } from '@/platform/Device';
 import { StringUtils } from '@/utils/StringUtils';
 import type { AskedProduct } from '../AskedProduct';
 import { EventTypes } from '../vocabulary';
-import type { CartLine } from './cartLines';
+import type { EngineCartLine } from './cartLines';
 import { type CustomVariable, commonVariables } from './customVariables';
 
 /** One event in a request to the engine. Its fields depend on its type. */
@@ -80,8 +80,8 @@ export const engineEvents = {
     eventType: EventTypes.PRODUCT_THUMBNAIL_VIEW,
     products: productIds,
   }),
-  getCartEvent: (cartLines: CartLine[]): EngineEvent => ({ eventType: EventTypes.CART, cartLines }),
-  getPurchaseEvent: (purchaseId: string, purchaseLines: CartLine[]): EngineEvent => ({
+  getCartEvent: (cartLines: EngineCartLine[]): EngineEvent => ({ eventType: EventTypes.CART, cartLines }),
+  getPurchaseEvent: (purchaseId: string, purchaseLines: EngineCartLine[]): EngineEvent => ({
     eventType: EventTypes.PURCHASE,
     purchaseId,
     purchaseLines,

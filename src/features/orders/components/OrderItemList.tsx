@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BasketGroupHeader } from '@/components/product/BasketGroupHeader';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { sectionsByConcept } from '@/features/cart/models/entrySections';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -14,8 +14,8 @@ import { OfferGroupRows } from './OrderItemRows';
 const FEW = 2;
 
 interface Props {
-  entries: readonly Entries[];
-  onItemPress?: (entry: Entries) => void;
+  entries: readonly CartLine[];
+  onItemPress?: (entry: CartLine) => void;
 }
 
 /** Articles that travel together, brand by brand. Those that one offer joins count as one, of the first one's brand. */

@@ -3,7 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { factLine } from '@/i18n/wordList';
@@ -23,10 +23,10 @@ const STATUSES: Partial<Record<string, TextKey>> = {
 };
 
 interface Props {
-  entry: Entries;
+  entry: CartLine;
   /** True below an offer that joins several articles. */
   isJoined?: boolean;
-  onPress?: (entry: Entries) => void;
+  onPress?: (entry: CartLine) => void;
 }
 
 /** An article of an order, with its offer, price, and whether it was cancelled or returned. */

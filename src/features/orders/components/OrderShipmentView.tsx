@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import type { OrderShipment } from '../models/shipmentsOfOrder';
 import { ConsignmentProgressBar } from './ConsignmentProgressBar';
-import { ShipmentHeading } from './NonGdmsShippingInfoView';
+import { ShipmentHeading } from './ShipmentList';
 import { OrderItemRows } from './OrderItemRows';
 
 interface Props {

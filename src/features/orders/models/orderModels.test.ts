@@ -1,5 +1,5 @@
 import { beforeAll, describe, expect, test } from 'vitest';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -27,7 +27,7 @@ test('every piece of every order travels in exactly one of its parcels', async (
     const read = readOrder(json);
     const before = JSON.stringify(writeModel(read));
     const shipments = shipmentsOfOrder(read);
-    const piecesOf = (entries: Entries[]) =>
+    const piecesOf = (entries: CartLine[]) =>
       entries.flatMap(({ productCode, quantity }) => Array(quantity).fill(productCode)).sort();
     expect(shipments, order.number).toHaveLength(order.parcels.length);
     expect(piecesOf(shipments.flatMap(({ entries }) => entries))).toEqual(piecesOf(articlesOf(read.entries)));

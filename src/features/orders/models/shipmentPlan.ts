@@ -1,4 +1,4 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf, isDropShip, isLargeItem, isVirtual } from '@/features/cart/models/entrySections';
 import { I18nService } from '@/i18n/I18nService';
 
@@ -8,7 +8,7 @@ export type ShipmentKind = 'largeItems' | 'fromStore' | 'ordinary' | 'vendor' | 
 /** Articles that travel together. */
 export interface Parcel {
   kind: ShipmentKind;
-  entries: Entries[];
+  entries: CartLine[];
   /** Tells apart several of one kind. */
   id?: string;
   /** Delivery date in words. */
@@ -33,7 +33,7 @@ const KINDS: readonly ShipmentKind[] = [
   'vendor',
 ];
 
-export function kindOf(entry: Entries): ShipmentKind {
+export function kindOf(entry: CartLine): ShipmentKind {
   if (entry.isFulfillFromStore) return 'fromStore';
   if (isDropShip(entry)) return 'vendor';
   if (isLargeItem(entry)) return 'largeItems';
@@ -41,7 +41,7 @@ export function kindOf(entry: Entries): ShipmentKind {
 }
 
 /** Each vendor sends its own. */
-function parcelsOf(entries: readonly Entries[]): Parcel[] {
+function parcelsOf(entries: readonly CartLine[]): Parcel[] {
   const parcels = new Map<string, Parcel>();
   for (const entry of entries) {
     const kind = kindOf(entry);
@@ -73,5 +73,5 @@ export function numberedParcels<Known extends Parcel>(parcels: readonly Known[])
  * Shipments of a cart, from the delivery that each line names.    shipmentsOf(cart.entries).map(({ key, title,
  * entries }) => …)
  */
-export const shipmentsOf = (lines: readonly Entries[]): Shipment[] =>
+export const shipmentsOf = (lines: readonly CartLine[]): Shipment[] =>
   numberedParcels(parcelsOf(articlesOf(lines)));

@@ -1,4 +1,4 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { changed, readModel } from '@/models/model';
 import { roundAmount } from '@/utils/money';
@@ -16,23 +16,23 @@ export interface OrderShipment extends Shipment {
 
 export const isNamedBy =
   ({ entryNumber, cartItemId }: ConsignmentItem) =>
-  (entry: Entries): boolean =>
+  (entry: CartLine): boolean =>
     cartItemId ? entry.cartItemID === cartItemId : entry.entryNumber === entryNumber;
 
 /** Some pieces of a line with their share of its price. */
-export function partOf(entry: Entries, quantity: number): Entries {
+export function partOf(entry: CartLine, quantity: number): CartLine {
   const { totalPrice, quantity: all } = entry;
   if (quantity === all || !totalPrice) return entry;
   const value = roundAmount((totalPrice.value * quantity) / all);
   return changed(entry, { quantity, totalPrice: changed(totalPrice, { value }) });
 }
 
-const withStatus = (entry: Entries, status = ''): Entries => (status ? changed(entry, { status }) : entry);
+const withStatus = (entry: CartLine, status = ''): CartLine => (status ? changed(entry, { status }) : entry);
 
 function kindIn(
   { isCartTypeGiftCard }: Order,
   { clickCollect, fromStore }: Consignment,
-  [first]: Entries[],
+  [first]: CartLine[],
 ): ShipmentKind {
   // Not every back end tells of a line that it comes by e-mail.
   if (isCartTypeGiftCard) return 'virtual';
@@ -42,7 +42,7 @@ function kindIn(
 }
 
 /** Articles outside any parcel: all of them, or those still to be packed. */
-export const unpackedOf = ({ entries, consignments }: Order): Entries[] =>
+export const unpackedOf = ({ entries, consignments }: Order): CartLine[] =>
   articlesOf(entries).filter(
     (entry) => !consignments.some((parcel) => parcel.entries.some((item) => isNamedBy(item)(entry))),
   );

@@ -1,4 +1,4 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { isHybris } from '@/root';
 import { CancelReturnUtils } from './CancelReturnUtils';
 import type { OrderState } from './orderState';
@@ -43,17 +43,17 @@ const OF_LINE: Partial<Record<string, OrderState>> = {
 export interface StatusGroup {
   state: OrderState;
   shipment: OrderShipment;
-  entries: Entries[];
+  entries: CartLine[];
 }
 
 /** A line that was cancelled or sent back says so itself, wherever its parcel is. */
-const stateOf = ({ status }: Entries, { consignment }: OrderShipment): OrderState =>
+const stateOf = ({ status }: CartLine, { consignment }: OrderShipment): OrderState =>
   OF_LINE[status] ?? consignment?.state ?? 'placed';
 
 /** Parts of an order for its card: by parcel, and within a parcel by state. */
 export function statusGroups(shipments: readonly OrderShipment[]): StatusGroup[] {
   const groups = shipments.flatMap((shipment) => {
-    const byState = new Map<OrderState, Entries[]>();
+    const byState = new Map<OrderState, CartLine[]>();
     for (const entry of shipment.entries) {
       const state = stateOf(entry, shipment);
       byState.set(state, [...(byState.get(state) ?? []), entry]);
@@ -66,9 +66,9 @@ export function statusGroups(shipments: readonly OrderShipment[]): StatusGroup[]
 /** Separates cancelled goods of all parcels from the rest, which is numbered anew. */
 export function partCancelled(shipments: readonly OrderShipment[]): {
   live: OrderShipment[];
-  cancelled: Entries[];
+  cancelled: CartLine[];
 } {
-  const isGone = (shipment: OrderShipment) => (entry: Entries) => stateOf(entry, shipment) === 'cancelled';
+  const isGone = (shipment: OrderShipment) => (entry: CartLine) => stateOf(entry, shipment) === 'cancelled';
   return {
     live: numberedParcels(
       shipments.map((shipment) => ({

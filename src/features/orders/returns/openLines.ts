@@ -1,4 +1,4 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
@@ -14,7 +14,7 @@ export type ReturnMode = 'cancel' | 'return';
 /** A line of an order, or several that one offer joins, which can be cancelled or returned now. */
 export interface OpenLine {
   key: string;
-  entry: Entries;
+  entry: CartLine;
   /** Highest number of pieces for a request. */
   most: number;
   /** The parcel that they are in, where the back end wants to know. */
@@ -28,7 +28,7 @@ export interface OpenLine {
 const isAskedByLine = ({ orderSourceType }: Order): boolean => isHybris || orderSourceType === 'hybris';
 
 /** Lines outside a parcel carry their own possible actions. */
-const unpacked = (articles: Entries[]): Consignment =>
+const unpacked = (articles: CartLine[]): Consignment =>
   readModel(Consignment, {
     entries: articles.map(({ entryNumber, quantity, status }) => ({
       entryNumber,
@@ -68,8 +68,8 @@ export function openPiecesOf(order: Order, mode: ReturnMode): Map<number, number
 /** A line is one, wherever its pieces are; a bundle is open once all of it is. */
 function joined(pieces: OpenLine[], { entries }: Order): OpenLine[] {
   return entries.flatMap((entry) => {
-    const own = (numbers: Entries) => pieces.filter((one) => one.entry.entryNumber === numbers.entryNumber);
-    const openOf = (line: Entries) => own(line).reduce((sum, { most }) => sum + most, 0);
+    const own = (numbers: CartLine) => pieces.filter((one) => one.entry.entryNumber === numbers.entryNumber);
+    const openOf = (line: CartLine) => own(line).reduce((sum, { most }) => sum + most, 0);
     if (!entry.hasEntries) {
       const [first] = own(entry);
       return first ? [{ ...first, most: openOf(entry) }] : [];

@@ -7,7 +7,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { cardNumber } from '@/utils/cardNumber';
 import type { PayingCard } from '../Checkout';
 import { getPaymentRequestHTMLGCC } from '../gatewayForms';
-import type { TokenisedCard, TypedCard } from '../TillTypes';
+import type { TokenisedCard, TypedCard } from '../CheckoutGatewayTypes';
 import { payersEmail, paymentContext } from './paymentContext';
 import { SECOND_GATEWAY } from './secondGateway';
 

@@ -32,7 +32,7 @@ import {
   writeExpiry,
 } from '../cardRules';
 import { paymentEvents } from '../paymentEvents';
-import type { TypedCard } from '../TillTypes';
+import type { TypedCard } from '../CheckoutGatewayTypes';
 import { AcceptedCards } from './AcceptedCards';
 import { BillingAddress } from './BillingAddress';
 import { EmiFields } from './EmiFields';

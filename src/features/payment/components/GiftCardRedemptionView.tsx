@@ -21,7 +21,7 @@ import { Images } from '@/theme/images/Images';
 import { cardNumber } from '@/utils/cardNumber';
 import { priceText } from '@/utils/priceText';
 import { paymentEvents } from '../paymentEvents';
-import { till } from '../till';
+import { CheckoutGateway } from '../CheckoutGateway';
 
 interface Props {
   applied: readonly Tender[];
@@ -61,7 +61,7 @@ function GiftCardForm({
     initialValues: { cardNumber: '', pin: '' },
     validate: FormUtils.validate(schema),
     async onSubmit(values, formProps) {
-      const failure = await during(till.addGiftCard(cardNumber.digitsOf(values.cardNumber), values.pin));
+      const failure = await during(CheckoutGateway.addGiftCard(cardNumber.digitsOf(values.cardNumber), values.pin));
       paymentEvents.giftCardTried(!failure);
       onTried();
       // The PIN has to be entered again each time, which may have happened meanwhile.
@@ -107,7 +107,7 @@ export function GiftCardRedemptionView({ applied, isVisible, during, onTried }: 
   const [isOpen, setOpen] = useState(false);
 
   async function remove({ id = '' }: Tender): Promise<void> {
-    const failure = await during(till.removeGiftCard(id));
+    const failure = await during(CheckoutGateway.removeGiftCard(id));
     if (failure) AlertHelper.error({ message: failure });
   }
 

@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords';
 import { articlesOf } from '@/features/cart/models/entrySections';
-import { ShipmentHeading } from '@/features/orders/components/NonGdmsShippingInfoView';
+import { ShipmentHeading } from '@/features/orders/components/ShipmentList';
 import { OrderItemRows } from '@/features/orders/components/OrderItemRows';
 import { numberedParcels, type Shipment, shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { LaterDayNote } from '@/features/shipping/components/LaterDayNote';

@@ -10,7 +10,7 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { usePayment } from '../hooks/usePayment';
-import { till } from '../till';
+import { CheckoutGateway } from '../CheckoutGateway';
 import { OwnMoney } from './OwnMoney';
 
 const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
@@ -23,7 +23,7 @@ function Step() {
 
 const wallet = () => screen.getByTestId('tglWallet');
 const isOn = () => wallet().getAttribute('aria-checked') === 'true';
-const used = () => till.read(phone.store.getState())!.purse!.used;
+const used = () => CheckoutGateway.read(phone.store.getState())!.purse!.used;
 
 const sent = () => sandbox.shared.requests.filter((one) => one.path.includes(path)).length;
 
@@ -41,7 +41,7 @@ beforeEach(async () => {
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
   await sendCartHome(shopper.email);
-  await till.load();
+  await CheckoutGateway.load();
   await renderScreen(Step, { store: phone.store });
   await screen.findByTestId('tglWallet');
 });

@@ -6,11 +6,11 @@ import { reportedCodes } from '@/features/cart/codes/reportedCodes';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Checkout } from '../Checkout';
-import { till } from '../till';
+import { CheckoutGateway } from '../CheckoutGateway';
 import { GiftCardRedemptionView } from './GiftCardRedemptionView';
 import { OwnMoney } from './OwnMoney';
 
-const codes = reportedCodes(till, 'payment');
+const codes = reportedCodes(CheckoutGateway, 'payment');
 
 interface Props {
   checkout: Checkout;

@@ -2,7 +2,7 @@ import { useLatest } from '@/components/base/useLatest';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { LocalSchemes } from '../cardRules';
 import { paymentEvents } from '../paymentEvents';
-import type { TokenisedCard } from '../TillTypes';
+import type { TokenisedCard } from '../CheckoutGatewayTypes';
 import type { Payment } from './usePayment';
 import type { usePlaceOrder } from './usePlaceOrder';
 

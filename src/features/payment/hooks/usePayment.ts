@@ -15,8 +15,8 @@ import { within } from '@/utils/within';
 import type { Checkout, PayingCard } from '../Checkout';
 import { failureText } from '../failureText';
 import { paymentEvents } from '../paymentEvents';
-import type { TokenisedCard, Way } from '../TillTypes';
-import { till } from '../till';
+import type { TokenisedCard, Way } from '../CheckoutGatewayTypes';
+import { CheckoutGateway } from '../CheckoutGateway';
 
 interface Choice {
   mode: string;
@@ -78,7 +78,7 @@ interface Settings {
 /** The amount to pay, and the means of paying. The back end's answer decides; a choice on its way is shown at once. */
 export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const store = useStore<RootState>();
-  const found = useSelector(till.read);
+  const found = useSelector(CheckoutGateway.read);
   const [hasSheet, setHasSheet] = useState(false);
   const checkout = useMemo(
     () => found && offeredHere(found, fromGiftCard, hasSheet),
@@ -98,11 +98,11 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       setError('');
       const sheet = within(PATIENCE, ApplePay.isOffered()).catch(() => false);
       sheet.then(setHasSheet);
-      await till.load().catch((failure) => setError(messageOf(failure)));
+      await CheckoutGateway.load().catch((failure) => setError(messageOf(failure)));
       setLoading(false);
       if (!isArriving.current) return;
       const isSheetHere = await sheet;
-      const loaded = till.read(store.getState());
+      const loaded = CheckoutGateway.read(store.getState());
       const way = loaded && firstWay(offeredHere(loaded, fromGiftCard, isSheetHere), preSelectedApplePay);
       isArriving.current = loaded === null;
       // The shopper may already have chosen.
@@ -116,7 +116,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   /** Amounts are uncertain during a change, and after one whose answer was lost. */
   const during = useCallback(
     async (change: Promise<void>, isDone?: () => boolean): Promise<string> => {
-      const stand = () => standOf(till.read(store.getState()));
+      const stand = () => standOf(CheckoutGateway.read(store.getState()));
       const before = stand();
       setChanges((count) => count + 1);
       let seen: Promise<unknown> | undefined;
@@ -125,7 +125,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
         return '';
       } catch (failure) {
         if (isRefused(failure)) return messageOf(failure);
-        seen = till.lookAgain().catch(() => undefined);
+        seen = CheckoutGateway.lookAgain().catch(() => undefined);
         // A failed answer is no problem when the change was made. Where checking takes long, the shopper sees the
         // failure first.
         await within(LOOK, seen).catch(() => undefined);
@@ -153,9 +153,9 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     const isMeant = () => mine === turn.current;
     setChoice({ mode: next, cardId: nextCard?.id ?? '' });
     const way = { mode: next, card: nextCard };
-    const ask = () => during(till.choose(way, isMeant), () => till.isChosen(way));
-    const stand = standOf(till.read(store.getState()));
-    const isMoved = () => standOf(till.read(store.getState())) !== stand;
+    const ask = () => during(CheckoutGateway.choose(way, isMeant), () => CheckoutGateway.isChosen(way));
+    const stand = standOf(CheckoutGateway.read(store.getState()));
+    const isMoved = () => standOf(CheckoutGateway.read(store.getState())) !== stand;
     let failure = await ask();
     // Only a part of the change was made, such as the way to pay without its card's discount.
     if (failure && isMeant() && isMoved()) failure = await ask();
@@ -185,7 +185,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     },
     /** The back end's latest data, for code that runs after a wait. */
     now(): Checkout | null {
-      const latest = till.read(store.getState());
+      const latest = CheckoutGateway.read(store.getState());
       return latest && offeredHere(latest, fromGiftCard, hasSheet);
     },
     recordOf: (id: string) => typed.find((one) => one.card.id === id)?.record,

@@ -16,8 +16,8 @@ import type { OrderOutcome } from '../orderOutcome';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import { sentOrders } from '../sentOrders';
-import type { TokenisedCard } from '../TillTypes';
-import { till } from '../till';
+import type { TokenisedCard } from '../CheckoutGatewayTypes';
+import { CheckoutGateway } from '../CheckoutGateway';
 import type { useConsent } from './useConsent';
 import type { Payment } from './usePayment';
 
@@ -82,7 +82,7 @@ export function usePlaceOrder(needs: Needs) {
     setProblem(kind === 'open' ? noOrderYet() : failureText(code, seen));
     if (kind === 'refused') paymentEvents.failed(code);
     const isMendedElsewhere = mendElsewhere(code, { navigation, params, cart: seen?.cart, named });
-    await till.recover({ mode: payment.mode, card }).catch(() => {});
+    await CheckoutGateway.recover({ mode: payment.mode, card }).catch(() => {});
     if (isMendedElsewhere) return;
     await payment.load();
     if (kind === 'refused' && payment.now()?.total !== seen?.total) setProblem(changedBasket());

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { CardGateway } from '../components/CardGateway';
-import type { TokenisedCard, TypedCard } from '../TillTypes';
-import { till } from '../till';
+import type { TokenisedCard, TypedCard } from '../CheckoutGatewayTypes';
+import { CheckoutGateway } from '../CheckoutGateway';
 
 /** Sends a typed card to its gateway. Only the first answer counts. */
 export function useTokenise() {
@@ -17,13 +17,13 @@ export function useTokenise() {
   return {
     /** Rejects with the problem of the card. */
     async tokenise(card: TypedCard): Promise<TokenisedCard> {
-      const page = await till.sendCard(card);
+      const page = await CheckoutGateway.sendCard(card);
       if (typeof page !== 'string') return page;
       const answer = await new Promise((resolve) => {
         waiting.current = resolve;
         setHtml(page);
       });
-      return till.cardFrom(answer);
+      return CheckoutGateway.cardFrom(answer);
     },
     gateway: html === undefined ? null : <CardGateway html={html} onAnswer={onAnswer} />,
   };

@@ -4,7 +4,7 @@ import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import type { CartCall } from '@/features/cart/hybris/CartRepository';
 import { I18nService } from '@/i18n/I18nService';
 import { getPaymentRequestHTMLFrom } from '../gatewayForms';
-import type { TokenisedCard, TypedCard } from '../TillTypes';
+import type { TokenisedCard, TypedCard } from '../CheckoutGatewayTypes';
 import { cardOf } from './cardOf';
 
 const INVALID = 'checkout.card.invalid.details.error';

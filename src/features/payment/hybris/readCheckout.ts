@@ -17,7 +17,7 @@ import type { PaymentMode } from '../offeredModes';
 import { paymentRows } from '../paymentRows';
 import { pointsIn } from '../pointsIn';
 import { readBanks } from '../readPlans';
-import type { CardPromo } from '../TillTypes';
+import type { CardPromo } from '../CheckoutGatewayTypes';
 import { cardOf } from './cardOf';
 import { hasWallet } from './hasWallet';
 

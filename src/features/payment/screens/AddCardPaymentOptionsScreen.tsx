@@ -10,7 +10,7 @@ import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { AddCardForm, type AddCardFormHandle } from '../components/AddCardForm';
 import { useTokenise } from '../hooks/useTokenise';
-import type { TokenisedCard } from '../TillTypes';
+import type { TokenisedCard } from '../CheckoutGatewayTypes';
 
 interface Params {
   onCallback: (card: TokenisedCard, cvv: string) => void;

@@ -15,7 +15,7 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, cast, shoppers } from '@/testing/shoppers';
 import { sentOrders } from '../sentOrders';
-import { till } from '../till';
+import { CheckoutGateway } from '../CheckoutGateway';
 import { PaymentScreen } from './PaymentScreen';
 
 const [oneCard, threeCards] = isHybris
@@ -187,7 +187,7 @@ test.runIf(!isHybris)(
   'a card has its discount, although the price for it failed at first',
   async () => {
     await open(threeCards);
-    const total = () => till.read(phone.store.getState())?.total ?? 0;
+    const total = () => CheckoutGateway.read(phone.store.getState())?.total ?? 0;
     press('mode_KNET');
     await ready();
     const full = total();
@@ -220,7 +220,7 @@ test.each([
       fireEvent.click(screen.getByText(card));
       await ready();
     }
-    const { total } = till.read(phone.store.getState())!;
+    const { total } = CheckoutGateway.read(phone.store.getState())!;
     payElsewhere(email, elsewhere);
     fireEvent.change(screen.getByTestId('txtCvv'), { target: { value: '120' } });
     press('btnPlaceYourOrder');
@@ -234,7 +234,7 @@ test('a typed card is not charged while the button shows the price for another o
   const { withoutCard } = isHybris ? shoppers : cast.kw;
   await open(withoutCard);
   // The gateway's page needs a browser.
-  vi.spyOn(till, 'sendCard').mockImplementation(async ({ number, ...card }) => typedCard(number, card));
+  vi.spyOn(CheckoutGateway, 'sendCard').mockImplementation(async ({ number, ...card }) => typedCard(number, card));
   const type = (field: string, value: string) =>
     fireEvent.change(screen.getByTestId(field), { target: { value } });
   type('txtCardHolderName', 'Basel Omari');
@@ -246,7 +246,7 @@ test('a typed card is not charged while the button shows the price for another o
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
   type('txtCardNumber', '4111111111111111');
   await ready();
-  const total = () => till.read(phone.store.getState())!.total;
+  const total = () => CheckoutGateway.read(phone.store.getState())!.total;
   const before = total();
   press('btnPlaceYourOrder');
   await waitFor(() => expect(total()).toBeGreaterThan(before), { timeout: 8000 });
@@ -273,7 +273,7 @@ test('nothing is paid for a way to an address that was deleted in the account me
   });
   const read = () => answerTo((onCallback) => UserActions.fetchUserAddresses({ onCallback }));
   await act(read);
-  const { addressId: id } = till.read(phone.store.getState())!;
+  const { addressId: id } = CheckoutGateway.read(phone.store.getState())!;
   act(() => NavigationService.navigationToScreen('home'));
   await act(async () => {
     await answerTo((onCallback) => UserActions.deleteAddress({ id, onCallback }));

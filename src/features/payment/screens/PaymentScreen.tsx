@@ -42,7 +42,7 @@ import { usePlaceOrder } from '../hooks/usePlaceOrder';
 import { usePlans } from '../hooks/usePlans';
 import { useTokenise } from '../hooks/useTokenise';
 import type { PaymentParams } from '../PaymentParams';
-import { till } from '../till';
+import { CheckoutGateway } from '../CheckoutGateway';
 
 /** The last step of the checkout, with all ways to pay. */
 export function PaymentScreen() {
@@ -173,7 +173,7 @@ function PaymentStep() {
                       onCVVChanged={order.onCVVChanged}
                       onCallBinPromotion={(bin, lastDigits) => {
                         setTypedBin(bin);
-                        during(till.priceForCard(bin, lastDigits));
+                        during(CheckoutGateway.priceForCard(bin, lastDigits));
                       }}
                       onAddCard={openCardPage}
                       plans={plans}

@@ -1,5 +1,5 @@
 import { FfsServiceAPI } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import type { FfsAnswer } from '../models/FfsLine';
@@ -10,7 +10,7 @@ export interface FfsRequest {
 
 const FfsRepository = {
   getFFsLable: (data: object): Promise<FfsAnswer> =>
-    HybrisClient.instance.post('api/inventory/shop-sku-inventory/store/stock-availability', data, undefined, {
+    CommerceClient.instance.post('api/inventory/shop-sku-inventory/store/stock-availability', data, undefined, {
       apiName: FfsServiceAPI.ffs.getFfsUrl,
     }),
 };

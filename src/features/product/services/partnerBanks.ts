@@ -1,6 +1,6 @@
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 
 export interface PartnerBank {
@@ -19,7 +19,7 @@ interface BankRecord {
 /** Banks that let their cards pay month by month. */
 export async function fetchPartnerBanks(): Promise<PartnerBank[]> {
   const { siteId, language } = CommonService.getBasePathParams();
-  const { banks = [] } = await HybrisClient.instance.get<{ banks?: BankRecord[] }>(
+  const { banks = [] } = await CommerceClient.instance.get<{ banks?: BankRecord[] }>(
     `v2/${siteId}/${language}/emi/partnerBanks`,
     { appId: ConfigHelper.getAppId(), fields: 'FULL' },
     { apiName: HybrisApiNames.products.getEmiPartnerBanks, promises: 'record' },

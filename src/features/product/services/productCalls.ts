@@ -1,7 +1,7 @@
 import type { Promised } from '@/api/ApiClient';
 import type { BasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import type { ModelClass } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
@@ -37,7 +37,7 @@ export const productCall =
     const url = path.replace(/\{(\w+)\}/g, (_, part: keyof ProductRequest['pathParams']) =>
       encodeURIComponent(pathParams[part] ?? ''),
     );
-    return HybrisClient.instance.request<Answer>(
+    return CommerceClient.instance.request<Answer>(
       { method, url, params, data },
       { apiName: apiNames[name], promises },
     );

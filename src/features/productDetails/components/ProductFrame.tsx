@@ -11,7 +11,7 @@ import { frameHeight, type GalleryPage } from '../galleryPages';
 import type { City } from '../hooks/useCity';
 import type { ProductMoves } from '../hooks/useProductMoves';
 import type { QuestionState } from '../hooks/useQuestion';
-import { useWaysOn } from '../hooks/useWaysOn';
+import { useOnwardLinks } from '../hooks/useOnwardLinks';
 import { BAR } from '../pageScroll';
 import { type AddedProduct, AddedSheet } from './AddedSheet';
 import { type BarAction, BasketBar } from './BasketBar';
@@ -96,7 +96,7 @@ export function ProductFrame(props: FrameProps) {
   const page = useRef<ScrollView>(null);
   const [isNotifying, setNotifying] = useState(false);
   const hasShareHint = useShareHint();
-  const { viewBasket, explore } = useWaysOn(navigation, moves.goBack);
+  const { viewBasket, explore } = useOnwardLinks(navigation, moves.goBack);
   const pictureHeight = frameHeight(theme.viewport.width, props.isSquare);
   useImperativeHandle(
     props.ref,

@@ -13,7 +13,7 @@ import { ProductFrame } from '../components/ProductFrame';
 import { SimilarProducts } from '../components/SimilarProducts';
 import { pagesOfGallery } from '../galleryPages';
 import { usePlaces } from '../hooks/usePlaces';
-import { useWaysOn } from '../hooks/useWaysOn';
+import { useOnwardLinks } from '../hooks/useOnwardLinks';
 import type { ProductParams } from '../ProductParams';
 import { isSavingTold, savingOf } from '../saving';
 import { shareProduct } from '../shareProduct';
@@ -43,7 +43,7 @@ function HybrisProduct() {
   const { name = '', preFetchImage, isPLPSquareImage, listed } = params;
   const page = useProductDetails(navigation);
   const { product, variant, moves, added, city } = page;
-  const { openLink, continueShopping } = useWaysOn(navigation, moves.goBack);
+  const { openLink, continueShopping } = useOnwardLinks(navigation, moves.goBack);
   const { frame, places, goTo } = usePlaces();
   const gallery = variant?.galleryImages.length ? variant.galleryImages : product?.galleryImages;
   const hasInfographics = useSelector(RecommendationSelector.hasInfographics);

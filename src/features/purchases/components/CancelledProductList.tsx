@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { OrderItemRow } from '@/features/orders/components/OrderItemRow';
 import { useTranslation } from '@/i18n/useTranslation';
 
 interface Props {
-  entries: readonly Entries[];
+  entries: readonly CartLine[];
   /** True when nothing else is left of the order. */
   areAll: boolean;
-  onItemPress: (entry: Entries) => void;
+  onItemPress: (entry: CartLine) => void;
 }
 
 /** Cancelled articles of an order, dimmed beside the others. */

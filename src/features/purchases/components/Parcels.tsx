@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { Shipments } from '@/features/confirmation/sections/Shipments';
 import { OrderItemList } from '@/features/orders/components/OrderItemList';
 import { OrderShipmentView } from '@/features/orders/components/OrderShipmentView';
@@ -19,7 +19,7 @@ export function Parcels({ order, shipments }: { order: Order; shipments: readonl
   const [toRate, setToRate] = useState<ToRate>();
   const reviews = useProductReviews();
   const { live, cancelled } = partCancelled(shipments);
-  const open = (entry: Entries) => openOrderedProduct(entry, order.site);
+  const open = (entry: CartLine) => openOrderedProduct(entry, order.site);
   return (
     <>
       {live.length > 0 && (

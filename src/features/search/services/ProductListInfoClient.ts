@@ -1,6 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { flag } from '@/config/accessor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { searchEngines } from '@/navigation/links/searchEngines';
@@ -62,7 +62,7 @@ export const ProductListInfoClient = {
       isWishlist: String(isWishlist),
     };
     try {
-      const answer = await HybrisClient.instance.get<Hit[] | object>(host + PATH, params, {
+      const answer = await CommerceClient.instance.get<Hit[] | object>(host + PATH, params, {
         apiName: HybrisApiNames.products.getProductListDetails,
       });
       const hits = Array.isArray(answer) ? answer : [];

@@ -1,6 +1,6 @@
 import { TOKEN_URI } from '@/api/ApiConstants';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { AccountDeletionReasons } from '@/features/account/models/AccountDeletionReasons';
 import { Profile } from '@/features/account/models/Profile';
 import { ProfileOverview } from '@/features/account/models/ProfileOverview';
@@ -58,7 +58,7 @@ const asAddresses = ({ addresses = [] }: AddressAnswer) => ObjectMapper.deserial
 
 const token = (apiName: 'login' | 'guestLogin' | 'refreshToken') => (form: Fields, country?: string) =>
   given(
-    HybrisClient.instance.post<TokenRecord>(TOKEN_URI, form, country ? { country } : undefined, {
+    CommerceClient.instance.post<TokenRecord>(TOKEN_URI, form, country ? { country } : undefined, {
       apiName: HybrisApiNames.users[apiName],
     }),
   );

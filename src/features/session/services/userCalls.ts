@@ -1,6 +1,6 @@
 import type { BasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 
 export type Fields = Record<string, unknown>;
 
@@ -38,7 +38,7 @@ export const userCall =
     { pathParams, params, data }: UserRequest,
     headers?: Record<string, string>,
   ): Promise<Answer> =>
-    HybrisClient.instance.request<Answer>(
+    CommerceClient.instance.request<Answer>(
       { method, url: path(pathParams), params, data },
       { apiName: HybrisApiNames.users[name], headers },
     );

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { ShipmentItems } from '@/features/orders/components/ShipmentItems';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -11,7 +11,7 @@ interface Props {
   /** The new destination. Nothing is asked without one. */
   place?: string;
   /** Articles that a store near the present address sends. */
-  entries: readonly Entries[];
+  entries: readonly CartLine[];
   onAnswer: (isTaken: boolean) => void;
 }
 

@@ -5,15 +5,15 @@ import { MultipleShipmentInfoModalView } from '@/components/delivery/MultipleShi
 import { RetryNotice } from '@/components/state/RetryNotice';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
-import type { Entries } from '@/features/cart/models/Entries';
-import { NonGdmsShippingInfoView, ShipmentView } from '@/features/orders/components/NonGdmsShippingInfoView';
+import type { CartLine } from '@/features/cart/models/CartLine';
+import { ShipmentList, ShipmentView } from '@/features/orders/components/ShipmentList';
 import { type ShipmentKind, shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { AppointmentView } from './AppointmentView';
 
 interface Props {
-  entries: readonly Entries[];
+  entries: readonly CartLine[];
   /** Delivery dates of shipments whose lines have none. */
   messages: Partial<Record<ShipmentKind, string>>;
   /** Possible and chosen times for large items. */
@@ -63,7 +63,7 @@ export function ShipmentSection({ entries, messages, appointment, ref }: Props) 
       {!large && error !== '' && (
         <RetryNotice text={t('checkOut:placeNotChecked')} onRetryPress={onRetryPress} />
       )}
-      <NonGdmsShippingInfoView shipments={shipments} />
+      <ShipmentList shipments={shipments} />
       <MultipleShipmentInfoModalView
         shouldShowInfoModal={isExplained}
         onCloseModal={() => setIsExplained(false)}

@@ -5,7 +5,7 @@ import { AddressListScreen } from '@/features/address/screens/AddressListScreen'
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { till } from '@/features/payment/till';
+import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -254,7 +254,7 @@ test('the wallet pays first where the shop suggests it, until the shopper has sa
   await waitFor(() => expect(CartSelector.getBillingDetails(phone.store.getState())).not.toBeNull());
   await back();
 
-  await till.payWithCredit(false);
+  await CheckoutGateway.payWithCredit(false);
   const { version } = cart();
   press('btnProceedToCheckoutButton');
   await waitFor(() => expect(cart().version).toBeGreaterThan(version));

@@ -2,7 +2,7 @@ import { HybrisUtils } from '@/api/HybrisUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { callFor } from '@/features/cart/hybris/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf, isDropShip, isLargeItem } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
 import type { CartIds } from '@/features/cart/state/CartRequests';
@@ -19,7 +19,7 @@ interface Gone {
 }
 
 /** Articles that others have bought meanwhile. Nobody has to wait when the question gets no answer. */
-function useSoldOut(area: string | undefined, lines: readonly Entries[], ids: CartIds): string[] {
+function useSoldOut(area: string | undefined, lines: readonly CartLine[], ids: CartIds): string[] {
   const question = area && JSON.stringify([area, lines.map(({ productCode }) => productCode)]);
   const { value } = useAnswer(question, async () => {
     const call = await callFor(ids, { fields: 'DEFAULT' });

@@ -1,4 +1,4 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { openProduct } from '@/navigation/openProduct';
 import { ListNamesForScreens } from '@/utils/AppConstants';
@@ -13,7 +13,7 @@ interface Settings {
 
 /** Continues without these products. A single purchase has no others, so its product page opens again. */
 export async function takeOut(
-  items: readonly Entries[],
+  items: readonly CartLine[],
   { isFromBasket, isAll, reload, leave }: Settings,
 ): Promise<void> {
   if (isFromBasket) {

@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ApiClientError } from '@/api/ApiClientError';
 import { DEFAULT_ERROR_MESSAGE } from '@/api/HttpConstants';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { OtpOrigin } from '@/features/session/AuthConstants';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -62,7 +62,7 @@ beforeEach(async () => {
   await I18nService.init();
   await StorageService.userTokenClear();
   await StorageService.setCookieOnDevice('');
-  HybrisClient.initialize();
+  CommerceClient.initialize();
   vi.spyOn(AlertHelper, 'success').mockImplementation(({ message = '' }) => notices.push(message));
   vi.spyOn(AuthGateway, 'sendCode').mockResolvedValue({ status: OtpStatus.OTP_SENT });
 });

@@ -16,7 +16,7 @@ import { cardGateway } from './hybris/cardGateway';
 import { cardOf } from './hybris/cardOf';
 import { cardIdOf, type Details, readCheckout, takesPlans } from './hybris/readCheckout';
 import { readPlans } from './readPlans';
-import type { Till } from './TillTypes';
+import type { Gateway } from './CheckoutGatewayTypes';
 
 const store = () => StoreProviderService.getStore();
 const held = () => CartSelector.getBillingDetails(store().getState()) as Details | null;
@@ -85,7 +85,7 @@ const afterwards = async (): Promise<Details> => withCard(await readAgain());
 
 const readDetails = () => change('getBillingDetails', undefined, BillingRepository.getBilling);
 
-export const till: Till = {
+export const CheckoutGateway: Gateway = {
   read: readCheckout,
   load() {
     forgetTyped();

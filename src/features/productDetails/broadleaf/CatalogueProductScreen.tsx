@@ -27,7 +27,7 @@ import { useBLProductDetails } from './useBLProductDetails';
 import { useSideFacts } from './useSideFacts';
 
 /** Starts again for each product, because a link may replace the product on the same screen. */
-export function BLProductDetailsScreenNew() {
+export function CatalogueProductScreen() {
   const { skuId, objectId, productId, code } = useParams<BLProductParams>();
   return <CatalogueProductPage key={[skuId, objectId, productId, code].join()} />;
 }

@@ -68,7 +68,7 @@ export const ShipmentView = ({ shipment, children }: Props) => (
 );
 
 /** All shipments but that of the large items, which has a day and a time of its own. */
-export const NonGdmsShippingInfoView = ({ shipments }: { shipments: readonly Shipment[] }) => (
+export const ShipmentList = ({ shipments }: { shipments: readonly Shipment[] }) => (
   <View style={styles.list}>
     {shipments
       .filter(({ kind }) => kind !== 'largeItems')

@@ -25,7 +25,7 @@ import { cardGateway } from './broadleaf/cardGateway';
 import { isRefusedByTabby } from './broadleaf/isRefusedByTabby';
 import { type Account, type Details, readCheckout } from './broadleaf/readCheckout';
 import { readPlans } from './readPlans';
-import type { Till, Way } from './TillTypes';
+import type { Gateway, Way } from './CheckoutGatewayTypes';
 
 const store = () => StoreProviderService.getStore();
 
@@ -139,7 +139,7 @@ const giftCard = (giftCardNo: string, pinCode: string, transactionType: 'debit' 
     ),
   );
 
-export const till: Till = {
+export const CheckoutGateway: Gateway = {
   read: readCheckout,
   load: () =>
     change('getPaymentOptions', async (cartId) => {

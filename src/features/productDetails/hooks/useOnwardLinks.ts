@@ -18,12 +18,12 @@ const SHOPS: readonly string[] = [
 ];
 
 /** Links for a shopper whose product is in the basket, or doesn't exist. */
-export function useWaysOn(navigation: AppNavigation, goBack: () => void) {
+export function useOnwardLinks(navigation: AppNavigation, goBack: () => void) {
   const { fromScreen = '' } = useParams<ProductParams>();
   const dispatch = useDispatch();
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
-    // Loads the basket's data early, since most shoppers go there. After a failure its screen asks again.
+    // Loads the code of the basket early, since most shoppers go there. After a failure its screen tries again.
     fetchAhead('BasketScreen');
     return () => clearTimeout(leaving.current);
   }, []);

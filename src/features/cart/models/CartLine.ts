@@ -20,7 +20,7 @@ export interface ItemAdjustment {
 }
 
 /** A line of a cart or of an order. */
-export class Entries extends model('Entries', {
+export class CartLine extends model('CartLine', {
   entryNumber: number(),
   quantity: number(),
   product: one(() => ProductDetail).orNothing(),
@@ -29,9 +29,9 @@ export class Entries extends model('Entries', {
   totalPrice: one(() => Price).orNothing(),
   updateable: flag(),
   /** The products of a promotion, which share one line. */
-  entries: list((): ModelClass<Entries> => Entries),
+  entries: list((): ModelClass<CartLine> => CartLine),
   status: text(),
-  orderEntry: one((): ModelClass<Entries> => Entries).orNothing(),
+  orderEntry: one((): ModelClass<CartLine> => CartLine).orNothing(),
   deliveryPointOfService: any<PointOfService | undefined>(),
   estimatedDelivery: text(),
   estimatedDeliveryDate: text(),
