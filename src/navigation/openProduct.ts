@@ -47,7 +47,7 @@ function startTraces(): void {
 
 /** Parameters that hand a tile's facts to the product's page. */
 export const paramsOfSeen = (
-  { name, picture, isSquare, ...listed }: Omit<SeenProduct, 'code' | 'sku' | 'options' | 'isGiftCard'>,
+  { code, sku, options, isGiftCard, name, picture, isSquare, ...listed }: SeenProduct,
   { from, list, more }: Opening,
 ) => ({
   name,
@@ -63,7 +63,7 @@ export const paramsOfSeen = (
 
 /** Opens the page of a product on the current screen's stack. Back leads to where it was pressed. */
 export function openProduct(product: SeenProduct, opening: Opening): void {
-  const { code, sku, isGiftCard, options, ...seen } = product;
+  const { code, sku, isGiftCard, options } = product;
   const route = isGiftCard ? 'giftCardDetails' : 'productDetails';
   const codes = isHybris ? { code } : { skuId: sku || code, productId: code };
   // A second press comes when the first one has opened the page.
@@ -73,6 +73,6 @@ export function openProduct(product: SeenProduct, opening: Opening): void {
   currentScreen.push(route, {
     ...codes,
     ...(!isHybris && { productOptions: options }),
-    ...paramsOfSeen(seen, opening),
+    ...paramsOfSeen(product, opening),
   });
 }

@@ -110,7 +110,6 @@ export const experiencesByPage = {
     'FrequentlyBoughtTogether_VariantA',
     'FrequentlyBoughtTogether_VariantB',
     'FrequentlyBoughtTogether_VariantC',
-    'BundleDiscountPDP',
     'OvantiPayStripPDP',
     'PDP_Early_Delivery_MSG_DSV',
     'PDP_Show_USP',

@@ -38,7 +38,7 @@ export interface SearchBarProps {
   showScanIcon?: boolean;
   onScanPress?: () => void;
 
-  /** Hides the button for cancelling, where the bar itself decides about it. */
+  /** Hides the button for cancelling. In Hybris the bar itself decides when to show it … */
   disableCancel?: boolean;
   /** … the other when its owner says so. Both report to the owner when it is due. */
   showCancel?: boolean;

@@ -1,5 +1,4 @@
 import type { ReactElement } from 'react';
-import { DeliveryDayNote } from '@/components/delivery/DeliveryDayNote';
 import { NoteCard } from '@/components/notice/NoteCard';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -13,13 +12,14 @@ const { t } = I18nService;
 /** A day that is agreed later. */
 const reschedule = ({ isReschedule, clickCollect }: Order): ReactElement | false =>
   isReschedule && (
-    <DeliveryDayNote
+    <NoteCard
       key="reschedule"
+      isAboutDay
+      title={clickCollect ? undefined : t('checkOut:furnitureAndLargeItemsDelivery')}
       message={t(
         clickCollect ? 'checkOut:scheduleYourPickUpForThankYou' : 'checkOut:rescheduleMessageThankYou',
       )}
-      titleMessage={clickCollect ? '' : t('checkOut:furnitureAndLargeItemsDelivery')}
-      icon={clickCollect ? Images.pickUpBy : undefined}
+      picture={clickCollect ? Images.pickUpBy : Images.rescheduleTruck}
     />
   );
 
@@ -27,12 +27,13 @@ function attempts({ isHaveGdmsProduct, isCollected }: Order): ReactElement | fal
   if (!isHaveGdmsProduct || isCollected || !ConfigHelper.isMultipleDelievryAttemptsGDMS()) return false;
   const own = ConfigHelper.isConceptDovrin() ? ConfigHelper.getDVShippingMDAMessage('orderConfirmation') : '';
   return (
-    <DeliveryDayNote
+    <NoteCard
       key="attempts"
-      titleMessage={t('checkOut:multileDeliveryForGDMS_Thanks_title')}
-      layoutType="subTitle"
+      isAboutDay
+      title={t('checkOut:multileDeliveryForGDMS_Thanks_title')}
+      isBelow
       message={own || t('checkOut:multileDeliveryForGDMS')}
-      icon={Images.multipleDeliveryAttempts}
+      picture={Images.multipleDeliveryAttempts}
     />
   );
 }

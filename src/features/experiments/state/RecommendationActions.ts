@@ -117,10 +117,6 @@ export const RecommendationActions = {
       ),
     }),
   ),
-  /** The callback means yes, and is not called else. */
-  fetchBundleDiscountABTest: action<{ abTestData: ABTestRequest; callback: () => void }>(
-    'FETCH_BUNDLE_DISCOUNT',
-  ),
   abTestForWishlistInCartResolved: action<MonetateAppAction | null>('WISHLIST_IN_CART_RESOLVED'),
 
   // Facts for the engine

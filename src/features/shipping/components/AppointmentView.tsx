@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { DeliveryDayNote } from '@/components/delivery/DeliveryDayNote';
+import { NoteCard } from '@/components/notice/NoteCard';
 import { RetryNotice } from '@/components/state/RetryNotice';
 import { Skeleton } from '@/components/state/Skeleton';
 import { Text } from '@/components/text/Text';
@@ -39,7 +39,7 @@ export function AppointmentView(props: Props) {
     <View style={styles.appointment}>
       <SlotPicker days={days} slot={slot} isPickUp={isPickUp} onValueSelect={props.onValueSelect} />
       {hasTimes && !isPickUp && attempts !== '' && (
-        <DeliveryDayNote message={attempts} icon={Images.multipleDeliveryAttempts} />
+        <NoteCard isAboutDay message={attempts} picture={Images.multipleDeliveryAttempts} />
       )}
       {slot?.id !== undefined && <ChosenTime slot={slot} isPickUp={isPickUp} days={days} />}
     </View>

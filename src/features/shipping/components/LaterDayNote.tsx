@@ -1,4 +1,4 @@
-import { DeliveryDayNote } from '@/components/delivery/DeliveryDayNote';
+import { NoteCard } from '@/components/notice/NoteCard';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Images } from '@/theme/images/Images';
 
@@ -6,11 +6,12 @@ import { Images } from '@/theme/images/Images';
 export function LaterDayNote({ isPickUp = false }: { isPickUp?: boolean }) {
   const { t } = useTranslation();
   return (
-    <DeliveryDayNote
-      layoutType="subTitle"
-      titleMessage={t('checkOut:rescheduleTitleMessage')}
+    <NoteCard
+      isAboutDay
+      title={t('checkOut:rescheduleTitleMessage')}
+      isBelow
       message={t(isPickUp ? 'checkOut:scheduleYourPickupDesc' : 'checkOut:rescheduleDetailMessage')}
-      icon={isPickUp ? Images.pickUpBy : undefined}
+      picture={isPickUp ? Images.pickUpBy : Images.rescheduleTruck}
     />
   );
 }
