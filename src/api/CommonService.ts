@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
-import { HybrisApiNames } from './HybrisApiNames';
 import { CommerceClient } from './CommerceClient';
+import { HybrisApiNames } from './HybrisApiNames';
 
 export interface BasePathParams {
   siteId: string;

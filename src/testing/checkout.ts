@@ -1,8 +1,8 @@
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { paymentModes } from '@/features/orders/waysToPay';
-import type { OrderWish } from '@/features/payment/OrderGatewayTypes';
-import type { TokenisedCard, TypedCard } from '@/features/payment/CheckoutGatewayTypes';
 import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
+import type { TokenisedCard, TypedCard } from '@/features/payment/CheckoutGatewayTypes';
+import type { OrderWish } from '@/features/payment/OrderGatewayTypes';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';

@@ -3,8 +3,8 @@ import { BuildConfig } from '@/platform/BuildConfig';
 import { Logger } from '@/utils/Logger';
 import { StringUtils } from '@/utils/StringUtils';
 import { GrantTypes, HEADER_TYPE_VALUE } from '../ApiConstants';
-import { AUTHORIZATION_HEADER, CONTENT_TYPE_HEADER } from '../HeaderConstants';
 import { CommerceClient } from '../CommerceClient';
+import { AUTHORIZATION_HEADER, CONTENT_TYPE_HEADER } from '../HeaderConstants';
 
 interface AnonymousToken {
   access_token: string;

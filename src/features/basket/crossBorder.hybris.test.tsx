@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
 import { OwnMoney } from '@/features/payment/components/OwnMoney';
 import { usePayment } from '@/features/payment/hooks/usePayment';
-import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';

@@ -80,7 +80,10 @@ test.each(['empty', 'null', 'html'] as const)(
   async (failure) => {
     sandbox.shared.faults.push({ path: '/credit-accounts', times: 1, delay: 0, failure });
     await CheckoutGateway.load();
-    expect(CheckoutGateway.read(phone.store.getState())).toMatchObject({ total: expect.any(Number), purse: undefined });
+    expect(CheckoutGateway.read(phone.store.getState())).toMatchObject({
+      total: expect.any(Number),
+      purse: undefined,
+    });
   },
 );
 

@@ -24,8 +24,8 @@ import { Logger } from '@/utils/Logger';
 import { cardGateway } from './broadleaf/cardGateway';
 import { isRefusedByTabby } from './broadleaf/isRefusedByTabby';
 import { type Account, type Details, readCheckout } from './broadleaf/readCheckout';
-import { readPlans } from './readPlans';
 import type { Gateway, Way } from './CheckoutGatewayTypes';
+import { readPlans } from './readPlans';
 
 const store = () => StoreProviderService.getStore();
 

@@ -12,11 +12,11 @@ import { isCardMode } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
+import type { Gateway } from './CheckoutGatewayTypes';
 import { cardGateway } from './hybris/cardGateway';
 import { cardOf } from './hybris/cardOf';
 import { cardIdOf, type Details, readCheckout, takesPlans } from './hybris/readCheckout';
 import { readPlans } from './readPlans';
-import type { Gateway } from './CheckoutGatewayTypes';
 
 const store = () => StoreProviderService.getStore();
 const held = () => CartSelector.getBillingDetails(store().getState()) as Details | null;

@@ -14,8 +14,8 @@ import { phone } from '@/testing/phone';
 import { cast, hasBasket, shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
 import type { Checkout } from './Checkout';
-import { OrderGateway } from './OrderGateway';
 import { CheckoutGateway } from './CheckoutGateway';
+import { OrderGateway } from './OrderGateway';
 
 type Shopper = typeof shoppers.gold;
 

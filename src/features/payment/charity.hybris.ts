@@ -5,8 +5,8 @@ import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import type { CharityApi, CharityDonation } from './CharityDonation';
-import { donationIn } from './donationIn';
 import { CheckoutGateway } from './CheckoutGateway.hybris';
+import { donationIn } from './donationIn';
 
 const store = () => StoreProviderService.getStore();
 

@@ -8,6 +8,8 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { cardNumber } from '@/utils/cardNumber';
 import type { Checkout } from './Checkout';
+import { CheckoutGateway } from './CheckoutGateway';
+import type { TokenisedCard, TypedCard, Way } from './CheckoutGatewayTypes';
 import type { AddCardFormHandle } from './components/AddCardForm';
 import { coveringMode } from './coveringMode';
 import { changedBasket, failureText, type Problem } from './failureText';
@@ -16,8 +18,6 @@ import type { OrderSecrets, OrderWish } from './OrderGatewayTypes';
 import type { PaymentParams } from './PaymentParams';
 import { payByPhone } from './payByPhone';
 import { paymentEvents } from './paymentEvents';
-import type { TokenisedCard, TypedCard, Way } from './CheckoutGatewayTypes';
-import { CheckoutGateway } from './CheckoutGateway';
 
 /** A missing input. The screen marks it in its place. */
 export type Missing = 'consent' | 'cvv' | 'way' | undefined;
@@ -99,7 +99,8 @@ async function isReadAgain(now: () => Step, way?: Way): Promise<boolean> {
     await CheckoutGateway.lookAgain();
     const checkout = now().payment.now();
     const isOpen = way && checkout && checkout.total > 0 && isOpenWay(checkout, way.mode);
-    if (isOpen && !CheckoutGateway.isChosen(way)) await CheckoutGateway.choose(way, () => !now().payment.isChanging);
+    if (isOpen && !CheckoutGateway.isChosen(way))
+      await CheckoutGateway.choose(way, () => !now().payment.isChanging);
     return true;
   } catch (error) {
     return isRefused(error);

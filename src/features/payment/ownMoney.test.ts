@@ -7,8 +7,8 @@ import { chargedNow, ledgerOf, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
 import type { Checkout } from './Checkout';
-import { OrderGateway } from './OrderGateway';
 import { CheckoutGateway } from './CheckoutGateway';
+import { OrderGateway } from './OrderGateway';
 
 /** A shopper with points and a wallet. */
 const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
@@ -36,8 +36,10 @@ test.each([
   const points = Math.min(wish.points, now().points?.most ?? 0);
   const before = { points: pointsLeft(), money: money() };
   // Two presses spend no more than one.
-  if (points > 0) await Promise.all([CheckoutGateway.payWithPoints(points), CheckoutGateway.payWithPoints(points)]);
-  if (wish.wallet) await Promise.all([CheckoutGateway.payWithCredit(true), CheckoutGateway.payWithCredit(true)]);
+  if (points > 0)
+    await Promise.all([CheckoutGateway.payWithPoints(points), CheckoutGateway.payWithPoints(points)]);
+  if (wish.wallet)
+    await Promise.all([CheckoutGateway.payWithCredit(true), CheckoutGateway.payWithCredit(true)]);
   await CheckoutGateway.load();
   const { total, ids, cards, purse, points: used } = now();
   expect([pointsLeft(), money()]).toEqual([before.points, before.money]);

@@ -5,10 +5,10 @@ import { isHybris } from '@/root';
 import { cashOrder, chargedNow } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { roundAmount } from '@/utils/money';
+import { CheckoutGateway } from './CheckoutGateway';
 import { charity } from './charity';
 import { OrderGateway } from './OrderGateway';
 import { payByPhone } from './payByPhone';
-import { CheckoutGateway } from './CheckoutGateway';
 
 test('the phone’s payment sheet lists what comes to its total, and that is charged', async () => {
   const wish = await cashOrder();

@@ -6,9 +6,9 @@ import { chargedNow, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { OrderGateway } from './OrderGateway';
-import type { TokenisedCard } from './CheckoutGatewayTypes';
 import { CheckoutGateway } from './CheckoutGateway';
+import type { TokenisedCard } from './CheckoutGatewayTypes';
+import { OrderGateway } from './OrderGateway';
 
 const { country, email, password } = shoppers.kuwaiti;
 const CARD = {

@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import type { BasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { CommerceClient } from '@/api/CommerceClient';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Feedback } from '../models/Feedback';
 import { OwnReview } from '../models/OwnReview';

@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import type { BasePathParams, UserBasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { CommerceClient } from '@/api/CommerceClient';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { NationalAddress } from '../models/NationalAddress';
 

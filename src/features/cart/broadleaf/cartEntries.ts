@@ -92,7 +92,8 @@ function entryJson(item: CartItem, entryNumber: number) {
   };
 }
 
-export const getProduct = (item: CartItem): CartLine => ObjectMapper.deserialize(CartLine, entryJson(item, 0));
+export const getProduct = (item: CartItem): CartLine =>
+  ObjectMapper.deserialize(CartLine, entryJson(item, 0));
 
 /** Lines of the cart, those of one offer together. The fee for paying in cash is none. */
 export function getOosEntries(items: readonly CartItem[] | undefined): CartLine[] {

@@ -1,6 +1,6 @@
 import type { Promised } from '@/api/ApiClient';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { CommerceClient } from '@/api/CommerceClient';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { type CartCall, cartPath, deleteOfCart, getOfCart, postToCart } from './CartRepository';
 
 type Json = Record<string, unknown>;

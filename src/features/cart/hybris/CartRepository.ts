@@ -1,7 +1,7 @@
 import type { Promised } from '@/api/ApiClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import type { UserBasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { CommerceClient } from '@/api/CommerceClient';
 import { ANONYMOUS } from '@/features/session/AuthConstants';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Cart } from '../models/Cart.hybris';

@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { CommerceClient } from '@/api/CommerceClient';
 import type { Json, ProductReview, ReviewData } from '../state/HomeActions';
 
 function shopPath(): string {
@@ -16,7 +16,8 @@ async function reviewsPath(): Promise<string> {
 /** Data on the home page and its neighbours that isn't content. */
 export const ShopFrontRepository = {
   getNavigation: (): Promise<Json> => CommerceClient.instance.get(`${shopPath()}/navigation`),
-  getStockFlag: (): Promise<{ isSSEActive: boolean }> => CommerceClient.instance.get(`${shopPath()}/stock/sse`),
+  getStockFlag: (): Promise<{ isSSEActive: boolean }> =>
+    CommerceClient.instance.get(`${shopPath()}/stock/sse`),
   getProductsToReview: async (): Promise<ReviewData> => CommerceClient.instance.get(await reviewsPath()),
   saveProductReview: async (review: ProductReview): Promise<unknown> =>
     CommerceClient.instance.post(await reviewsPath(), review, undefined, {

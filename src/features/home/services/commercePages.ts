@@ -1,5 +1,5 @@
-import type { BasePathParams } from '@/api/CommonService';
 import { CommerceClient } from '@/api/CommerceClient';
+import type { BasePathParams } from '@/api/CommonService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { CMSPage } from '../models/CMSPage';
 import { Department } from '../models/Department';

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import type { OrderShipment } from '../models/shipmentsOfOrder';
 import { ConsignmentProgressBar } from './ConsignmentProgressBar';
-import { ShipmentHeading } from './ShipmentList';
 import { OrderItemRows } from './OrderItemRows';
+import { ShipmentHeading } from './ShipmentList';
 
 interface Props {
   shipment: OrderShipment;

@@ -4,7 +4,12 @@ import { readModel } from '@/models/model';
 import { joinedByOffer } from './joinedByOffer';
 
 const article = (name: string, value: number, offer: object = {}) =>
-  readModel(CartLine, { name, totalPrice: { value }, promotionApplied: 'productPromoMsg' in offer, ...offer });
+  readModel(CartLine, {
+    name,
+    totalPrice: { value },
+    promotionApplied: 'productPromoMsg' in offer,
+    ...offer,
+  });
 
 const twoForOne = { productPromoMsg: 'Buy 2, pay 1' };
 const less = { productPromoMsg: '20% off', offerRefId: '7' };

@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { CommerceClient } from '@/api/CommerceClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { hybrisLines } from './hybrisLines';
 import { REFUND_ANYWHERE } from './RefundDestination';
@@ -47,9 +47,13 @@ export const ReturnRepository: Returns = {
   },
 
   getReturns: async (orderId) =>
-    CommerceClient.instance.get<Json>(await pathTo(`orders/${encodeURIComponent(orderId)}/returns`), params(), {
-      apiName: names.getOrderReturnDetails,
-    }),
+    CommerceClient.instance.get<Json>(
+      await pathTo(`orders/${encodeURIComponent(orderId)}/returns`),
+      params(),
+      {
+        apiName: names.getOrderReturnDetails,
+      },
+    ),
 
   // Here the order itself says it.
   getCashback: async () => ({}),

@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { CommerceClient } from '@/api/CommerceClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { saveReviews } from '@/features/home/reviews/saveReviews';
 import type { ReviewService as Service } from './ReviewServiceTypes';

@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { CommerceClient } from '@/api/CommerceClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 
 type Json = Record<string, unknown>;

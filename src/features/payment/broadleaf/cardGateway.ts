@@ -6,8 +6,8 @@ import type { PaymentTokenizationDetails } from '@/features/cart/broadleaf/payme
 import { I18nService } from '@/i18n/I18nService';
 import { cardNumber } from '@/utils/cardNumber';
 import type { PayingCard } from '../Checkout';
-import { getPaymentRequestHTMLGCC } from '../gatewayForms';
 import type { TokenisedCard, TypedCard } from '../CheckoutGatewayTypes';
+import { getPaymentRequestHTMLGCC } from '../gatewayForms';
 import { payersEmail, paymentContext } from './paymentContext';
 import { SECOND_GATEWAY } from './secondGateway';
 

@@ -22,6 +22,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { cardNumber } from '@/utils/cardNumber';
 import type { EmiBank } from '../Checkout';
+import type { TypedCard } from '../CheckoutGatewayTypes';
 import {
   blockedCardText,
   type CardValues,
@@ -32,7 +33,6 @@ import {
   writeExpiry,
 } from '../cardRules';
 import { paymentEvents } from '../paymentEvents';
-import type { TypedCard } from '../CheckoutGatewayTypes';
 import { AcceptedCards } from './AcceptedCards';
 import { BillingAddress } from './BillingAddress';
 import { EmiFields } from './EmiFields';

@@ -9,8 +9,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
-import type { CardPromo } from '../CheckoutGatewayTypes';
 import { CheckoutGateway } from '../CheckoutGateway';
+import type { CardPromo } from '../CheckoutGatewayTypes';
 
 /** Banks' discounts, shown before a card is chosen, with a link to their terms. */
 export function CardPromotion() {
@@ -19,7 +19,9 @@ export function CardPromotion() {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
     if (!ConfigHelper.isBinPromoEnabled()) return;
-    CheckoutGateway.cardPromos().then(setPromos, (error) => Logger.warn('No card offers are known', messageOf(error)));
+    CheckoutGateway.cardPromos().then(setPromos, (error) =>
+      Logger.warn('No card offers are known', messageOf(error)),
+    );
   }, []);
   const [first] = promos;
   if (!first) return null;

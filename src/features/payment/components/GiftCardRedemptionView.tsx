@@ -20,8 +20,8 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { cardNumber } from '@/utils/cardNumber';
 import { priceText } from '@/utils/priceText';
-import { paymentEvents } from '../paymentEvents';
 import { CheckoutGateway } from '../CheckoutGateway';
+import { paymentEvents } from '../paymentEvents';
 
 interface Props {
   applied: readonly Tender[];
@@ -61,7 +61,9 @@ function GiftCardForm({
     initialValues: { cardNumber: '', pin: '' },
     validate: FormUtils.validate(schema),
     async onSubmit(values, formProps) {
-      const failure = await during(CheckoutGateway.addGiftCard(cardNumber.digitsOf(values.cardNumber), values.pin));
+      const failure = await during(
+        CheckoutGateway.addGiftCard(cardNumber.digitsOf(values.cardNumber), values.pin),
+      );
       paymentEvents.giftCardTried(!failure);
       onTried();
       // The PIN has to be entered again each time, which may have happened meanwhile.

@@ -6,8 +6,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Images } from '@/theme/images/Images';
 import { priceText } from '@/utils/priceText';
 import type { Checkout } from '../Checkout';
-import { paymentEvents } from '../paymentEvents';
 import { CheckoutGateway } from '../CheckoutGateway';
+import { paymentEvents } from '../paymentEvents';
 import { PointsTender } from './PointsTender';
 import { PurseRow } from './PurseRow';
 

@@ -1,8 +1,8 @@
 import { useLatest } from '@/components/base/useLatest';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { TokenisedCard } from '../CheckoutGatewayTypes';
 import type { LocalSchemes } from '../cardRules';
 import { paymentEvents } from '../paymentEvents';
-import type { TokenisedCard } from '../CheckoutGatewayTypes';
 import type { Payment } from './usePayment';
 import type { usePlaceOrder } from './usePlaceOrder';
 

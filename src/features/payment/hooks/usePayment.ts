@@ -13,10 +13,10 @@ import { messageOf } from '@/store/request';
 import { singleFlight } from '@/utils/singleFlight';
 import { within } from '@/utils/within';
 import type { Checkout, PayingCard } from '../Checkout';
+import { CheckoutGateway } from '../CheckoutGateway';
+import type { TokenisedCard, Way } from '../CheckoutGatewayTypes';
 import { failureText } from '../failureText';
 import { paymentEvents } from '../paymentEvents';
-import type { TokenisedCard, Way } from '../CheckoutGatewayTypes';
-import { CheckoutGateway } from '../CheckoutGateway';
 
 interface Choice {
   mode: string;

@@ -6,6 +6,8 @@ import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { paymentModes } from '@/features/orders/waysToPay';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { CheckoutGateway } from '../CheckoutGateway';
+import type { TokenisedCard } from '../CheckoutGatewayTypes';
 import type { AddCardFormHandle } from '../components/AddCardForm';
 import { changedBasket, failureText, noOrderYet, type Problem } from '../failureText';
 import { type Gathered, gatherOrder, type Missing, type Step } from '../gatherOrder';
@@ -16,8 +18,6 @@ import type { OrderOutcome } from '../orderOutcome';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import { sentOrders } from '../sentOrders';
-import type { TokenisedCard } from '../CheckoutGatewayTypes';
-import { CheckoutGateway } from '../CheckoutGateway';
 import type { useConsent } from './useConsent';
 import type { Payment } from './usePayment';
 

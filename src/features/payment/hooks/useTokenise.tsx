@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { CardGateway } from '../components/CardGateway';
-import type { TokenisedCard, TypedCard } from '../CheckoutGatewayTypes';
 import { CheckoutGateway } from '../CheckoutGateway';
+import type { TokenisedCard, TypedCard } from '../CheckoutGatewayTypes';
+import { CardGateway } from '../components/CardGateway';
 
 /** Sends a typed card to its gateway. Only the first answer counts. */
 export function useTokenise() {

@@ -3,8 +3,8 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import type { CartCall } from '@/features/cart/hybris/CartRepository';
 import { I18nService } from '@/i18n/I18nService';
-import { getPaymentRequestHTMLFrom } from '../gatewayForms';
 import type { TokenisedCard, TypedCard } from '../CheckoutGatewayTypes';
+import { getPaymentRequestHTMLFrom } from '../gatewayForms';
 import { cardOf } from './cardOf';
 
 const INVALID = 'checkout.card.invalid.details.error';

@@ -12,12 +12,12 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { pickUpPlaceOf } from '@/models/pickUpPlace';
 import { roundAmount } from '@/utils/money';
 import type { Checkout, Destination } from '../Checkout';
+import type { CardPromo } from '../CheckoutGatewayTypes';
 import { destinationOf } from '../destinationOf';
 import type { PaymentMode } from '../offeredModes';
 import { paymentRows } from '../paymentRows';
 import { pointsIn } from '../pointsIn';
 import { readBanks } from '../readPlans';
-import type { CardPromo } from '../CheckoutGatewayTypes';
 import { cardOf } from './cardOf';
 import { hasWallet } from './hasWallet';
 

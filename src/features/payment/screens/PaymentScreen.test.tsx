@@ -14,8 +14,8 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, cast, shoppers } from '@/testing/shoppers';
-import { sentOrders } from '../sentOrders';
 import { CheckoutGateway } from '../CheckoutGateway';
+import { sentOrders } from '../sentOrders';
 import { PaymentScreen } from './PaymentScreen';
 
 const [oneCard, threeCards] = isHybris
@@ -234,7 +234,9 @@ test('a typed card is not charged while the button shows the price for another o
   const { withoutCard } = isHybris ? shoppers : cast.kw;
   await open(withoutCard);
   // The gateway's page needs a browser.
-  vi.spyOn(CheckoutGateway, 'sendCard').mockImplementation(async ({ number, ...card }) => typedCard(number, card));
+  vi.spyOn(CheckoutGateway, 'sendCard').mockImplementation(async ({ number, ...card }) =>
+    typedCard(number, card),
+  );
   const type = (field: string, value: string) =>
     fireEvent.change(screen.getByTestId(field), { target: { value } });
   type('txtCardHolderName', 'Basel Omari');

@@ -19,6 +19,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { createStyles } from '@/theme/createStyles';
+import { CheckoutGateway } from '../CheckoutGateway';
 import { charity } from '../charity';
 import type { AddCardFormHandle } from '../components/AddCardForm';
 import { CharityDonationCard } from '../components/CharityDonationCard';
@@ -42,7 +43,6 @@ import { usePlaceOrder } from '../hooks/usePlaceOrder';
 import { usePlans } from '../hooks/usePlans';
 import { useTokenise } from '../hooks/useTokenise';
 import type { PaymentParams } from '../PaymentParams';
-import { CheckoutGateway } from '../CheckoutGateway';
 
 /** The last step of the checkout, with all ways to pay. */
 export function PaymentScreen() {

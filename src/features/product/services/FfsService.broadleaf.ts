@@ -1,5 +1,5 @@
-import { FfsServiceAPI } from '@/api/HybrisApiNames';
 import { CommerceClient } from '@/api/CommerceClient';
+import { FfsServiceAPI } from '@/api/HybrisApiNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import type { FfsAnswer } from '../models/FfsLine';
@@ -10,9 +10,14 @@ export interface FfsRequest {
 
 const FfsRepository = {
   getFFsLable: (data: object): Promise<FfsAnswer> =>
-    CommerceClient.instance.post('api/inventory/shop-sku-inventory/store/stock-availability', data, undefined, {
-      apiName: FfsServiceAPI.ffs.getFfsUrl,
-    }),
+    CommerceClient.instance.post(
+      'api/inventory/shop-sku-inventory/store/stock-availability',
+      data,
+      undefined,
+      {
+        apiName: FfsServiceAPI.ffs.getFfsUrl,
+      },
+    ),
 };
 
 /** Asks what the shopper's store can send at once. */

@@ -1,6 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { CommerceClient } from '@/api/CommerceClient';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { flag } from '@/config/accessor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { searchEngines } from '@/navigation/links/searchEngines';

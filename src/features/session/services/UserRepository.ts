@@ -1,6 +1,6 @@
 import { TOKEN_URI } from '@/api/ApiConstants';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { CommerceClient } from '@/api/CommerceClient';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { AccountDeletionReasons } from '@/features/account/models/AccountDeletionReasons';
 import { Profile } from '@/features/account/models/Profile';
 import { ProfileOverview } from '@/features/account/models/ProfileOverview';

@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import type { BasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { CommerceClient } from '@/api/CommerceClient';
 
 export type Fields = Record<string, unknown>;
 

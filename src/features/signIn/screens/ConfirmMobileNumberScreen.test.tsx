@@ -1,8 +1,8 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ApiClientError } from '@/api/ApiClientError';
-import { DEFAULT_ERROR_MESSAGE } from '@/api/HttpConstants';
 import { CommerceClient } from '@/api/CommerceClient';
+import { DEFAULT_ERROR_MESSAGE } from '@/api/HttpConstants';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { OtpOrigin } from '@/features/session/AuthConstants';
 import { AuthGateway } from '@/features/session/services/AuthGateway';

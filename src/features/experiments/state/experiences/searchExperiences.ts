@@ -5,7 +5,15 @@ import { Logger } from '@/utils/Logger';
 import type { MonetateResponse as Answer } from '../../models/MonetateResponse';
 import { ABTestSlotNode as Slots } from '../../vocabulary';
 import { findCarrier, trackExperienceImpression } from '../decisions';
-import { experience, isVisible, type Rule, type Settings, type Slot, settingsOf, shownSettings } from '../experience';
+import {
+  experience,
+  isVisible,
+  type Rule,
+  type Settings,
+  type Slot,
+  settingsOf,
+  shownSettings,
+} from '../experience';
 import { managedSession } from '../managedSession';
 import { homeScreen } from './homeScreen';
 
