@@ -133,8 +133,8 @@ export function WebFrame({
       onLoadEnd={({ nativeEvent }) => {
         onLoading?.(false);
         if (onMove?.(nativeEvent.url) !== 'read') return;
-        // A page that failed, or that may open a payment sheet, cannot be read: the caller only hears that it was reached.
-        if (hasSheet || 'code' in nativeEvent) onMessage?.(undefined);
+        if ('code' in nativeEvent) onMessage?.(undefined);
+        else if (hasSheet) onMessage?.('');
         else view.current?.injectJavaScript(READ);
       }}
       // Unheard, the kit would write the address into the phone's log.

@@ -19,6 +19,7 @@ export interface WebFrameProps {
   hosts?: readonly string[];
   /** Asked for each page, more than once for some. What is no web page goes to the phone unless it is stopped. */
   onMove?: (url: string) => Move;
+  /** Also hears of a page that was to be read and did not come: nothing. */
   onMessage?: (data: unknown) => void;
   /** Called when a page begins to load and when it has loaded. */
   onLoading?: (isLoading: boolean) => void;
@@ -35,8 +36,8 @@ export interface WebFrameProps {
   /** Leaves nothing behind: for pages that are told secrets. */
   isPrivate?: boolean;
   /**
-   * Pages may open an iPhone's payment sheet. Nobody can read such a page: of one that is to be read, `onMessage` only
-   * hears that it was reached.
+   * Pages may open an iPhone's payment sheet. Nobody can read such a page: of one that is to be read, `onMessage` hears
+   * an empty text.
    */
   hasPaymentSheet?: boolean;
   /** How an Android phone renders the page, where its own choice is wrong. */
