@@ -4,7 +4,9 @@ import { NoteCard } from '@/components/notice/NoteCard';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
+import { attemptsNote } from '@/features/shipping/attemptsNote';
 import { I18nService } from '@/i18n/I18nService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { Images } from '@/theme/images/Images';
 import type { Confirmation } from '../Confirmation';
 
@@ -24,14 +26,14 @@ const reschedule = ({ isReschedule, clickCollect }: Order): ReactElement | false
   );
 
 function attempts({ isHaveGdmsProduct, isCollected }: Order): ReactElement | false {
-  if (!isHaveGdmsProduct || isCollected || !ConfigHelper.isMultipleDelievryAttemptsGDMS()) return false;
-  const own = ConfigHelper.isConceptDovrin() ? ConfigHelper.getDVShippingMDAMessage('orderConfirmation') : '';
+  const message = attemptsNote(StoreProviderService.getStore().getState(), 'orderConfirmation');
+  if (!isHaveGdmsProduct || isCollected || message === '') return false;
   return (
     <DeliveryDayNote
       key="attempts"
       titleMessage={t('checkOut:multileDeliveryForGDMS_Thanks_title')}
       layoutType="subTitle"
-      message={own || t('checkOut:multileDeliveryForGDMS')}
+      message={message}
       icon={Images.multipleDeliveryAttempts}
     />
   );
