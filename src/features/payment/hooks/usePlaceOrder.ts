@@ -6,6 +6,8 @@ import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { paymentModes } from '@/features/orders/waysToPay';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { startPerformanceTracking } from '@/utils/performance/traces';
 import type { AddCardFormHandle } from '../components/AddCardForm';
 import { changedBasket, failureText, noOrderYet, type Problem } from '../failureText';
 import { type Gathered, gatherOrder, type Missing, type Step } from '../gatherOrder';
@@ -170,6 +172,7 @@ export function usePlaceOrder(needs: Needs) {
     }
     enter('sent');
     latest.current.consent.keep();
+    startPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
     await sentOrders.send(order.wish, order.secrets);
   }
 
