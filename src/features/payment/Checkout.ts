@@ -83,8 +83,8 @@ export interface Checkout {
   isCollected: boolean;
   /** Of the address in the shopper's book to which it is brought; empty for everything else. */
   addressId: string;
-  /** At a collection point, and not in a store. */
-  isAtPoint?: boolean;
+  /** The collection point takes no cash. */
+  isCashlessPoint?: boolean;
   destination?: Destination;
   /** When what needs no appointment comes or is ready, where the articles do not say it themselves. */
   promise?: string;
