@@ -133,9 +133,8 @@ export function WebFrame({
       onLoadEnd={({ nativeEvent }) => {
         onLoading?.(false);
         if (onMove?.(nativeEvent.url) !== 'read') return;
-        // Failed pages, and pages that may open a payment sheet, can't be read. The caller only hears that they were
-        // reached.
-        if (hasSheet || 'code' in nativeEvent) onMessage?.(undefined);
+        if ('code' in nativeEvent) onMessage?.(undefined);
+        else if (hasSheet) onMessage?.('');
         else view.current?.injectJavaScript(READ);
       }}
       // Unheard, the kit would write the address into the phone's log.

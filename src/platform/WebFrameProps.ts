@@ -19,6 +19,7 @@ export interface WebFrameProps {
   hosts?: readonly string[];
   /** Called for each page, sometimes twice. Other addresses go to the phone unless they are stopped. */
   onMove?: (url: string) => Move;
+  /** Hears `undefined` when a page that was to be read has failed. */
   onMessage?: (data: unknown) => void;
   /** Called when a page begins to load and when it has loaded. */
   onLoading?: (isLoading: boolean) => void;
@@ -35,8 +36,7 @@ export interface WebFrameProps {
   /** Stores nothing. For pages with secrets. */
   isPrivate?: boolean;
   /**
-   * Lets pages open an iPhone's payment sheet. Such pages can't be read, so `onMessage` only hears that they were
-   * reached.
+   * Lets pages open an iPhone's payment sheet. Such pages can't be read: `onMessage` hears an empty text instead.
    */
   hasPaymentSheet?: boolean;
   /** Android's way of rendering the page, where its own choice is wrong. */

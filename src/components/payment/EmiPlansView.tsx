@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
@@ -15,6 +16,10 @@ export interface EmiPlan {
   rate: number;
   fee: number;
 }
+
+/** "6 payments of AED 50" */
+export const planText = ({ months, monthly }: EmiPlan): string =>
+  I18nService.t('checkOut:planMonths', { count: months, amount: priceText(monthly) });
 
 interface Props {
   plans: readonly EmiPlan[];
@@ -37,7 +42,7 @@ export function EmiPlansView({ plans, chosen, onChoose }: Props) {
     { code: '', title: t('checkOut:payInFull'), line: '' },
     ...plans.map((plan) => ({
       code: plan.code,
-      title: t('checkOut:planMonths', { count: plan.months, amount: priceText(plan.monthly) }),
+      title: planText(plan),
       line: lineOf(plan),
     })),
   ];

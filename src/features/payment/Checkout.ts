@@ -83,8 +83,8 @@ export interface Checkout {
   isCollected: boolean;
   /** Id of the delivery address in the shopper's address book; empty for other deliveries. */
   addressId: string;
-  /** True for collection points, false for stores. */
-  isAtPoint?: boolean;
+  /** True for collection points that take no cash. */
+  isCashlessPoint?: boolean;
   destination?: Destination;
   /** Delivery date of goods without an appointment, where the articles don't name it. */
   promise?: string;

@@ -87,12 +87,27 @@ test.each(['empty', 'null', 'html'] as const)(
   },
 );
 
-test('who pays with a gift card pays no fee for cash that nobody brings', async () => {
+test.each([
+  [
+    'a gift card',
+    async () => {
+      const worth = Math.max(...giftCardsOf(country).map(({ left }) => left));
+      const { number, pin } = giftCardsOf(country).find(({ left }) => left === worth)!;
+      await CheckoutGateway.addGiftCard(number, pin);
+    },
+  ],
+  [
+    'credit vouchers',
+    async () => {
+      await CheckoutGateway.addCode('CREDIT5');
+      await CheckoutGateway.addCode('CREDIT3');
+    },
+  ],
+])('who pays with %s pays no fee for cash that nobody brings', async (_, pay) => {
+  held().lines = [{ ...held().lines[0], sku: phone.skuOf(special.standard), quantity: 1 }];
   await CheckoutGateway.load();
   await choose(paymentModes.COD);
   expect(wayNow()).toBe('cash');
-  const worth = Math.max(...giftCardsOf(country).map(({ left }) => left));
-  const { number, pin } = giftCardsOf(country).find(({ left }) => left === worth)!;
-  await CheckoutGateway.addGiftCard(number, pin);
+  await pay();
   expect(wayNow()).toBe('card');
 });

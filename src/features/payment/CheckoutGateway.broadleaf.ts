@@ -61,17 +61,6 @@ const change = (name: string, send: (cartId: string) => Promise<unknown>): Promi
     },
   });
 
-/** A code changes the amount, and with it the possible ways to pay. */
-const code = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
-  const isOver = visitNow();
-  await kept(call(cartId));
-  const options = await orNone(CheckoutRepository.getPaymentOptions(cartId));
-  const details = CartSelector.getBillingDetails(store().getState());
-  if (details && options.length > 0 && !isOver()) {
-    store().dispatch(CartActions.getBillingDetailsSuccess({ ...details, options }));
-  }
-};
-
 const isPricedFor = (bin: string): boolean =>
   (!ConfigHelper.isSmartPayEnable() && !ConfigHelper.isBinPromoEnabled()) ||
   String(paidCart()?.internalAttributes?.paymentCardBins ?? '') === bin;
@@ -129,6 +118,17 @@ const tender = (call: (cartId: string) => Promise<BroadleafCart>) => async (cart
   const { cart, total = 0 } = readCheckout(store().getState()) ?? {};
   const isFeeAlone = cart !== undefined && cart.CODCharge > 0 && total <= cart.CODCharge;
   if (isFeeAlone) await tellMode(paymentModes.CREDIT_CARD);
+};
+
+/** A code changes what the cart comes to, and with it how that may be paid. */
+const code = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
+  const isOver = visitNow();
+  await tender(call)(cartId);
+  const options = await orNone(CheckoutRepository.getPaymentOptions(cartId));
+  const details = CartSelector.getBillingDetails(store().getState());
+  if (details && options.length > 0 && !isOver()) {
+    store().dispatch(CartActions.getBillingDetailsSuccess({ ...details, options }));
+  }
 };
 
 const giftCard = (giftCardNo: string, pinCode: string, transactionType: 'debit' | 'credit') =>

@@ -11,7 +11,13 @@ const { COD, EMI, CREDIT_CARD } = paymentModes;
 
 type Facts = Pick<
   Checkout,
-  'worth' | 'cashFee' | 'isBarredFromCash' | 'isFromVendors' | 'isCashBlocked' | 'isCollected' | 'isAtPoint'
+  | 'worth'
+  | 'cashFee'
+  | 'isBarredFromCash'
+  | 'isFromVendors'
+  | 'isCashBlocked'
+  | 'isCollected'
+  | 'isCashlessPoint'
 >;
 
 /** The reason why cash isn't possible, or its fee. */
@@ -23,7 +29,7 @@ function cashLine({ enabled, threshold }: PaymentMode, facts: Facts): string {
       ? t('checkOut:codApplicableProcessingFee', { amount: priceText(facts.cashFee) })
       : '';
   }
-  if (facts.isAtPoint) return t('checkOut:codNotAvailableOnPickupPoints');
+  if (facts.isCashlessPoint) return t('checkOut:codNotAvailableOnPickupPoints');
   if (facts.isCollected) return t('checkOut:codNotAvailableonCNC');
   if (facts.isBarredFromCash || facts.isFromVendors) return t('checkOut:codNotApplicable');
   return threshold > 0 && facts.worth > threshold

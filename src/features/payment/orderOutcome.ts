@@ -104,7 +104,11 @@ function fromHybris(answer: HybrisAnswer): OrderOutcome {
   return paymentStatus === 'SUCCESS' || order ? { kind: 'placed', order } : { kind: 'unknown' };
 }
 
-const { PAYMENT_3DS_VERIFICATION, PENDING, REQUESTED } = PAYMENT_FAILURE_TYPE;
+const { PAYMENT_3DS_VERIFICATION, FAILED_INVENTORY_CHECK, PENDING, REQUESTED } = PAYMENT_FAILURE_TYPE;
+
+/** Some services of a shop have words for it only, and no type. */
+const SOLD_OUT = 'no longer has available inventory';
+
 /** A cart on its way to become an order. */
 export const isBeingPlaced = (status: unknown): boolean =>
   status === 'SUBMISSION_IN_PROGRESS' || status === 'AWAITING_PAYMENT_RESULT';
@@ -134,6 +138,9 @@ export function outcomeOf(answer: unknown): OrderOutcome {
   if (typeof answer !== 'object' || answer === null) return { kind: 'unknown' };
   if ('cartValidationResponse' in answer && answer.cartValidationResponse) {
     return fromHybris(answer as HybrisAnswer);
+  }
+  if (!('success' in answer && answer.success) && JSON.stringify(answer).includes(SOLD_OUT)) {
+    return { kind: 'refused', code: FAILED_INVENTORY_CHECK };
   }
   if ('success' in answer || 'failureType' in answer || 'awaitingPaymentResult' in answer) {
     return fromBroadleaf(answer as BroadleafAnswer);

@@ -3,7 +3,9 @@ import { NoteCard } from '@/components/notice/NoteCard';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
+import { attemptsNote } from '@/features/shipping/attemptsNote';
 import { I18nService } from '@/i18n/I18nService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { Images } from '@/theme/images/Images';
 import type { Confirmation } from '../Confirmation';
 
@@ -24,15 +26,15 @@ const reschedule = ({ isReschedule, clickCollect }: Order): ReactElement | false
   );
 
 function attempts({ isHaveGdmsProduct, isCollected }: Order): ReactElement | false {
-  if (!isHaveGdmsProduct || isCollected || !ConfigHelper.isMultipleDelievryAttemptsGDMS()) return false;
-  const own = ConfigHelper.isConceptDovrin() ? ConfigHelper.getDVShippingMDAMessage('orderConfirmation') : '';
+  const message = attemptsNote(StoreProviderService.getStore().getState(), 'orderConfirmation');
+  if (!isHaveGdmsProduct || isCollected || message === '') return false;
   return (
     <NoteCard
       key="attempts"
       isAboutDay
       title={t('checkOut:multileDeliveryForGDMS_Thanks_title')}
       isBelow
-      message={own || t('checkOut:multileDeliveryForGDMS')}
+      message={message}
       picture={Images.multipleDeliveryAttempts}
     />
   );

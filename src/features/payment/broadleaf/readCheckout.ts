@@ -84,8 +84,8 @@ export const readCheckout = createSelector(
     const delivery = modeOf(group?.fulfillmentOption?.name);
     const isBarredFromCash = Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0;
     const isFromVendors = (held.fulfillmentGroups ?? []).some(({ type }) => type.includes('DROPSHIP-'));
-    const isCashTaken =
-      !isBarredFromCash && !isFromVendors && !(delivery === 'point' && station?.isCodAvailable === false);
+    const isCashlessPoint = delivery === 'point' && station?.isCodAvailable === false;
+    const isCashTaken = !isBarredFromCash && !isFromVendors && !isCashlessPoint;
     const pricedBin = String(held.internalAttributes?.paymentCardBins ?? '');
     const purse = purseOf(details, held);
     const points = member ? pointsIn(cart, member) : undefined;
@@ -122,7 +122,7 @@ export const readCheckout = createSelector(
       isFromVendors,
       isCollected: delivery === 'store',
       addressId: group && delivery === 'home' ? placeRefOf(held) : '',
-      isAtPoint: delivery === 'point',
+      isCashlessPoint,
       destination:
         group?.address &&
         destinationOf(

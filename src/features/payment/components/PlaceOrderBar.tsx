@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
+import { type EmiPlan, planText } from '@/components/payment/EmiPlansView';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { AmountBar } from '@/components/toolbar/AmountBar';
@@ -24,6 +25,8 @@ function useLook(isCash: boolean, isFromBasket: boolean) {
 
 interface Props {
   total: number;
+  /** By which the total is paid back to a card's bank. */
+  plan?: EmiPlan;
   mode: string;
   /** True while new amounts are loading. Nothing can be paid meanwhile. */
   isChanging: boolean;
@@ -40,6 +43,7 @@ interface Props {
 /** The bottom bar with the amount and the button that pays. */
 export function PlaceOrderBar({
   total,
+  plan,
   mode,
   isChanging,
   isBusy,
@@ -79,6 +83,7 @@ export function PlaceOrderBar({
       <AmountBar
         amount={total}
         label={t('checkOut:total')}
+        note={plan && planText(plan)}
         isChanging={isChanging}
         isWithoutVat={isForGiftCards}
         title={title}

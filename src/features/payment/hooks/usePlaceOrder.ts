@@ -6,6 +6,8 @@ import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { paymentModes } from '@/features/orders/waysToPay';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { startPerformanceTracking } from '@/utils/performance/traces';
 import { CheckoutGateway } from '../CheckoutGateway';
 import type { TokenisedCard } from '../CheckoutGatewayTypes';
 import type { AddCardFormHandle } from '../components/AddCardForm';
@@ -170,6 +172,7 @@ export function usePlaceOrder(needs: Needs) {
     }
     enter('sent');
     latest.current.consent.keep();
+    startPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
     await sentOrders.send(order.wish, order.secrets);
   }
 

@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Billing } from '@/features/cart/hybris/BillingRepository';
 import { Cart } from '@/features/cart/models/Cart.hybris';
+import { isDropShip } from '@/features/cart/models/entrySections';
 import { tendersOf } from '@/features/cart/models/tenders.hybris';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
@@ -116,6 +117,7 @@ export const readCheckout = createSelector(
       pricedBin: '',
       cashFee: details.codCost?.value ?? 0,
       isBarredFromCash: cash?.threshold === 0,
+      isFromVendors: cart.entries.some(isDropShip),
       isCashBlocked: isBlocked,
       isCollected: details.isClickCollect ?? false,
       addressId: details.isClickCollect ? '' : cart.deliveryAddress.id,

@@ -48,7 +48,8 @@ export function PaymentGatewayScreen() {
       return;
     }
     setRedirecting(true);
-    leave(outcomeOf(returnPage.read(message)));
+    // A page that nobody can read still says that the back end has ended its work.
+    leave(message === '' ? undefined : outcomeOf(returnPage.read(message)));
   }
 
   const askToLeave = () =>

@@ -130,6 +130,7 @@ function PaymentStep() {
   );
   const bar = {
     mode: payment.mode,
+    plan: plans.plan,
     isChanging,
     isBusy: order.stage !== 'idle',
     isFromBasket,

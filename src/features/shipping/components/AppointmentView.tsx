@@ -1,4 +1,6 @@
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
 import { NoteCard } from '@/components/notice/NoteCard';
 import { RetryNotice } from '@/components/state/RetryNotice';
 import { Skeleton } from '@/components/state/Skeleton';
@@ -7,7 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { useAttemptsNote } from '../hooks/useAttemptsNote';
+import { attemptsNote } from '../attemptsNote';
 import type { ChosenSlot } from '../models/deliveryChoice';
 import { LaterDayNote } from './LaterDayNote';
 import { SlotPicker } from './SlotPicker';
@@ -29,7 +31,7 @@ const BLOCKS = [0, 1, 2, 3].map((at) => ({ x: at * 84, y: 0, width: 76, height: 
 /** Day and time for large items, or the reason why there is none to choose. */
 export function AppointmentView(props: Props) {
   const { days, slot, isPickUp = false, isReschedule, isCourier, isLoading, error } = props;
-  const attempts = useAttemptsNote();
+  const attempts = useSelector((state: RootState) => attemptsNote(state, 'shippingScreen'));
   if (isLoading) return <Skeleton blocks={BLOCKS} height={84} testID="slotsLoading" />;
   if (error) return <RetryNotice text={error} onRetryPress={props.onRetryPress} />;
   if (isCourier) return null;
