@@ -7,6 +7,7 @@ import type { CartAlert, FulfillmentGroup } from '../broadleaf/BroadleafCart';
 import { AppliedVoucher } from './AppliedVoucher';
 import { CartBase } from './CartBase';
 import type { Entries } from './Entries';
+import { isVirtual } from './entrySections';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow, deductionRow, isPresent, isZeroRow, joinRows, withNewSubTotal } from './summaryRows';
 import { enteredOnce } from './Tender';
@@ -95,6 +96,15 @@ export class Cart extends CartBase.with('Cart', {
     });
   }
 
+  /** The service may price the delivery only once the shopper has chosen one. */
+  private get isDeliveryOpen(): boolean {
+    const groups = this.fulfillmentGroups.filter(({ type }) => type !== InventoryType.VIRTUAL);
+    const isKnown = groups.some(
+      ({ type, totalFulfillmentPrice }) => totalFulfillmentPrice || type === 'PICKUP',
+    );
+    return !isKnown && !this.entries.every(isVirtual);
+  }
+
   /** Without what was taken off the whole. */
   override get goodsWorth(): number {
     return roundAmount(this.subTotal.value - this.cartPricing.adjustmentsTotal.value);
@@ -159,10 +169,12 @@ export class Cart extends CartBase.with('Cart', {
     return this.addDeliverySummaryItems(groups, withNewSubTotal(rows, this.newSubTotal));
   }
   get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
-    return [
+    const rows = [
       ...this.withDelivery([...this.first, ...this.savings, ...this.giftCardSummary]),
       ...this.promotionalVoucherSummary,
     ];
+    if (this.isDeliveryOpen) rows[0].description = I18nService.t('checkOut:shippingChargesApply');
+    return rows;
   }
   /** What the cart costs, whoever pays it: the shopper's own money here takes nothing off. */
   get costRows(): OrderSubTotalSummary[] {
