@@ -393,6 +393,7 @@ export const checkOut: Translated<typeof english> = {
   share: 'مشاركة',
   shipmentXofY: 'الشحنة {{x}} من {{y}}',
   shippingCharges: 'رسوم التوصيل',
+  shippingChargesApply: 'قد تُضاف رسوم التوصيل',
   showingOnlyInstockItems: 'المتوفر الآن فقط',
   showOrderSummary: 'ملخص الطلب',
   size: 'المقاس: ',

@@ -384,6 +384,7 @@ export const checkOut = {
   share: 'Share',
   shipmentXofY: 'Shipment {{x}} of {{y}}',
   shippingCharges: 'Delivery charges',
+  shippingChargesApply: 'Delivery charges may apply',
   showingOnlyInstockItems: 'Only what is in stock',
   showOrderSummary: 'Order summary',
   size: 'Size: ',

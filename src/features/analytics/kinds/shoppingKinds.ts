@@ -49,9 +49,6 @@ const wished = {
   item_variant: code,
   price: number,
 };
-/** The member's four facts, which most events of the checkout carry. */
-const member = { customerTier: code, ovanti_id: code, customerPk: code, login_status: code };
-const checkout = { cart: cartFacts, hasPaymentInfo: flag, paymentType: code, ...member };
 const coupon = { cart: cartFacts, from: code, code, status: code };
 const details = factsOf({
   cart: cartFacts,
@@ -120,8 +117,16 @@ export const shoppingKinds = {
   TrackCouponApplyClick: coupon,
   TrackCouponUseHereClick: coupon,
 
-  InitiateCheckout: checkout,
-  InitiateSimplifiedCheckout: { ...checkout, skipShipping: flag },
+  InitiateCheckout: {
+    cart: cartFacts,
+    hasPaymentInfo: flag,
+    paymentType: code,
+    customerTier: code,
+    ovanti_id: code,
+    customerPk: code,
+    login_status: code,
+  },
+  InitiateSimplifiedCheckout: { cart: cartFacts, skipShipping: flag },
   CheckoutFlow: { ...promotions, step: number, entries: listOf(lineFacts), isFromBasket: flag },
   CheckoutOption: { step: number, option: code },
   Shipping: { cart: cartFacts, details },

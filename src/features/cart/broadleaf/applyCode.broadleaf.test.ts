@@ -54,16 +54,18 @@ test('what was entered by its number is listed, and goes with what it took off',
   expect(phone.basket().totalPrice.value).toBe(whole);
 });
 
-test('a code that changes both the goods and their delivery is one, and one without effect can be taken back', async () => {
+test('each code is listed once, also one without effect, which can be taken back', async () => {
   const adjustment = (amount: number) => ({ amount: { amount, currency: 'KWD' }, codeUsed: 'SPRING' });
   const cart = convertBLCartToCart({
     id: 'c1',
     version: 1,
-    offerCodes: ['SPRING', 'KIDSROOM'],
+    offerCodes: ['SPRING', 'KIDSROOM', 'CREDIT3'],
+    dcnVoucherList: [{ voucherCode: 'CREDIT3', amountUsed: { amount: 3 } }],
     adjustments: [adjustment(3)],
     fulfillmentGroups: [{ type: 'SHIP', adjustments: [adjustment(2)] }],
   } as BroadleafCart);
   expect(codesInUse(cart, true).map(({ id, amount }) => [id, amount])).toEqual([
+    ['CREDIT3', 3],
     ['SPRING', 5],
     ['KIDSROOM', 0],
   ]);

@@ -29,6 +29,18 @@ const offerOf = ({ itemAdjustments = [] }: CartItem) =>
   itemAdjustments.find(({ codeUsed, offerRef }) => !codeUsed && !offerRef?.attributes?.item_future_credit)
     ?.offerRef;
 
+interface PriceInfo {
+  priceTypeDetails?: { basePrice?: { bestPrice?: { amount?: number } } };
+}
+
+/** The price of one piece before reductions. Some lines name only their sum, others only the details of their price. */
+function wasOf({ attributes = {}, quantity, unitPrice = NOTHING }: CartItem): Money {
+  const { priceTypeDetails } = (attributes.priceInfo ?? {}) as PriceInfo;
+  const sum = Number(attributes.totalBasePrice ?? 0);
+  const amount = sum ? sum / (quantity || 1) : (priceTypeDetails?.basePrice?.bestPrice?.amount ?? 0);
+  return { ...unitPrice, amount };
+}
+
 /** An item of the cart service as the JSON of a line. */
 function entryJson(item: CartItem, entryNumber: number) {
   const { id, sku, productId, name, quantity, unitPrice, total, imageAsset, itemAdjustments = [] } = item;
@@ -39,7 +51,6 @@ function entryJson(item: CartItem, entryNumber: number) {
   const isUnlimited =
     internalAttributes.inventoryCheckStrategy === 'NEVER' || (internalAttributes.stock ?? null) === null;
   const concept = String(internalAttributes.concept ?? ConfigHelper.getConceptName());
-  const was = { ...(unitPrice ?? NOTHING), amount: Number(attributes.totalBasePrice ?? 0) / (quantity || 1) };
   return {
     cartItemID: id,
     entryNumber,
@@ -79,7 +90,7 @@ function entryJson(item: CartItem, entryNumber: number) {
       brand: { name: choiceOf(item, 'Brand') || String(attributes.brand ?? '') },
       images: imageAsset?.contentUrl ? [{ url: imageAsset.contentUrl }] : [],
       price: priceJson(unitPrice),
-      basePrice: priceJson(was),
+      basePrice: priceJson(wasOf(item)),
       concept: { code: concept, name: ConceptUtils.getConceptName(concept) },
       vendor: internalAttributes.vendor,
       stock: { stockLevel: isUnlimited ? Infinity : stock, isOutOfStock: !isUnlimited && stock === 0 },

@@ -55,7 +55,7 @@ const nameless = { id: '', name: '' };
 /** Codes in use with their savings. A code that also changed the delivery is listed for that too. */
 export function getCartOffersCodes(cart: BroadleafCart | null | undefined): AppliedOfferCode[] {
   if (!cart) return [];
-  const { adjustments = [], offerCodes = [], internalAttributes = {} } = cart;
+  const { adjustments = [], offerCodes = [], dcnVoucherList = [], internalAttributes = {} } = cart;
   const { kioskVoucher } = internalAttributes;
   const currency = ConfigHelper.getLocalisedCurrencyCode();
   const items = itemAdjustments(cart);
@@ -64,6 +64,7 @@ export function getCartOffersCodes(cart: BroadleafCart | null | undefined): Appl
   if (ConfigHelper.isConceptVoltari()) {
     for (const { codeUsed } of [...items, ...adjustments]) if (codeUsed) codes.add(codeUsed);
   }
+  const isMoney = (code: string) => dcnVoucherList.some(({ voucherCode }) => voucherCode === code);
   return [...codes].flatMap((code) => {
     const isOfCode = ({ codeUsed }: ItemAdjustment) => codeUsed === code;
     const record = (offerRef: { id: string; name: string }, amount: number): AppliedOfferCode => ({
@@ -79,6 +80,6 @@ export function getCartOffersCodes(cart: BroadleafCart | null | undefined): Appl
     else if (onItems !== 0) records.push(record(nameless, onItems));
     if (onDelivery !== 0) records.push(record(nameless, onDelivery));
     // A code without effect still counts towards the limit of codes, and can be removed.
-    return records.length > 0 ? records : [record(nameless, 0)];
+    return records.length > 0 || isMoney(code) ? records : [record(nameless, 0)];
   });
 }

@@ -7,6 +7,7 @@ import type { CartAlert, FulfillmentGroup } from '../broadleaf/BroadleafCart';
 import { AppliedVoucher } from './AppliedVoucher';
 import { CartBase } from './CartBase';
 import type { CartLine } from './CartLine';
+import { isVirtual } from './entrySections';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow, deductionRow, isPresent, isZeroRow, joinRows, withNewSubTotal } from './summaryRows';
 import { enteredOnce } from './Tender';
@@ -95,6 +96,15 @@ export class Cart extends CartBase.with('Cart', {
     });
   }
 
+  /** True while the delivery has no price: the service may set one only once the shopper has chosen a way. */
+  private get isDeliveryOpen(): boolean {
+    const groups = this.fulfillmentGroups.filter(({ type }) => type !== InventoryType.VIRTUAL);
+    const isKnown = groups.some(
+      ({ type, totalFulfillmentPrice }) => totalFulfillmentPrice || type === 'PICKUP',
+    );
+    return !isKnown && !this.entries.every(isVirtual);
+  }
+
   /** The worth before reductions of the whole order. */
   override get goodsWorth(): number {
     return roundAmount(this.subTotal.value - this.cartPricing.adjustmentsTotal.value);
@@ -159,10 +169,12 @@ export class Cart extends CartBase.with('Cart', {
     return this.addDeliverySummaryItems(groups, withNewSubTotal(rows, this.newSubTotal));
   }
   get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
-    return [
+    const rows = [
       ...this.withDelivery([...this.first, ...this.savings, ...this.giftCardSummary]),
       ...this.promotionalVoucherSummary,
     ];
+    if (this.isDeliveryOpen) rows[0].description = I18nService.t('checkOut:shippingChargesApply');
+    return rows;
   }
   /** The cart's costs. Wallet, points and gift cards pay them, so they take nothing off. */
   get costRows(): OrderSubTotalSummary[] {
