@@ -22,10 +22,14 @@ async function savedUnder(codeKey: string, guidKey: string): Promise<SavedCart |
 /** A guest's cart stays until it is merged into the shopper's. */
 export const getGuestCartId = (): Promise<SavedCart | undefined> =>
   savedUnder(Keys.GUEST_CART_CODE, Keys.GUEST_CART_GUID);
-/** Left alone while its order may still come: else what is being bought would lie in the shopper's cart as well. */
+/**
+ * Left alone while its order may still come: else what is being bought would lie in the shopper's cart as well. An order
+ * of the shopper's own cart would take along what came into it.
+ */
 export async function guestCartToMerge(): Promise<SavedCart | undefined> {
   const guests = await getGuestCartId();
-  return guests && (await orderUnderWay.current()?.(guests.code)) ? undefined : guests;
+  const isAwaited = orderUnderWay.current();
+  return guests && ((await isAwaited?.(guests.code)) || (await isAwaited?.())) ? undefined : guests;
 }
 export const getUserCartId = (): Promise<SavedCart | undefined> =>
   savedUnder(Keys.REGISTER_CART_CODE, Keys.REGISTER_CART_GUID);
