@@ -5,8 +5,8 @@ import { CartActions } from '../state/CartActions';
 import { currentCartId } from './openCart';
 
 /**
- * After an order nothing of its cart may come back. What was bought beside the basket leaves that alone, and what a guest
- * chose before the sign-in still waits for the next one.
+ * Forgets everything about a cart once it is ordered. The basket stays when something else was bought beside it, and so
+ * does a guest's cart that waits to be merged.
  */
 export async function forgetCart(cartId: string): Promise<void> {
   const store = StoreProviderService.getStore();
