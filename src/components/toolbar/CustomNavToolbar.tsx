@@ -19,7 +19,7 @@ interface Props extends Pick<BackArrowProps, 'onBackPress' | 'isEnhancedSimplifi
 
 const inBar = { numberOfLines: 1, maxFontSizeMultiplier: HELD_BACK };
 
-/** A bar over a picture, whose title appears once the picture has been scrolled away. */
+/** A bar over a picture. Its title appears once the picture has been scrolled away. */
 export function CustomNavToolbar({
   title,
   subTitle,
