@@ -1,14 +1,24 @@
+import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
-import { defineConfig, type TestProjectInlineConfiguration } from 'vitest/config';
+import { defineConfig, type Plugin, type TestProjectInlineConfiguration } from 'vitest/config';
 import { alias, extensionsFor, ROOTS, type Root } from './scripts/vite/appConfig';
 import { keyedByImports } from './scripts/vite/keyedByImports';
 
 const file = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 const other = (root: Root) => ROOTS.find((name) => name !== root);
 
+/** Gives each file its own thread where there is only one at a time, or they would share their modules. */
+const separate = (): Plugin => ({
+  name: 'separate-files',
+  configureVitest({ project, vitest }) {
+    const workers = project.config.maxWorkers || vitest.config.maxWorkers || availableParallelism() - 1;
+    project.config.isolate = Number(workers) <= 1;
+  },
+});
+
 /** `X.test.ts` runs in both roots, `X.hybris.test.ts` in one. */
 const appTests = (root: Root): TestProjectInlineConfiguration => ({
-  plugins: [keyedByImports()],
+  plugins: [keyedByImports(), separate()],
   define: { __DEV__: 'true', global: 'globalThis' },
   resolve: {
     alias: { ...alias, axios: file('node_modules/axios/dist/esm/axios.js') },

@@ -2,6 +2,7 @@
 import './fetchAhead';
 
 import { cleanup, configure, getConfig } from '@testing-library/react';
+import * as React from 'react';
 import { afterEach, beforeEach, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
@@ -27,6 +28,11 @@ configure({
 const { waitFor, waitUntil } = vi;
 vi.waitFor = (check, options) => waitFor(check, options ?? patience);
 vi.waitUntil = (check, options) => waitUntil(check, options ?? patience);
+
+// React notes for each element where it was made, which takes a tenth of a screen's test.
+const { __CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE: internals } =
+  React as unknown as Record<string, object>;
+Object.defineProperty(internals, 'recentlyCreatedOwnerStacks', { get: () => 1e9, set() {} });
 
 // The size of a phone, because rows draw only what is visible.
 for (const [side, length] of Object.entries({ clientWidth: 390, clientHeight: 844 })) {
