@@ -1,16 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { getProductOptionsFromUrl } from './productLinks';
-import { getSearchParameters } from './searchCriteria';
-import { listingRoute } from './searchEngines';
 import { type Destination, type Destinations, sharedDestinations } from './sharedDestinations';
-
-function toListing(url: string): Destination {
-  const searchCriteria = getSearchParameters(url);
-  return {
-    route: listingRoute(),
-    params: { searchCriteria, pageTitle: searchCriteria.query ?? '' },
-  };
-}
 
 function toProduct(url: string): Destination | undefined {
   const options = getProductOptionsFromUrl(url);
@@ -28,10 +18,6 @@ export const destinations: Destinations = {
   ...sharedDestinations,
   product: toProduct,
   speakingProduct: toProduct,
-  search: toListing,
-  category: toListing,
-  brandListing: toListing,
-  categoryShop: toListing,
   offers: () => ({ route: 'offers', params: {} }),
   sharedList: () => ({ route: 'myLists', params: {} }),
 };

@@ -1,13 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { getOrderIdFromRateProductUrl, getProductIdFromUrl } from './productLinks';
-import { getSearchParameters } from './searchCriteria';
 import { type Destination, type Destinations, sharedDestinations, toWebPage } from './sharedDestinations';
-
-const toListing = (url: string): Destination => ({
-  route: 'productSearch',
-  params: { searchCriteria: getSearchParameters(url) },
-});
 
 function toProduct(url: string): Destination {
   const code = getProductIdFromUrl(url);
@@ -30,10 +24,6 @@ export const destinations: Destinations = {
   ...sharedDestinations,
   product: toProduct,
   speakingProduct: toProduct,
-  search: toListing,
-  category: toListing,
-  brandListing: toListing,
-  categoryShop: toListing,
   offers: (url) => ({ route: 'offers', params: { navigationUrl: url } }),
   sharedList: (_, guid) => ({ route: 'sharedViewList', params: { guid } }),
 };

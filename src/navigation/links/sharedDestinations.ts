@@ -1,8 +1,11 @@
+import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { NavigationNode } from '../NavigationNode';
 import type { RouteKey } from '../RouteKey';
 import type { Kind } from './meaningOf';
 import { getGiftCardProductIdFromUrl } from './productLinks';
+import { getSearchParameters } from './searchCriteria';
+import { listingRoute } from './searchEngines';
 
 export interface Destination {
   route: RouteKey;
@@ -22,6 +25,12 @@ const toLandingPage = (pageType?: 's' | 'modular') => (url: string, id: string) 
   params: { navigationLink: url, ...(pageType && { pageType, deptName: id }) },
 });
 
+function toListing(url: string): Destination {
+  const searchCriteria = getSearchParameters(url);
+  const { query: pageTitle = '' } = searchCriteria;
+  return { route: listingRoute(), params: { searchCriteria, ...(!isHybris && { pageTitle }) } };
+}
+
 interface Member {
   profile?: { overview?: { loyalty?: { tierStatus?: string } } } | null;
 }
@@ -37,6 +46,10 @@ const to =
 
 /** Targets of addresses in both roots. */
 export const sharedDestinations: Destinations = {
+  search: toListing,
+  category: toListing,
+  brandListing: toListing,
+  categoryShop: toListing,
   giftCard: (url) => ({
     route: 'giftCardDetails',
     params: { code: getGiftCardProductIdFromUrl(url), name: '' },
