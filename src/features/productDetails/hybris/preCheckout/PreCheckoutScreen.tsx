@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
-import type { RootState } from '@/app/store/createStore';
+import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
@@ -12,13 +11,14 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { openListingLink } from '@/features/listing/openListingLink';
-import { ProductSelector } from '@/features/product/state/ProductSelector';
+import type { ModularProducts } from '@/features/product/models/ModularProducts';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import { roundAmount } from '@/utils/money';
@@ -47,18 +47,18 @@ const list = { listId: '', listName: '', listType: GACustomDimensionKey.PreCheck
 const open = (product: Opened): void => openProduct(product, { from: ListNamesForScreens.basket, list });
 const openTile = (product: SearchProduct): void => open(seenOf(product));
 
+interface WholeLook {
+  product: ProductDetail;
+  variant: ProductDetail;
+  modular: ModularProducts | null;
+}
+
 /** Everything that belongs to the look of a product: piece by piece, or all of it for one amount. */
 export function PreCheckoutScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
-  // The store soon holds another product: this page stays with the one that led here.
-  const [{ product, variant, modular }] = useState(() => ({
-    product: ProductSelector.getProductDataReselect(store.getState()),
-    variant: ProductSelector.getSelectedVariantReselect(store.getState()),
-    modular: ProductSelector.getModularDataReselect(store.getState()),
-  }));
+  const { product, variant, modular } = useParams<WholeLook>();
   const [added, setAdded] = useState<readonly string[]>([]);
   const interaction = useInteraction();
   const questions = useQuestion();
@@ -68,7 +68,7 @@ export function PreCheckoutScreen() {
   const events = useBasketEvents();
   const city = useCity(false);
   const { items, addTogether, onAddPress, onColourPress, onSizePress } = useLook({
-    product: product ?? undefined,
+    product,
     modular,
     city,
     events,
@@ -83,11 +83,12 @@ export function PreCheckoutScreen() {
     },
   });
   const showBasket = () => navigation.navigate('basketStack', { screen: 'basket' });
-  /** Tells whether all of the look lies in the basket by now. */
+  /** Tells whether all of the look lies in the basket by now. Then it can be had once more. */
   function mark(now: readonly Pick<LookItem, 'code'>[]): boolean {
     const all = [...added, ...now.map(({ code }) => code)];
-    setAdded(all);
-    return items.every(({ code }) => all.includes(code));
+    const isWhole = items.every(({ code }) => all.includes(code));
+    setAdded(isWhole ? [] : all);
+    return isWhole;
   }
 
   useEffect(() => {

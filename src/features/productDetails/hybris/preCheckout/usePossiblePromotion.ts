@@ -8,7 +8,7 @@ import { isPossible, type PromotionRow, rowOfPromotion } from '../promotionProdu
 const SLOT = ABTestSlotNode.PROMOTION_EXPOSURE_PREBASKET;
 
 /** What else belongs to an offer that the article could still get, for those shoppers who are to see it. */
-export function usePossiblePromotion(article: ProductDetail | null) {
+export function usePossiblePromotion(article: ProductDetail | undefined) {
   const dispatch = useDispatch();
   const [row, setRow] = useState<PromotionRow>();
   const promotion = article?.potentialPromotions.find(isPossible);

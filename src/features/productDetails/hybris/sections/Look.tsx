@@ -10,11 +10,11 @@ import { Place } from '../../components/Place';
 import type { PageFacts } from '../pageFacts';
 
 /** What goes with it, and the page where it can be had together. */
-export function Look({ page, product, places, navigation }: PageFacts) {
+export function Look({ page, product, variant, places, navigation }: PageFacts) {
   const { t } = useTranslation();
   const { items } = page.look;
   const words = lookWords();
-  const openWhole = () => navigation.push('preCheckout', { code: product.code });
+  const openWhole = () => navigation.push('preCheckout', { product, variant, modular: page.modular });
 
   function openPiece(piece: LookItem): void {
     // Its page is this one.
