@@ -1,4 +1,4 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { roundAmount } from '@/utils/money';
 
 /** The delivery charge for one kind of goods, and the value from which it is free. */
@@ -13,7 +13,7 @@ export interface DeliveryTerms {
 
 /** Furniture has terms of its own. Empty without any in the basket, or where it is never delivered free. */
 export function furnitureTerms(
-  furniture: readonly Entries[],
+  furniture: readonly CartLine[],
   { threshold, charge }: Pick<DeliveryTerms, 'threshold' | 'charge'>,
   isFree: boolean,
 ): DeliveryTerms[] {

@@ -9,7 +9,7 @@ import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { isFreeRow } from '@/features/cart/components/summaryAmount';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { usePagePlace } from '@/features/home/scroll/usePagePlace';
 import { OvantiEarningsComponentBasket } from '@/features/loyalty/basket/OvantiEarningsComponentBasket';
@@ -45,7 +45,7 @@ import { useMarketingMessages } from '../lines/useMarketingMessage';
 import { useNearbyLines } from '../lines/useNearbyLines';
 import { openLine } from '../openLine';
 
-const NONE: readonly Entries[] = [];
+const NONE: readonly CartLine[] = [];
 
 /** The basket page. */
 export function BasketScreen() {

@@ -29,6 +29,7 @@ import { QuestionSheet } from '../../components/QuestionSheet';
 import { useCity } from '../../hooks/useCity';
 import { useInteraction } from '../../hooks/useInteraction';
 import { useQuestion } from '../../hooks/useQuestion';
+import { isModular } from '../basketRules';
 import { OfferProducts } from '../OfferProducts';
 import { RecentlyViewedRail } from '../sections/RecentlyViewedRail';
 import { useBasketEvents } from '../useBasketEvents';
@@ -53,7 +54,7 @@ interface WholeLook {
   modular: ModularProducts | null;
 }
 
-/** Everything that belongs to the look of a product: piece by piece, or all of it for one amount. */
+/** All pieces of a product's look, to buy one by one or together. */
 export function PreCheckoutScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -83,7 +84,7 @@ export function PreCheckoutScreen() {
     },
   });
   const showBasket = () => navigation.navigate('basketStack', { screen: 'basket' });
-  /** Tells whether all of the look lies in the basket by now. Then it can be had once more. */
+  /** Notes an added piece, and tells whether the whole look is in the basket. Then all of it can be added again. */
   function mark(now: readonly Pick<LookItem, 'code'>[]): boolean {
     const all = [...added, ...now.map(({ code }) => code)];
     const isWhole = items.every(({ code }) => all.includes(code));
@@ -110,7 +111,11 @@ export function PreCheckoutScreen() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <NavToolbar title={t(lookWords().complete)} displayBackArrow onBackPress={navigation.goBack} />
+      <NavToolbar
+        title={t(lookWords(product && isModular(product)).complete)}
+        displayBackArrow
+        onBackPress={navigation.goBack}
+      />
       <ScrollView style={styles.content} contentContainerStyle={styles.cards}>
         <View style={styles.card}>
           {items.map((piece, at) => (
