@@ -16,7 +16,7 @@ interface Props extends Pick<BackArrowProps, 'onBackPress' | 'isEnhancedSimplifi
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A bar over a picture, whose title appears once the picture has been scrolled away. */
+/** A bar over a picture. Its title appears once the picture has been scrolled away. */
 export function CustomNavToolbar({
   title,
   subTitle,

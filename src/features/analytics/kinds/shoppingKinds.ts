@@ -9,7 +9,7 @@ import {
 import { code, factsOf, flag, listOf, number, text } from '../facts/factTable';
 import { vueRecord } from './vueRecord';
 
-/** The list that led to a product. Its name may be what the shopper has searched for. */
+/** The list that led to a product. Its name may be the shopper's search. */
 const list = { listID: code, listName: text, listType: code, listQuery: text, discoverySource: code };
 const promotion = factsOf({ code, title: code });
 const promotions = { promotion_id: listOf(code), promotion_name: listOf(code) };
@@ -24,11 +24,10 @@ const variant = factsOf({
   priceInfo: factsOf({ price }),
   defaultPrice: price,
 });
-/** What was chosen of it, by the attribute's name. */
+/** Chosen options by attribute name. */
 const choice = (chosen: Record<string, { value?: string; label?: string; sku?: string }>) =>
   Object.entries(chosen).map(([name, { value, label, sku }]) => ({ name, value, label, sku }));
 
-/** Some know the product by its line. */
 const productOrLine = (given: ProductRecord | LineRecord) =>
   'quantity' in given && 'product' in given ? lineFacts(given) : productFacts(given as ProductRecord);
 
@@ -56,7 +55,7 @@ const details = factsOf({
   qrtBillingPageData: factsOf({ cart: cartFacts, selectedDeliverySpeed: code }),
 });
 
-/** Products, the basket and what follows from it: what may be told of each. */
+/** Events about products and baskets, with the facts that may be sent. */
 export const shoppingKinds = {
   ProductView: {
     ...list,
@@ -70,7 +69,7 @@ export const shoppingKinds = {
   },
   TrackProductClick: {
     product: productOrLine,
-    /** In its list, from one. */
+    /** Place in the list, counted from 1. */
     position: number,
     fromComponentID: code,
     listId: code,

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { I18nService } from '@/i18n/I18nService';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
@@ -20,7 +20,7 @@ let store: ReturnType<typeof startStore>;
 beforeEach(async () => {
   await I18nService.init();
   store = startStore();
-  HybrisClient.initialize();
+  CommerceClient.initialize();
 });
 
 const itemOf = ({ id, colours }: (typeof special)['standard'], size = 0) => ({

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { CartItemType } from '../cartConstants';
-import { Entries } from '../models/Entries';
+import { CartLine } from '../models/CartLine';
 import { groupByOffer } from '../models/offerGroups';
 import type { BroadleafCart, CartItem, Money } from './BroadleafCart';
 import { problemOf } from './getAddtoBasketError';
@@ -18,7 +18,7 @@ export const priceJson = ({ amount, currency }: Money = NOTHING) => ({
   currency,
 });
 
-/** The chosen text of an attribute, whose name the services write with a capital or without. */
+/** The chosen text of an attribute. Its name may begin with a capital or not. */
 function choiceOf({ attributeChoices = {} }: CartItem, name: string): string {
   const choice = attributeChoices[name] ?? attributeChoices[name.toLowerCase()];
   return (typeof choice === 'object' ? choice.label : choice) ?? '';
@@ -103,15 +103,16 @@ function entryJson(item: CartItem, entryNumber: number) {
   };
 }
 
-export const getProduct = (item: CartItem): Entries => ObjectMapper.deserialize(Entries, entryJson(item, 0));
+export const getProduct = (item: CartItem): CartLine =>
+  ObjectMapper.deserialize(CartLine, entryJson(item, 0));
 
 /** Lines of the cart, those of one offer together. The fee for paying in cash is none. */
-export function getOosEntries(items: readonly CartItem[] | undefined): Entries[] {
+export function getOosEntries(items: readonly CartItem[] | undefined): CartLine[] {
   const lines = (items ?? [])
     .filter(({ internalAttributes }) => internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE)
     .map(entryJson);
-  return ObjectMapper.deserializeArray(Entries, groupByOffer(lines));
+  return ObjectMapper.deserializeArray(CartLine, groupByOffer(lines));
 }
 
-export const getEntries = (cart: BroadleafCart | null | undefined): Entries[] =>
+export const getEntries = (cart: BroadleafCart | null | undefined): CartLine[] =>
   getOosEntries(cart?.cartItems);
