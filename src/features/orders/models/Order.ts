@@ -36,6 +36,9 @@ export class Order extends Cart.with('Order', {
   /** Waits at a partner's shop. */
   isCollectionOrder: flag(),
   isCod: flag(),
+  /** It comes on the day after the order, or on the same one. Only one back end says so. */
+  isNextDay: flag(),
+  isSameDay: flag().key('samedayDeliveryOrder'),
   /** Nothing is sent before the shopper has confirmed it with a code. */
   isOtpRequiredForOrder: flag(),
   isVerifyingPayemnt: flag(),
