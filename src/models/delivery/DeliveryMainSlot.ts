@@ -6,7 +6,7 @@ import { DeliverySlot } from './DeliverySlot';
 const todaysDate = (): string => DateUtil.currentDate(DateFormats.SERVER_SIDE_DATE_FORMAT);
 const today = (): DeliverySlot => new DeliverySlot(todaysDate(), 'N', []);
 
-/** The days on which one concept brings its large items. Today stands first, and has no windows. */
+/** The days on which one concept brings its large items. Today always stands first, mostly without a window. */
 export class DeliveryMainSlot extends model('DeliveryMainSlot', {
   concept: text(),
   deliverySlots: list(() => DeliverySlot)
@@ -19,7 +19,8 @@ export class DeliveryMainSlot extends model('DeliveryMainSlot', {
   get deliverySlots(): DeliverySlot[] {
     const days = super.deliverySlots ?? [today()];
     if (!days[0]?.slots.length) return days;
-    return [today(), ...[...days].sort((one, other) => one.time - other.time)];
+    const inOrder = [...days].sort((one, other) => one.time - other.time);
+    return inOrder.some(({ day }) => day === todaysDate()) ? inOrder : [today(), ...inOrder];
   }
   set deliverySlots(days: DeliverySlot[]) {
     super.deliverySlots = days;

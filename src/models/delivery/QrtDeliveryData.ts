@@ -1,15 +1,13 @@
-import { flag, list, model, text, values } from '../model';
+import { changed, flag, list, model, text, values } from '../model';
 import { DeliveryMainSlot } from './DeliveryMainSlot';
 import type { DeliverySlot } from './DeliverySlot';
-import { DeliveryCost, DeliveryEnabled, ReservedSlot } from './deliveryCosts';
+import { DeliveryCost, ReservedSlot } from './deliveryCosts';
 
 /** When the large items of a cart can come to one place, or be picked up there, and at what cost. */
 export class QrtDeliveryData extends model('QrtDeliveryData', {
   deliverySlots: list(() => DeliveryMainSlot),
   customerReservedSlot: list(() => ReservedSlot).withSetter(),
-  normalDeliveryCost: list(() => DeliveryCost),
   expressDeliveryCost: list(() => DeliveryCost),
-  newExpressDeliveryCostFlag: list(() => DeliveryEnabled),
   getGdmsConcept: text().key('gdmsConcept'),
   /** A day is agreed on later. */
   isReschedule: flag(),
@@ -21,8 +19,13 @@ export class QrtDeliveryData extends model('QrtDeliveryData', {
   get concept(): string {
     return this.deliverySlots[0]?.concept || this.getGdmsConcept;
   }
+  /** What express costs is told once for all days, else with each of them. */
   get days(): DeliverySlot[] {
-    return this.deliverySlots[0]?.deliverySlots ?? [];
+    const days = this.deliverySlots[0]?.deliverySlots ?? [];
+    const deliveryCharges = this.expressDeliveryCost[0]?.value;
+    return deliveryCharges
+      ? days.map((day) => (day.isExpress ? changed(day, { deliveryCharges }) : day))
+      : days;
   }
   /** Couriers come when they come, and a later date is agreed on later. */
   get needsSlot(): boolean {
