@@ -33,6 +33,12 @@ export function regionAround(places: readonly Partial<Place>[]): Required<MapReg
   };
 }
 
+/** The store in front from near by. Where nobody has told its place, all the others are shown. */
+export const regionOfStores = (stores: readonly StoreModel[], front?: StoreModel, reach = REACH.quarter) =>
+  isPlace(front?.geoPoint)
+    ? around(front.geoPoint, reach)
+    : regionAround(stores.map(({ geoPoint }) => geoPoint));
+
 interface Look {
   isChosen: boolean;
   isInFront: boolean;
