@@ -208,7 +208,9 @@ export function useAddressForm(options: AddressFormOptions) {
     let isOpen = true;
     following.current = areaStorage.placeOfNextAddress().then(async (area) => {
       if (isOpen && !area.code) setPlaceUnknown(true);
-      if (!isOpen || !area.code || !area.regionCode || held.current.place.region) return;
+      const { area: told } = held.current.place;
+      // The map may be switched on when the place stands there already.
+      if (!isOpen || !area.code || !area.regionCode || (told && told.value !== area.code)) return;
       const region = { label: area.regionName, value: area.regionCode };
       const inside = choiceOfArea(area);
       show.current.showPlace(region, inside);
