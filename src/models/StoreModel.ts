@@ -6,7 +6,7 @@ import { Region } from './Region';
 
 class StoreArea extends model('StoreArea', { code: text(), name: text() }) {}
 
-/** Where a store stands. */
+/** Address of a store. */
 class StoreAddress extends model('StoreAddress', {
   id: text(),
   formattedAddress: text(),
@@ -26,9 +26,9 @@ class StoreAddress extends model('StoreAddress', {
 export class StoreModel extends model('StoreModel', {
   id: text(),
   storeCode: text(),
-  /** By which the back end knows the store when it is chosen. */
+  /** The back end's id for choosing the store. */
   name: text(),
-  /** By which the app's screens tell stores apart. */
+  /** The id by which the app's screens tell stores apart. */
   rmsStoreCode: text(),
   locationNumber: text(),
   displayName: text(),
@@ -36,17 +36,17 @@ export class StoreModel extends model('StoreModel', {
   geoPoint: one(() => GeoPoint),
   workingHours: text(),
   phone: text(),
-  /** Where in the store large items are handed over. */
+  /** Directions to the counter for large items. */
   pickupDirections: text(),
   isWarehouse: flag(),
   isDefault: flag(),
   /** The number on card and marker, from 1. */
   index: number(-1),
   isSelected: flag(),
-  /** From where the shopper is, in kilometres. */
+  /** Distance from the shopper in kilometres. */
   distance: any<number | undefined>(),
 }) {
-  /** Where it stands. One back end may tell that with the address only. */
+  /** Position of the store. Broadleaf may write it into the address only. */
   get geoPoint(): GeoPoint {
     const { latitude, longitude } = this.address;
     return isPlace(super.geoPoint)

@@ -17,7 +17,7 @@ function getBottomTabsSpacing(extra = 0): number {
   return (iPhone12 || iPhone13 ? 26 : iPhone16 ? 41 : 38) + extra;
 }
 
-/** What is left for a banner as high as the screen. */
+/** Height that remains for a full-screen banner. */
 export const getFullHeightBannerAvailableHeight = (extra = 0): number =>
   PlatformUtils.isIOS()
     ? theme.viewport.height - getBottomTabsSpacing(extra)

@@ -14,7 +14,7 @@ import { perSetting } from './perSetting';
 
 type Layouts = ThemeSet['component'];
 
-/** The entries that hold several colours; all others are one. */
+/** Names of entries with several colours. All others have one. */
 type StyleEntry =
   | `cta${string}`
   | `radioButton${string}`
@@ -35,7 +35,7 @@ type ColourOf<Key extends string> = string extends Key
 
 interface LayoutRequest<Name extends string = string> {
   name: Name;
-  /** Another theme's id; the current one when it is missing. */
+  /** Id of a theme; the current one when missing. */
   themeName?: string;
 }
 
@@ -92,7 +92,7 @@ export const ThemeService = {
   getAllColor: { componentColor },
   getAllStyle: { componentStyle },
 
-  /** The theme's own family for a weight, else the one that all themes share. */
+  /** The theme's own font for a weight, else the shared one. */
   getFontFamily: (weight: string, language: string): string => {
     const shared: FontSet = defaultFontFamily();
     const families = getFont(currentThemeId())?.[language]?.[weight] ?? shared[language]?.[weight];

@@ -49,7 +49,7 @@ export function buildFont() {
   return { fontFamilies: { english, arabic }, fontStyle, TabFontType: 'normal' as const };
 }
 
-/** For themes that bring no fonts of their own. */
+/** For themes without their own fonts. */
 export const defaultFontFamily = () => {
   const arabic = notoKufi();
   return {

@@ -89,7 +89,7 @@ export function buildForm(primaryColor: string) {
     } as TextStyle,
     androidDropdown: { height: 46, textAlign } as TextStyle,
     priceSelectorContainer: { backgroundColor: 'transparent', height: 'auto', flex: 1 } as ViewStyle,
-    /** A card that is one of several, and the look of the one that is taken. */
+    /** A selectable card, normal and selected. */
     choice: {
       borderWidth: 1,
       borderRadius: 12,

@@ -14,7 +14,7 @@ function buildColors() {
   return {
     ...palette,
     primaryColor,
-    /** As the shop signs: marks what is chosen, and how far something is. */
+    /** The shop's main colour, for choices and progress. */
     brandColor: brandColour(),
     brandTint: softColour(),
     // The concept's own colour where letters are written in it.

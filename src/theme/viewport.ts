@@ -3,12 +3,12 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { revampBannerWidth } from './layout';
 
-/** Where the two roots name a window by different heights. */
+/** The two roots name the window's height differently. */
 const heights = isHybris
   ? { iPhone14: [932, 852], lowTabs: [844, 926, 780], lowTabsAndroid: 8 }
   : { iPhone14: [932, 926, 852], lowTabs: [780], lowTabsAndroid: 0 };
 
-/** The window as it was at the start. Phones are told apart by its height. */
+/** The window at the start. Phones are recognised by its height. */
 export function buildViewport() {
   const { width, height } = Dimensions.get('window');
   const isIOS = PlatformUtils.isIOS();

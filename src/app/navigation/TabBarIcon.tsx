@@ -4,7 +4,7 @@ import { AutomationUtils } from '@/components/AutomationUtils';
 import { FontIcon } from '@/components/text/FontIcon';
 import { createStyles } from '@/theme/createStyles';
 
-// What the basket holds is not known before the tabs are shown.
+// Loaded later, because the basket is unknown before the tabs are shown.
 const BasketBadge = lazy(() => import('./BasketBadge'));
 
 interface Props {

@@ -28,7 +28,7 @@ interface Props {
   textContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A reason to shop here, with its sign. What is not given is left out. */
+/** A reason to shop here, with its icon. Missing parts are left out. */
 export function USPTile({
   title,
   description,

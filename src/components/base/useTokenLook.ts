@@ -19,8 +19,8 @@ const isRolledOut = (state: unknown): boolean =>
 export const useTilloLook = (): boolean => useSelector(isTilloRevamp);
 
 /**
- * Whether a control draws the look made of design tokens: where its screen says so, else once that is rolled out
- * to the shopper, and everywhere in Tillo's new design. One root has only the classic look.
+ * Tells whether a control uses the design tokens: as its screen says, else once they are rolled out to the shopper,
+ * and always in Tillo's new design. Hybris has only the classic design.
  */
 export function useTokenLook(isAsked?: boolean): boolean {
   const isTillo = useTilloLook();

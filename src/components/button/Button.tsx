@@ -44,7 +44,7 @@ export interface ButtonProps extends Omit<TouchableProps, 'style' | 'children' |
   image?: PictureSource;
   imageStyle?: StyleProp<ImageStyle>;
   isIconAtEnd?: boolean;
-  /** A round button that lies over the content. */
+  /** Draws a round button over the content. */
   isFloatingButton?: boolean;
 
   /** Colours of the concept by name: "checkout:ctaButton" for the ground, "checkout:ctaText" for texts. */

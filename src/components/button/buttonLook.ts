@@ -64,7 +64,7 @@ function conceptColours({ type, viewClassName, textClassName, iconClassName, has
   return { edge: type === 'ghost' ? edge : undefined, ink: text ?? view.color ?? primary, icon };
 }
 
-/** Titles are white or stand on white: ground, edge and letters take a shade that can be read so. */
+/** Titles are white or on white, so ground, edge and letters take a shade that can be read. */
 function classicColours(asked: Asked): Colours {
   const { ground, edge, ink, icon } = conceptColours(asked);
   return {
@@ -111,7 +111,7 @@ export const buttonStyles = createStyles(({ form }) => ({
   small: { minHeight: 36, paddingHorizontal: 12, paddingVertical: 6 },
   regular: { minHeight: 48, paddingHorizontal: 16, paddingVertical: 10 },
   large: { minHeight: 52, paddingHorizontal: 20, paddingVertical: 12 },
-  // No horizontal padding: the words line up with what is above and below.
+  // No horizontal padding, so that the text is aligned with its surroundings.
   link: { paddingVertical: 4 },
   iconOnly: { padding: 4 },
   floating: {

@@ -23,14 +23,14 @@ export interface CheckboxProps {
   onPress?: () => void;
   /** Called for presses of the box alone. */
   onPressIcon?: () => void;
-  /** Marks the box as missing: the form cannot go on without it. */
+  /** Marks a required box that isn't ticked. */
   error?: boolean;
   disabled?: boolean;
   checkboxColor?: string;
   iconSize?: number;
   /** A picture after the box. */
   secondaryIcon?: PictureSource;
-  /** Consent boxes stand beside a text of several lines: small on its own page, tighter at the payment. */
+  /** Fits a text of several lines: small on the consent page, tighter at the payment. */
   pdplCheckBox?: boolean;
   paymentPdpl?: boolean;
   isTokenizedUIRevampEnabled?: boolean;

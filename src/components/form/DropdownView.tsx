@@ -13,7 +13,7 @@ import { PickerDropdown, type PickerDropdownProps } from './PickerDropdown';
 interface Props extends PickerDropdownProps {
   placeHolder?: string;
   onDropdownPress?: () => void;
-  /** The concept's picture of what the text names, before the text. */
+  /** Shows the concept's picture of the selected option before its text. */
   showImage?: boolean;
   /** A colour of the concept by its name. */
   textColor?: string;
@@ -21,7 +21,7 @@ interface Props extends PickerDropdownProps {
   placeHolderTextStyle?: StyleProp<TextStyle>;
 }
 
-/** A dropdown's face whose list its owner shows; given the list itself, it is the option picker. */
+/** The closed dropdown. Its owner shows the list; with the list itself it is the option picker. */
 export function DropdownView({
   placeHolder = '',
   onDropdownPress,

@@ -1,7 +1,7 @@
 export const DropdownViewState = {
   /** A face with a pop-up on both phone systems: for choosers that open a screen of their own. */
   SIMPLIFIED_VIEW: 'SIMPLIFIED_VIEW',
-  /** What the phone system's own choosers look like. */
+  /** Looks like the phone's own pickers. */
   RENDER_PICKER: 'RENDER_PICKER',
 } as const;
 

@@ -62,7 +62,7 @@ function BoundSubmitButton<Values extends FieldValues>({
   );
 }
 
-/** Sends a form. While that lasts it shows so and takes no presses; above it stands why it failed. */
+/** Sends a form. Meanwhile it shows its progress and ignores presses. An error appears above it. */
 export function FormButton<Values extends FieldValues>({ formProps, ...button }: Props<Values>) {
   return formProps ? <BoundSubmitButton formProps={formProps} {...button} /> : <SubmitButton {...button} />;
 }

@@ -17,13 +17,13 @@ interface Props
   extends Pick<AlertProps, 'modalContentStyle' | 'descriptionStyles' | 'titleStyles' | 'forceRtl'> {
   /** The label; left out, only the alert is drawn. */
   labelMessage?: string;
-  /** The owner opens and closes the alert: it holds whether that is seen. */
+  /** Called when the alert opens or closes. The owner holds that state. */
   onToggleModel?: () => void;
   isModelVisible?: boolean;
   modelTitle?: string;
   modelDescription?: string;
   modelCancelText?: string;
-  /** Adds a button that goes on. */
+  /** Adds a second button. */
   isNegativeButtonRequired?: boolean;
   modelConfirmText?: string;
   onDiscardModel?: () => void;

@@ -32,7 +32,7 @@ export interface PickerDropdownProps extends Omit<FaceLook, 'style' | 'isTokenLo
   isBasket?: boolean;
   isFromBasketRevamp?: boolean;
   isAddress?: boolean;
-  /** An option chosen elsewhere, shown when the list does not hold the value. */
+  /** An option chosen elsewhere, shown when the list lacks the value. */
   addressValue?: Option;
   /** Shows each option's picture before its text. */
   imageWithText?: boolean;
@@ -43,7 +43,7 @@ export interface PickerDropdownProps extends Omit<FaceLook, 'style' | 'isTokenLo
   selectedProductSize?: Value;
   updateSelectedSize?: (value: Value) => void;
   sizesWithStockDetails?: SizeStock[];
-  /** The product whose size is still missing. */
+  /** The product that still needs a size. */
   unSelectedID?: string;
   disableAlertInDropdrown?: boolean;
 
@@ -136,7 +136,7 @@ function PickerDropdownView({
     onDonePress?.(next);
   };
 
-  // A wheel that was not turned stands at its first option, and so does one whose option has gone meanwhile.
+  // An untouched wheel shows its first option, and so does one whose option has disappeared.
   const standing = data.find((option) => sameValue(option.value, held)) ?? data[0];
 
   const isMissing = Boolean(unSelectedID) && !shown && !disableAlertInDropdrown;

@@ -24,7 +24,7 @@ interface Props extends Omit<ViewProps, 'style'> {
   viewClassName?: string;
   textClassName?: string;
   isTokenizedUIRevampEnabled?: boolean;
-  /** Stands in a payment tile, whose own edge shows the choice. */
+  /** Fits a payment tile, whose own edge shows the choice. */
   isPaymentTile?: boolean;
   radioStyle?: StyleProp<ViewStyle>;
   radioContainerStyle?: StyleProp<ViewStyle>;
@@ -40,7 +40,7 @@ function colourOf(name: string | undefined, part: 'borderColor' | 'backgroundCol
   return typeof entry === 'string' ? entry : entry?.[part];
 }
 
-/** A mark with its texts. Whoever draws it handles the presses, and says there that it is a choice. */
+/** The radio mark with its texts. The surrounding element handles presses and is announced as a choice. */
 export function RadioButton({
   title = '',
   subtitle = '',

@@ -21,7 +21,7 @@ interface Props extends Omit<ViewProps, 'style'> {
   radioContainerStyle?: StyleProp<ViewStyle>;
   /** Replaces the container's style while selected. */
   selectedRadioContainerStyle?: StyleProp<ViewStyle>;
-  /** Stands at the end while selected. */
+  /** Picture at the end while selected. */
   image?: PictureSource;
   imageWidth?: number;
   imageHeight?: number;

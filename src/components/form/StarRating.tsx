@@ -6,12 +6,12 @@ import { Touchable } from '../button/Touchable';
 import { FontIcon } from '../text/FontIcon';
 
 interface Props {
-  /** How many are full. */
+  /** Number of full stars. */
   rating: number;
   onPress: (rating: number) => void;
   size?: number;
   maxStars?: number;
-  /** What is judged, for who cannot see it. */
+  /** The rated thing, for screen readers. */
   'aria-label': string;
 }
 

@@ -9,20 +9,20 @@ import { barcodeBars } from './barcodeBars';
 
 interface Props {
   code: string;
-  /** Stands behind the code in the bars, not in the printed text: readers of membership cards look for it. */
+  /** Follows the code in the bars but not in the printed text. Readers of membership cards look for it. */
   suffix?: string;
   /** Printed below the bars in place of the code. */
   displayString?: string;
   hideBarcodeNumber?: boolean;
   shouldDisplayNewBarcode?: boolean;
   use2XWidth?: boolean;
-  /** On a card, which has little room. */
+  /** Fits a card with little room. */
   isLandingPage?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/** How high the bars are and how wide the thinnest is. */
+/** Height of the bars, and width of the thinnest one. */
 function sizeOf({ isLandingPage, shouldDisplayNewBarcode, use2XWidth }: Props): [number, number] {
   if (isLandingPage) return [29, 1.65];
   if (shouldDisplayNewBarcode) return [30, 1.4];

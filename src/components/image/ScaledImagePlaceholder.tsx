@@ -8,7 +8,7 @@ import { useTokenLook } from '../base/useTokenLook';
 import { FILLED, WHOLE } from './scaledImageRules';
 
 interface Props {
-  /** What the shopper saw of the product before. */
+  /** The product's picture from the previous page. */
   initialPLPImage?: string;
   isSquare?: boolean;
   isVisualNavigationEnabled?: boolean;
@@ -23,7 +23,7 @@ function visualPlaceholder(isTokenLook: boolean) {
   return I18nService.select({ ltr: Images.placeHolderImageVisualEN, rtl: Images.placeHolderImageVisualAR });
 }
 
-/** Stands in for a picture that is loading or missing. */
+/** Replaces a picture that is loading or missing. */
 export function ScaledImagePlaceholder({
   initialPLPImage,
   isSquare = false,

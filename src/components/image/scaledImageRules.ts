@@ -25,7 +25,7 @@ export interface ScaledImageRequest {
   basicHeight?: number;
 }
 
-/** A product's picture fills its frame; the one that the listing showed before stays whole. */
+/** Product pictures fill their frame, but the one from the listing stays whole. */
 export function resizeModeOf(request: ScaledImageRequest): Mode {
   const { uri, index = 0, initialPLPImage, resizeMode } = request;
   if (request.dynamicHeroBannerHeight && request.isRazzelDynamicImage) return FILLED;

@@ -8,13 +8,13 @@ export interface DividerProps {
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** A line between what belongs apart. */
+/** A line between two parts. */
 export function Divider({ isTokenizedRedesignEnabled, containerStyles }: DividerProps) {
   const isTokenLook = useTokenLook(isTokenizedRedesignEnabled);
   return <View role="separator" style={[isTokenLook ? styles.token : styles.line, containerStyles]} />;
 }
 
-/** For long screens: never drawn again, whatever it is given later. */
+/** Never drawn again, whatever its props become. Meant for long screens. */
 
 const styles = createStyles(({ colors }) => ({
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.lightGray },

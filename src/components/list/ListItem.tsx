@@ -20,7 +20,7 @@ interface RowTitle {
   subTitleStyle?: StyleProp<TextStyle>;
   subTitleTextType?: TextWeight;
   shouldTruncateSubtitle?: boolean;
-  /** A dot beside a title whose choices are in force. */
+  /** Shows a dot beside a title with active choices. */
   showDot?: boolean;
   dotStyles?: StyleProp<ViewStyle>;
   /** Title and choices in one line. */
@@ -40,7 +40,7 @@ export interface ListItemProps {
   onPress?: () => void;
   /** Makes the end of the row a button of its own. */
   onRightContainerPress?: () => void;
-  /** What that button does. */
+  /** Text of that button for screen readers. */
   rightContainerLabel?: string;
   containerStyle?: StyleProp<ViewStyle>;
   rightContainerStyle?: StyleProp<ViewStyle>;
@@ -116,7 +116,7 @@ function Row({
     </Touchable>
   );
 
-  // A button holds no other one.
+  // Buttons can't contain other buttons.
   if (onPress && onRightContainerPress) {
     return (
       <View style={[styles.row, containerStyle]}>
@@ -135,7 +135,7 @@ function Row({
   );
 }
 
-/** A row of a list: a title with what stands before and behind it. */
+/** A row of a list: a title with something before and after it. */
 export const ListItem = withLatestHandlers(Row);
 
 const styles = createStyles(({ colors, layout }) => ({

@@ -38,7 +38,7 @@ interface TextPart {
   style?: StyleProp<TextStyle>;
 }
 
-/** What stands before or behind the title of a row. */
+/** Icon, picture or text at either end of a row. */
 export type RowPartProps = IconPart | ImagePart | TextPart;
 
 export function RowPart(part: RowPartProps) {

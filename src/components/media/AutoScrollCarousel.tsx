@@ -15,7 +15,7 @@ interface Props<Item> {
   isImageHotspotVisible?: boolean;
   isFromProductDetailsScreen?: boolean;
   isTokenizedRedesignEnabled?: boolean;
-  /** Lies over the pages; gets the one that is shown. */
+  /** Draws something over the pages, for the shown one. */
   renderOverlay?: (index: number) => ReactNode;
   testID?: string;
   /** Names the row, which makes it reachable by keyboard. */

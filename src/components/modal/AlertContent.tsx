@@ -17,9 +17,9 @@ export interface AlertProps {
   /** Lines between texts and buttons, and between the buttons. */
   requireLineDivider?: boolean;
   requireButtonDivider?: boolean;
-  /** For a question in Arabic that is asked in an English layout. */
+  /** Draws the alert from right to left, for Arabic questions in an English layout. */
   forceRtl?: boolean;
-  /** The question before filters are removed: its way on stands out. */
+  /** The question before filters are cleared. Its confirming button stands out. */
   isfilterRemoveRevamp?: boolean;
   isTokenizedUIRevampEnabled?: boolean;
   modalContentStyle?: StyleProp<ViewStyle>;

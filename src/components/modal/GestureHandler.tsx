@@ -12,7 +12,7 @@ interface Props {
   renderContent: () => ReactNode;
   /** Heights at which it comes to rest, lowest first. */
   snapPoints: readonly number[];
-  /** Which of them it starts with. */
+  /** Index of the first snap point. */
   initialSnap?: number;
   onSnap?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
@@ -50,7 +50,7 @@ export function GestureHandler({
       hidden.setValue(Math.max(0, Math.min(highest - height + dy, highest - snapPoints[0]))),
     end: (dy: number, speed: number) => settle(nearestPoint(snapPoints, height - dy, -speed)),
   });
-  // A pull goes on while the sheet is drawn anew.
+  // A pull continues while the sheet is redrawn.
   const [responder] = useState(() =>
     PanResponder.create({
       onStartShouldSetPanResponderCapture: () => Drawing.losesPointer,

@@ -19,10 +19,10 @@ interface Props {
   innerbarStyle?: StyleProp<ViewStyle>;
 }
 
-/** How far the fill begins beyond the start. */
+/** Width of the fill beyond the bar's start. */
 const BEYOND = 1000;
 
-/** How much of the way is done. */
+/** A bar that shows progress. */
 export function ProgressBar({
   steps,
   step,

@@ -17,7 +17,7 @@ interface Props {
   text?: string;
   /** Leaves the box without its indicator. */
   hideLoader?: boolean;
-  /** While a product goes into the basket. */
+  /** Shown while a product is being added to the basket. */
   isAddToBasket?: boolean;
   isTokenizedUIRevampEnabled?: boolean;
 }

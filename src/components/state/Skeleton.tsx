@@ -7,7 +7,7 @@ import { theme } from '@/theme/theme';
 import { prefersLessMotion } from '../motion/motion';
 
 export interface SkeletonBlock {
-  /** From the start of the layout, in points. */
+  /** Distance from the start of the layout, in points. */
   x: number;
   y: number;
   width: number;
@@ -21,7 +21,7 @@ interface Props {
   height?: number;
   /** Seconds that the light takes across. */
   speed?: number;
-  /** Lies over its parent and takes all touches. */
+  /** Covers its parent and takes all touches. */
   isOverlay?: boolean;
   testID?: string;
 }
@@ -45,7 +45,7 @@ function useLight(seconds: number): Animated.Value {
   return light;
 }
 
-/** The outline of what is on its way. */
+/** Outlines of the content that is loading. */
 export function Skeleton({
   blocks,
   width = theme.viewport.width,

@@ -5,7 +5,7 @@ import { Text, type TextProps } from './Text';
 interface Props extends TextProps {
   /** The whole sentence. */
   attributedString: string;
-  /** The part of it that stands out. */
+  /** The highlighted part. */
   activeString: string;
   activeStyle?: StyleProp<TextStyle>;
   activeTextType?: TextProps['textType'];
@@ -13,7 +13,7 @@ interface Props extends TextProps {
   onPressActiveString?: () => void;
 }
 
-/** A sentence with one part that stands out and may be pressed. */
+/** A sentence with a highlighted part that may be pressed. */
 export function AttributedLabel({
   attributedString,
   activeString,

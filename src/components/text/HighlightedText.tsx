@@ -21,7 +21,7 @@ interface Props extends TextProps {
   isTokenizedUIRevampEnabled?: boolean;
 }
 
-/** A text that shows where it holds the searched words. */
+/** A text with the searched words highlighted. */
 export function HighlightedText({
   textToHighlight,
   searchWords,

@@ -22,10 +22,10 @@ export interface TextProps extends NativeTextProps {
   viewClassName?: string;
 }
 
-/** Whether a text stands inside another one, whose look it goes on with. */
+/** True inside another text, whose look continues. */
 export const InsideText = createContext(false);
 
-/** The title of a screen says that it is one; every other heading stands below it. */
+/** Only the title of a screen is a first-level heading; all others are below it. */
 export const headingLevel = ({ role }: NativeTextProps): object | undefined =>
   role === 'heading' ? { 'aria-level': 2 } : undefined;
 
@@ -41,7 +41,7 @@ function useClassColour(name: string | undefined): TextStyle | undefined {
   return color ? { color: ColorUtils.getTextColor(color) } : undefined;
 }
 
-/** Every text of the classic look. A text inside a text changes only what it names. */
+/** The text element of the classic design. A text inside another one changes only the given styles. */
 export function Text({ type, textType, viewClassName, style, children, ...others }: TextProps) {
   const isInside = useContext(InsideText);
   const own = style ? StyleSheet.flatten(style) : undefined;

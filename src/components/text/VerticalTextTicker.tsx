@@ -9,12 +9,12 @@ const MOVE = 500;
 interface Props {
   primaryContent?: ReactNode;
   secondaryContent?: ReactNode;
-  /** How long each stands still, in milliseconds. */
+  /** Milliseconds for which each text stays. */
   duration?: number;
   isFromPDP?: boolean;
 }
 
-/** Shows two lines in turn in the room of one. A single line stands still. */
+/** Shows two lines in turn in the space of one. A single line doesn't move. */
 export function VerticalTextTicker({
   primaryContent,
   secondaryContent,

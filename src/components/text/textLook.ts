@@ -50,11 +50,11 @@ const textScale = Math.min(Drawing.textScale, LARGEST);
 /** A text of that size, as large as the shopper wants it. */
 export const scaled = (size: number): number => size * textScale;
 
-/** The room that such a text takes in the end: phones enlarge by themselves. */
+/** Height that such a text needs, because phones enlarge text by themselves. */
 export const roomFor = (size: number, most = LARGEST): number =>
   size * Math.min(Drawing.textScale * PixelRatio.getFontScale(), most);
 
-/** Takes a text back to what its frame allows. Phones do so by themselves. */
+/** Reduces a text's enlargement to what its frame allows. Phones do so by themselves. */
 export function heldBack(style: StyleProp<TextStyle>, most = LARGEST): TextStyle | undefined {
   if (textScale <= most) return undefined;
   const { fontSize = 0, lineHeight = 0 } = StyleSheet.flatten(style);
@@ -71,7 +71,7 @@ function buildLook(size: TextSize | undefined, weight: TextWeight | undefined): 
 
 const built = perSetting(() => new Map<string, { look: TextStyle }>());
 
-/** Letters of a size and a weight in the concept's own face. Names that do not exist give the regular ones. */
+/** Font for a size and weight, in the concept's own typeface. Unknown names give the regular ones. */
 export function textLook(size?: TextSize, weight?: TextWeight): TextStyle {
   const key = `${size}/${weight}`;
   const known = built().get(key) ?? StyleSheet.create({ look: buildLook(size, weight) });
@@ -79,10 +79,7 @@ export function textLook(size?: TextSize, weight?: TextWeight): TextStyle {
   return known.look;
 }
 
-/**
- * What a caller's own style asks of the rest: a line that fits larger letters, the side of the layout, and a
- * shade that can be read.
- */
+/** Completes a caller's style: a line height for larger letters, the layout's side, and a colour that can be read. */
 export function corrections(style: TextStyle | undefined, hasOwnLine = false): TextStyle | undefined {
   if (!style) return undefined;
   const { fontSize, lineHeight, textAlign, color } = style;

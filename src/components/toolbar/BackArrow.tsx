@@ -15,7 +15,7 @@ import { barLook } from './barLook';
 export interface BackArrowProps {
   onBackPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** A way out in place of a way back: a cross on Android, the word on iOS. */
+  /** Closes instead of going back: a cross on Android, the word on iOS. */
   displayCross?: boolean;
   /** Shows a cross on Android and iOS. */
   displayCrossForAll?: boolean;
@@ -25,6 +25,7 @@ export interface BackArrowProps {
   isPLPMonetateVariant?: boolean;
   isEnhancedSimplifiedPdp?: boolean;
   customBackIcon?: ReactNode;
+  testID?: string;
 }
 
 /** The arrow. Shops with a dark header have a picture of their own for it. */
@@ -54,6 +55,7 @@ export function BackArrow({
   isPLPMonetateVariant = false,
   isEnhancedSimplifiedPdp = false,
   customBackIcon,
+  testID,
 }: BackArrowProps) {
   const { t } = useTranslation();
   if (displayCross && !displayCrossForAll && PlatformUtils.isIOS()) {
@@ -74,7 +76,7 @@ export function BackArrow({
   const isCross = displayCross || displayCrossForAll;
   return (
     <Touchable
-      testID={isCross ? 'toCross' : 'toBackArrow'}
+      testID={testID ?? (isCross ? 'toCross' : 'toBackArrow')}
       aria-label={t(isCross ? 'common:close' : 'common:back')}
       hitSlop={10}
       onPress={onBackPress}

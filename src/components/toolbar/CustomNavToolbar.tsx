@@ -4,6 +4,7 @@ import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
 import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
+import { HELD_BACK } from '../text/textLook';
 import { BackArrow, type BackArrowProps } from './BackArrow';
 
 interface Props extends Pick<BackArrowProps, 'onBackPress' | 'isEnhancedSimplifiedPdp' | 'customBackIcon'> {
@@ -16,7 +17,9 @@ interface Props extends Pick<BackArrowProps, 'onBackPress' | 'isEnhancedSimplifi
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A bar over a picture, whose title appears once the picture has been scrolled away. */
+const inBar = { numberOfLines: 1, maxFontSizeMultiplier: HELD_BACK };
+
+/** A bar over a picture. Its title appears once the picture has been scrolled away. */
 export function CustomNavToolbar({
   title,
   subTitle,
@@ -31,7 +34,7 @@ export function CustomNavToolbar({
       {displayBackArrow && <BackArrow {...back} />}
       <View style={styles.titles}>
         {showTitle && typeof title === 'string' && Boolean(title) && (
-          <Text role="heading" aria-level={1} textType="bold" numberOfLines={1} testID="txtToolbarTitle">
+          <Text {...inBar} role="heading" aria-level={1} textType="bold" testID="txtToolbarTitle">
             {title}
           </Text>
         )}
@@ -39,7 +42,7 @@ export function CustomNavToolbar({
           <Picture source={title} resizeMode="contain" style={styles.logo} />
         )}
         {showTitle && Boolean(subTitle) && (
-          <Text type="small" numberOfLines={1} style={styles.subTitle}>
+          <Text {...inBar} type="small" style={styles.subTitle}>
             {subTitle}
           </Text>
         )}

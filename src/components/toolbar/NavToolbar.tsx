@@ -11,7 +11,7 @@ import { Button } from '../button/Button';
 import type { ButtonSize } from '../button/buttonLook';
 import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
-import type { TextSize } from '../text/textLook';
+import { HELD_BACK, type TextSize } from '../text/textLook';
 import { tokenTitle } from '../text/tokenTitle';
 import { BackArrow, type BackArrowProps } from './BackArrow';
 import { barLook } from './barLook';
@@ -23,22 +23,20 @@ export interface NavToolbarProps
   /** The shop's sign, or another picture, in place of the title. */
   logo?: boolean | PictureSource;
   displayBackArrow?: boolean;
-  /** A word that leads back, as iOS has it. */
+  /** Text of the back button, as on iOS. */
   leftButtonText?: string;
   /** Handles the cross; left out, it goes back. */
   onClosePress?: () => void;
   /** Gets the colour that can be read on the bar. */
   renderRight?: ReactNode | ((ink: string) => ReactNode);
 
-  /** In the middle on iOS and at the start on Android, unless it is said. */
+  /** Centred on iOS and at the start on Android, unless set. */
   isTitleCentered?: boolean;
-  /** Gives the title two lines and more width. */
-  hasLongTitle?: boolean;
   titleType?: TextSize;
   type?: TextSize;
   /** Size of the back button's text. */
   size?: ButtonSize;
-  /** How many products a listing found, beside its title. */
+  /** Number of products in a listing, shown beside its title. */
   totalHits?: number;
   isFromPLP?: boolean;
 
@@ -59,7 +57,7 @@ export interface NavToolbarProps
   testIdButton?: string;
 }
 
-/** The bar at the head of a screen: the way back, its title or the shop's sign, and what can be done here. */
+/** The bar at the top of a screen: back button, title or logo, and further buttons. */
 export function NavToolbar({
   title = '',
   logo = false,
@@ -72,7 +70,6 @@ export function NavToolbar({
   displayCrossColor,
   renderRight,
   isTitleCentered = PlatformUtils.isIOS(),
-  hasLongTitle = false,
   type,
   titleType = type,
   size = 'regular',
@@ -96,7 +93,7 @@ export function NavToolbar({
 
   const Title = isTokenLook ? TokenText : Text;
   const isBesideArrow = (displayBackArrow || hasCross) && !isTitleCentered;
-  const side = isTitleCentered && [styles.side, hasLongTitle && styles.narrowSide];
+  const side = isTitleCentered && styles.side;
 
   const heading = {
     role: 'heading',
@@ -107,7 +104,8 @@ export function NavToolbar({
   const words = (
     <Title
       {...(!hasHits && heading)}
-      numberOfLines={hasLongTitle ? 2 : 1}
+      numberOfLines={2}
+      maxFontSizeMultiplier={HELD_BACK}
       {...(isTokenLook ? {} : { type: titleType ?? 'large', textType: 'bold' })}
       style={[
         isTokenLook && tokenTitle('m'),
@@ -141,6 +139,7 @@ export function NavToolbar({
               <BackArrow
                 onBackPress={hasCross ? onClosePress : onBackPress}
                 {...{ displayCross, displayCrossForAll }}
+                testID={look.testIdButton}
                 displayCrossColor={displayCrossColor ?? ink}
                 color={ink}
               />
@@ -175,7 +174,7 @@ export function NavToolbar({
 
 const styles = createStyles(({ colors, layout }) => {
   const { getBorderColor, getCoreToken } = designTokenUtils;
-  // The room around a word that is pressed makes no bar higher than the next screen's.
+  // Keeps the bar's height equal on all screens, in spite of the pressed word's padding.
   const inBar = { marginVertical: -4 };
   return {
     bar: {
@@ -194,7 +193,6 @@ const styles = createStyles(({ colors, layout }) => {
     lead: { zIndex: 1, ...inBar },
     // Both sides have the same width, which keeps the title centred.
     side: { flex: 1, minWidth: 56, alignItems: 'flex-start' },
-    narrowSide: { minWidth: 32 },
     middle: { flexShrink: 1, alignItems: 'center' },
     start: { flex: 1, alignItems: 'flex-start' },
     besideArrow: { paddingStart: 16 },

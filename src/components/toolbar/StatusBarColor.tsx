@@ -19,7 +19,7 @@ function usualColor(): string | undefined {
   return ConfigHelper.isThemeSupport ? theme.colors.white : theme.colors.snow;
 }
 
-/** Razzel's new home page on Android has a white bar whatever its screens ask for. */
+/** Razzel's new home page on Android always has a white bar. */
 function useIsAlwaysWhite(): boolean {
   const isRolledOut = useSelector(({ recommendations }: Slices) =>
     Boolean(recommendations?.isRazzelDynamicHomePageEnabled),

@@ -4,7 +4,7 @@ import { contrast } from '@/theme/legible';
 import { ThemeService } from '@/theme/ThemeService';
 import { theme } from '@/theme/theme';
 
-/** The ground of a screen's head, and what is written on it: one shop's head is as dark as its status bar. */
+/** Colours of a screen's header. One shop's header is as dark as its status bar. */
 export function barLook(): Record<'ground' | 'ink' | 'quiet' | 'pressed', string> {
   const { jaguar, white, gray } = theme.colors;
   const strip = isHybris ? undefined : ThemeService.componentColor('common:statusBarColor');

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
+import { answerTo } from '@/store/answerTo';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
@@ -26,7 +27,7 @@ const signIn = async ({ email, password } = shoppers.gold) =>
 const isAdd = ({ method, url }: Request) => method === 'POST' && /entries|items/.test(url);
 const isRead = ({ method, url }: Request) => method === 'GET' && /carts?\/[^/]+$/.test(new URL(url).pathname);
 
-/** The back end does its work, but what becomes of its answer is another matter. */
+/** The back end does its work, and its answer is changed or lost. */
 const answerBy = (fate: (request: Request) => unknown) =>
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
@@ -97,6 +98,9 @@ test('a basket that another phone has ordered gives way to a new one', async () 
   await signIn();
   await read();
   phone.heldCart(shoppers.gold.email).order = '80000001';
+  const { code: cartId, guid } = phone.basket();
+  const answer = await answerTo((onCallback) => CartActions.getShippingDetails({ cartId, guid, onCallback }));
+  expect(answer).toMatchObject({ status: false, message: expect.stringContaining('already been ordered') });
   await read();
   expect(pieces()).toEqual([]);
   await settled(add(skuOf(thousands)));

@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 import { orderUnderWay } from '@/features/cart/services/orderUnderWay';
+import { LocaleService } from '@/i18n/LocaleService';
 import { fetchAhead } from '@/navigation/screenCode';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -10,34 +11,36 @@ import type { OrderOutcome } from './orderOutcome';
 import { reportOrder } from './reportOrder';
 import { tellOfOrder } from './tellOfOrder';
 
-/** An order that was sent, kept on the phone until its shopper has heard what became of it. */
+/** A sent order, stored on the phone until its shopper knows the outcome. */
 export interface SentOrder {
   wish: OrderWish;
   shopper: string;
+  /** Country of the order's shop. To the other ones its cart is missing, as if it were ordered. */
+  country: string;
   /** Tells one try from the next. */
   sentAt: number;
-  /** Until then the order may still be made, and an open cart means nothing. */
+  /** Time until which the order may still be placed. An open cart means nothing before. */
   until: number;
-  /** An instalment provider has taken the payment, whether or not the shop has heard of it. */
+  /** True when an instalment provider has accepted the payment, even if the shop hasn't heard of it. */
   isPaid?: boolean;
   /**
-   * What the shopper was told so far. "open": no order has come, and the cart may be paid again. "pending": the payment
-   * is on its way.
+   * The last news that the shopper got. "open": no order was placed, and the cart may be paid again. "pending": the
+   * payment is on its way.
    */
   told?: 'open' | 'pending';
 }
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
-/** How long a request may be at work whose answer was lost. */
+/** Time that a request may take after its answer was lost. */
 const AT_WORK = 2 * MINUTE;
-/** How long an order may take to show once the back end or the shopper has ended the payment. */
+/** Time until an order shows up, once the back end or the shopper has ended the payment. */
 const AT_END = 3 * SECOND;
-/** The same for who closes the app on a bank's page. */
+/** The same for a shopper who closes the app on a bank's page. */
 const AT_BANK = 30 * SECOND;
-/** An order that comes later than expected is still told. */
+/** The shopper also hears of an order that comes late. */
 const LATE = 10 * MINUTE;
-/** By then an order that stands is in the mail, and a cart of which nobody can tell is gone. */
+/** Time after which orders are no longer followed: by then the shopper has an e-mail, or the cart is gone. */
 const LIFE = 24 * 60 * MINUTE;
 const LONGEST_PAUSE = 15 * SECOND;
 
@@ -46,10 +49,14 @@ const KEY = LocalStorageKeys.UNFINISHED_ORDER;
 /** Read once in each run. A phone that can't store them still tells them in this one. */
 let held: Promise<SentOrder[]> | undefined;
 
-/** Earlier versions kept a single order, without a limit. */
+const countryNow = (): string => LocaleService.current().country;
+
+/** Earlier versions kept a single order, without a limit or its country. */
 async function load(): Promise<SentOrder[]> {
   const stored = await LocalStorage.get<SentOrder | SentOrder[]>(KEY).catch(() => null);
-  return [stored ?? []].flat().map((order) => ({ ...order, until: order.until ?? order.sentAt + AT_WORK }));
+  return [stored ?? []]
+    .flat()
+    .map((order) => ({ country: countryNow(), ...order, until: order.until ?? order.sentAt + AT_WORK }));
 }
 
 async function all(): Promise<SentOrder[]> {
@@ -63,7 +70,7 @@ async function replace(cartId: string, ...orders: SentOrder[]): Promise<void> {
   held = Promise.resolve([...others, ...orders]);
 }
 
-/** Keeps what is known for the next start. */
+/** Saves the present state for the next start. */
 async function store(): Promise<void> {
   const orders = await all();
   await (orders.length > 0 ? LocalStorage.set(KEY, orders) : LocalStorage.remove(KEY)).catch(() => {});
@@ -81,14 +88,20 @@ const find = async (sentAt: number): Promise<SentOrder | undefined> =>
 const ofCart = async (cartId: string): Promise<SentOrder | undefined> =>
   (await all()).find(({ wish }) => wish.cartId === cartId);
 
+/** Only an order's own shopper can look for it, in the country where it was sent. */
+const isHere = ({ shopper, country }: SentOrder): boolean =>
+  shopper === shopperNow() && country === countryNow();
+
+const isKnown = ({ kind }: OrderOutcome): boolean => kind !== 'open' && kind !== 'unknown';
+
 const nextFrame = () => new Promise(requestAnimationFrame);
 
 type Listener = (outcome: OrderOutcome) => unknown;
 const listeners = new Map<string, Listener>();
 
 /**
- * Tells the payment step of that cart, or the shopper wherever that is. Each try is told once; the phone forgets it only
- * then, so that whoever closes the app at that moment hears of it at the next start.
+ * Tells the shopper about the outcome, on the payment step or elsewhere. The phone forgets the order only afterwards,
+ * so that a shopper who closes the app at that moment hears of it at the next start.
  */
 async function tell(order: SentOrder, outcome: OrderOutcome): Promise<void> {
   const { cartId } = order.wish;
@@ -120,23 +133,21 @@ const pauseOrReturn = (milliseconds: number): Promise<void> =>
 
 const followed = new Set<number>();
 
-/** Looks for an order until it is known what became of it, and tells that. */
+/** Looks for an order until its outcome is known, and tells the shopper. */
 async function follow({ sentAt }: SentOrder): Promise<void> {
   if (followed.has(sentAt)) return;
   followed.add(sentAt);
   let order = await find(sentAt);
   for (let wait = SECOND; order; wait = Math.min(2 * wait, LONGEST_PAUSE)) {
     const askedAt = Date.now();
-    const { shopper, wish, told, until, isPaid = told === 'pending' } = order;
-    // Another shopper's order waits until its own is back.
-    const isHere = () => shopper === shopperNow();
-    const outcome: OrderOutcome = isHere() ? await OrderGateway.lookUp(wish) : { kind: 'unknown' };
-    const isKnown = outcome.kind !== 'open' && outcome.kind !== 'unknown';
-    if (isHere() && (isKnown || isPaid)) {
-      await tell(order, isKnown ? outcome : { kind: 'pending' });
+    const { wish, told, until, isPaid = told === 'pending' } = order;
+    // Orders of another shopper wait until that shopper is back.
+    const outcome: OrderOutcome = isHere(order) ? await OrderGateway.lookUp(wish) : { kind: 'unknown' };
+    if (isHere(order) && (isKnown(outcome) || isPaid)) {
+      await tell(order, isKnown(outcome) ? outcome : { kind: 'pending' });
       break;
     }
-    if (isHere() && outcome.kind === 'open' && askedAt >= until) {
+    if (isHere(order) && outcome.kind === 'open' && askedAt >= until) {
       if (!told) await tell(order, outcome);
       else await replace(wish.cartId).then(store);
     }
@@ -146,8 +157,10 @@ async function follow({ sentAt }: SentOrder): Promise<void> {
   followed.delete(sentAt);
 }
 
-/** Goes by what the shop has answered, or the bank's page. */
-async function settle(order: SentOrder, outcome: OrderOutcome): Promise<void> {
+/** Uses the shop's answer, or that of the bank's page, unless a look at the cart was quicker. */
+async function settle({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
+  const order = await find(sentAt);
+  if (!order || order.told === 'pending') return;
   const listener = listeners.get(order.wish.cartId);
   const waitFor = async (time: number) => follow(await keep({ ...order, until: Date.now() + time }));
   if (outcome.kind === 'gateway' && listener) {
@@ -157,16 +170,16 @@ async function settle(order: SentOrder, outcome: OrderOutcome): Promise<void> {
     // The shop may have the order already.
     await follow(await keep({ ...order, isPaid: true, until: Date.now() + LATE }));
   } else if (outcome.kind === 'gateway' || outcome.isOver) await waitFor(AT_END);
-  else if (outcome.kind === 'unknown' || order.shopper !== shopperNow()) await waitFor(AT_WORK);
+  else if (outcome.kind === 'unknown' || !isHere(order)) await waitFor(AT_WORK);
   else await tell(order, outcome);
 }
 
 /**
- * Every order on its way, from the press of the button until its shopper has heard of it: on the payment step, anywhere
- * else in the shop, or at the next start. Nothing is ever ordered a second time to find that out.
+ * All sent orders, from the press of the button until the shopper knows the outcome: on the payment step, elsewhere
+ * in the shop, or at the next start. No order is ever placed again to find out.
  */
 export const sentOrders = {
-  /** Hears of the orders of a cart in place of the shopper. */
+  /** Takes over the news about a cart's orders, which the shopper would get otherwise. */
   listen(cartId: string, listener: Listener): () => void {
     listeners.set(cartId, listener);
     return () => {
@@ -177,19 +190,25 @@ export const sentOrders = {
   async send(wish: OrderWish, secrets: OrderSecrets): Promise<void> {
     fetchAhead('OrderConfirmationScreen');
     const sentAt = Date.now();
-    const order = await keep({ wish, shopper: shopperNow(), sentAt, until: sentAt + AT_WORK });
+    const order = await keep({
+      wish,
+      shopper: shopperNow(),
+      country: countryNow(),
+      sentAt,
+      until: sentAt + AT_WORK,
+    });
     await settle(order, await OrderGateway.place(wish, secrets));
   },
 
-  /** The bank's page has closed, with what it told; with nothing when the shopper closed it. */
+  /** Called with the answer of the bank's page; without one when the shopper closed it. */
   async comeBack(cartId: string, told: OrderOutcome = { kind: 'unknown', isOver: true }): Promise<void> {
     const order = await ofCart(cartId);
     if (order) await settle(order, told);
   },
 
   /**
-   * Whether an order of the cart may still come. Until that is known, the cart is neither paid nor changed. A payment of
-   * which the shop has not heard in time leaves the cart to the shopper.
+   * Tells whether an order of the cart may still arrive. Until that is known, the cart can neither be paid nor
+   * changed. When a payment stays unconfirmed for too long, the cart is released.
    */
   async isAwaited(cartId: string): Promise<boolean> {
     const order = await ofCart(cartId);
@@ -198,26 +217,36 @@ export const sentOrders = {
     return !told || Date.now() < until || (await OrderGateway.lookUp(wish)).kind !== 'open';
   },
 
-  /** Tells what became of an awaited order, also to who has heard that its payment is on its way. */
+  /** Checks an awaited order again, even when the shopper knows that its payment is on its way. */
   async lookAgain(cartId: string): Promise<void> {
     const order = await ofCart(cartId);
     if (order) await follow(order);
   },
 
-  /** Goes on with what the last run has left. */
+  /** Continues with the orders of the last run. */
   async resume(): Promise<void> {
     held = undefined;
     for (const order of await all()) if (order.told !== 'pending') follow(order);
   },
 };
 
-// Who has heard that the payment is on its way goes on with the next basket. Some back ends hand out the old one again
-// until they hear of the payment. Nobody looks for a guest's order once the guest has signed in: there a payment on its
-// way counts, or the time.
+/**
+ * A shopper who knows that the payment is on its way goes on with the next basket. Some back ends hand out the old cart
+ * again until they hear of the payment.
+ */
+async function holdsBasket(order: SentOrder): Promise<boolean> {
+  const { told, isPaid = told === 'pending', until, wish } = order;
+  if (told === 'open') return false;
+  if (!isHere(order)) return isPaid || Date.now() < until;
+  return !told || (Date.now() < until && !isKnown(await OrderGateway.lookUp(wish)));
+}
+
 orderUnderWay.provide(async (cartId) => {
-  const order = await ofCart(cartId);
-  if (!order || order.told === 'open') return false;
-  const { shopper, told, isPaid = told === 'pending', until, wish } = order;
-  if (shopper !== shopperNow()) return isPaid || Date.now() < until;
-  return !told || (Date.now() < until && (await OrderGateway.lookUp(wish)).kind === 'open');
+  for (const order of await all()) {
+    if (cartId === undefined ? !isHere(order) : order.wish.cartId !== cartId) continue;
+    if (await holdsBasket(order)) return true;
+    // The guest's cart is merged now, which would make its order look placed.
+    if (order.shopper !== shopperNow()) await replace(order.wish.cartId).then(store);
+  }
+  return false;
 });

@@ -1,4 +1,4 @@
-/** How stores and collection points lie on the map. */
+/** Design of stores and collection points on the map. */
 
 import type { StoreModel } from '@/models/StoreModel';
 import type { MapMarker, MapRegion } from '@/platform/MapViewProps';
@@ -33,7 +33,7 @@ export function regionAround(places: readonly Partial<Place>[]): Required<MapReg
   };
 }
 
-/** The store in front from near by. Where nobody has told its place, all the others are shown. */
+/** Shows the store in front from near by, or all others when its position is unknown. */
 export const regionOfStores = (stores: readonly StoreModel[], front?: StoreModel, reach = REACH.quarter) =>
   isPlace(front?.geoPoint)
     ? around(front.geoPoint, reach)

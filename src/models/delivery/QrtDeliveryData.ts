@@ -3,7 +3,7 @@ import { DeliveryMainSlot } from './DeliveryMainSlot';
 import type { DeliverySlot } from './DeliverySlot';
 import { DeliveryCost, ReservedSlot } from './deliveryCosts';
 
-/** When the large items of a cart can come to one place, or be picked up there, and at what cost. */
+/** Days and cost of large items at one place, for delivery or pickup. */
 export class QrtDeliveryData extends model('QrtDeliveryData', {
   deliverySlots: list(() => DeliveryMainSlot),
   customerReservedSlot: list(() => ReservedSlot).withSetter(),
@@ -19,7 +19,7 @@ export class QrtDeliveryData extends model('QrtDeliveryData', {
   get concept(): string {
     return this.deliverySlots[0]?.concept || this.getGdmsConcept;
   }
-  /** What express costs is told once for all days, else with each of them. */
+  /** Days with their charges. The price of express comes once for all days, or with each day. */
   get days(): DeliverySlot[] {
     const days = this.deliverySlots[0]?.deliverySlots ?? [];
     const deliveryCharges = this.expressDeliveryCost[0]?.value;

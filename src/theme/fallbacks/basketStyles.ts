@@ -12,7 +12,7 @@ export function basketStyles({ primary, soft, success }: Character) {
     backgroundColor: palette.white,
   };
   const threshold: ImageStyle = { width: 32, height: 32, resizeMode: 'contain' };
-  // The van drives towards the end of the bar, which lies on the left in Arabic.
+  // The van drives to the end of the bar, which is on the left in Arabic.
   const mirrored: ImageStyle = { ...threshold, transform: [{ scaleX: -1 }] };
   return {
     progressBarContainer: { height: 6, borderRadius: 3, overflow: 'hidden' } as ViewStyle,

@@ -2,7 +2,7 @@ import { currentThemeId, type ThemeId } from '@/config/conceptThemes';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { isHybris } from '@/root';
 
-/** What makes one concept's screens look unlike another's, beside its pictures and fonts. */
+/** Differences between the concepts' screens besides pictures and fonts. */
 export interface Character {
   primary: string;
   /** The primary colour as a tint behind texts. */
@@ -23,7 +23,7 @@ const plain = {
   railImage: 162,
 };
 
-/** The buttons of the Hybris apps share one blue; what stands around them has the concept's own colour. */
+/** All buttons of the Hybris apps have the same blue. Everything else has the concept's own colour. */
 const own = (character: Partial<Character>, primary: string, soft: string): Character => ({
   ...plain,
   ...character,
@@ -65,5 +65,5 @@ export const brandColour = (): string =>
     ? '#C4618B'
     : (characters[currentThemeId()] ?? legacy_style).primary;
 
-/** The same as a tint, behind what is chosen. */
+/** The same colour as a tint behind selected items. */
 export const softColour = (): string => (characters[currentThemeId()] ?? legacy_style).soft;

@@ -1,6 +1,6 @@
 import { assemblyNote, type ColourSet, edge, fill, ground, text } from './ColourSet';
 
-/** What tells one concept's colours from another's, where most follow from its primary colour. */
+/** Colours that don't follow from a concept's primary colour. */
 interface Tints {
   light: string;
   freeShipping: { track: string; value: string };

@@ -36,7 +36,7 @@ const common = {
   discountCalloutText: '#000000',
 };
 
-/** What the legacy look does not know. */
+/** Colours that the legacy design lacks. */
 const commonOfThemes = {
   ...common,
   radioButton: ground('#1FB9E3'),

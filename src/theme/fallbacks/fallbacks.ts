@@ -18,7 +18,7 @@ const buildStyles = (character: Character) => ({
   ...basketStyles(character),
 });
 
-/** Over the invitation to push messages, by the kind of page that it lies on. */
+/** Pictures for the invitation to push messages, by kind of page. */
 function invitationPictures(): ThemeSet['component']['pushNotificationImgUrl'] {
   const name = I18nService.isRTL ? 'pushNotifyMeImageAR' : 'pushNotifyMeImageEN';
   const imageUrl = (imageNamed(name) ?? Images.notificationOptinEn).uri;
@@ -31,7 +31,7 @@ export type ComponentStyles = ReturnType<typeof buildStyles>;
 const pick = <Set>(sets: Partial<Record<string, Set>> & { legacy: Set }, themeId: string): Set =>
   (Object.hasOwn(sets, themeId) && sets[themeId]) || sets.legacy;
 
-// Each answer is a copy: what a caller does to it stays with the caller.
+// Returns copies, so that callers can change them.
 export const getFallBackTheme = (themeId: string): ThemeSet =>
   JSONUtils.mergeDeep(pick(themeSets, themeId), {
     component: { pushNotificationImgUrl: invitationPictures() },

@@ -1,6 +1,6 @@
 import { isHybris } from '@/root';
 
-/** From what a screen wants to show to the file of the concept's own picture of it. */
+/** File names of each concept's pictures, by purpose. */
 export interface ImageNames {
   emptyBasket: string;
   /** Delivery by the shop's own vans. */

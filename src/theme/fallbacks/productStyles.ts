@@ -37,7 +37,7 @@ export function productStyles({ primary, success, radius }: Character) {
       div: { color: palette.white, fontSize: 13, lineHeight: 20, textAlign: 'center' } as TextStyle,
       b: { fontWeight: '700' } as TextStyle,
     },
-    // How far a listing starts below its header, without and with the bar of sub-categories.
+    // Distance between a listing and its header, without and with the bar of sub-categories.
     nosubnavHeaderPLP: { defaultOffset: 74 },
     subnavHeaderPLP: { defaultOffset: 130 },
     visualNavImageHeightOffset: 96,

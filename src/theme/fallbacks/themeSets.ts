@@ -41,7 +41,7 @@ const plpImageTemplate: PlpImageTemplate = {
   sibling: 'img-thumbnail',
 };
 
-/** How content, product pictures and switches of the screens are laid out, by name. */
+/** Layouts of content, product pictures and switches, by name. */
 const component = {
   ...(grids as object),
   QRTRotatingImagesComponent: { autoPlay: false, autoSwipe: false, colWidth: 0, aspectRatio: '1:1' },
@@ -111,7 +111,7 @@ const standard = {
 
 export type ThemeSet = typeof standard;
 
-/** Concepts whose tiles show colours as small cut-outs of the cloth. */
+/** Concepts that show colours as small pieces of the cloth. */
 const withSwatches: ThemeSet = {
   ...standard,
   component: {

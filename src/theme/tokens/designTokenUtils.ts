@@ -27,7 +27,7 @@ const variant =
 
 const getBorderVariant = variant('border');
 
-/** How controls read the current tokens. A name that does not exist has no value, or a harmless one. */
+/** Reads the current tokens. Unknown names have no value, or a harmless one. */
 export const designTokenUtils = {
   /** Callers also ask for a border of "1x": the thinnest line. */
   getCoreToken: (group: CoreGroup, step: string | number): number =>

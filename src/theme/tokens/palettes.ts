@@ -1,4 +1,4 @@
-/** From pale to deep. Names are names: the new Tillo "purple" is a blue. */
+/** Steps from pale to deep. The names mean little: the new Tillo "purple" is a blue. */
 type Ramp = Readonly<Record<number, string>>;
 
 export interface TokenColours {

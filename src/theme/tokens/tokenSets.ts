@@ -51,7 +51,7 @@ export interface TokenSet {
 
 type Row = [SemanticToken, Record<'en' | 'ar', Typography>, TokenFont, LayoutToken, ComponentToken];
 
-// Some concepts borrow tables of others, and with them the colours of their buttons and tabs.
+// Some concepts borrow tables of others, with the colours of their buttons and tabs.
 const table: Record<string, Row> & { default: Row } = {
   zento_theme: [ZQSemanticToken, ZqTypography, zqFont, zqLayoutToken, zqComponentToken],
   pw_theme: [PWSemanticToken, PwTypography, pwFont, pwLayoutToken, pwComponentToken],

@@ -38,7 +38,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** A list from below whose choice counts once it is confirmed. */
+/** A list in a bottom sheet. The choice counts once it is confirmed. */
 export function PickerBottomSheet({ isVisible, onClose, ...list }: Props) {
   return (
     <PopUp visible={isVisible} animationType="slide" onClose={onClose}>

@@ -17,7 +17,7 @@ interface Props {
   onValueSelect: (value: Option['value']) => void;
   onDone: () => void;
   onCancel: () => void;
-  /** Replaces the word on the button at the start. */
+  /** Title of the button at the start. */
   leftAlignedButtonTitle?: string;
   isPadded?: boolean;
 }

@@ -10,8 +10,8 @@ interface Rules {
 }
 
 /**
- * What the open wheel stands at. It begins at the current value and then belongs to the shopper: only a basket
- * puts a corrected quantity there, and an address a place that was found while nothing had been chosen.
+ * The wheel's value. It starts with the current one and then changes only by the shopper. Exceptions: a basket
+ * corrects a quantity, and an address sets a place that was found before anything was chosen.
  */
 export function useWheelValue(value: Value | undefined, { isBasket, newCTC, isAddress }: Rules) {
   const [held, setHeld] = useState<Value>('');

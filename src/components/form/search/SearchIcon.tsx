@@ -15,7 +15,7 @@ interface Props
     SearchBarProps,
     'iconImage' | 'isShippingScreen' | 'searchIconColor' | 'searchIconSize' | 'isSearchHeaderEnabled'
   > {
-  /** Nothing is typed, and the microphone is at the other end. */
+  /** True when nothing is typed and the microphone is at the other end. */
   isIdle: boolean;
   isTokenLook: boolean;
   onPress: () => void;

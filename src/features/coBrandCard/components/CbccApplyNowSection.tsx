@@ -18,7 +18,7 @@ export interface ApplyProps {
   isOvantiLinkedUser: boolean;
 }
 
-/** The way to the card. Who is no member becomes one with it, and agrees to that first. */
+/** The button to apply for the card. Others than members become members with it, and have to agree first. */
 export function CbccApplyNowSection({
   onCtaPress,
   toggleCheckBox,
@@ -71,7 +71,7 @@ export function CbccApplyNowSection({
 
 const styles = createStyles(({ colors }) => ({
   place: { gap: 12, alignSelf: 'stretch' },
-  button: { height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
+  button: { minHeight: 48, padding: 8, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
   text: { flex: 1, color: colors.white },
   error: { color: colors.goldenYellow1 },
 }));

@@ -11,7 +11,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { Confirmation } from '../Confirmation';
 
-/** In the texts' own words. "Today" and "tomorrow" are true on the day of the order only. */
+/** Part of the text keys. The texts say "today" and "tomorrow", so they hold on the day of the order only. */
 function speedOf({ created, isNextDay, isSameDay }: Order): 'NextDay' | 'SameDay' | 'Generic' {
   if (!DateUtil.isSameDateForGDMS(created, Date.now())) return 'Generic';
   if (isNextDay) return 'NextDay';

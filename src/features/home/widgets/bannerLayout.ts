@@ -4,14 +4,16 @@ import type { CMSComponent } from '../models/CMSComponent';
 import type { PageFacts } from '../renderer/PageContext';
 
 export const GAP = 12;
-/** From so many on, a row shows categories rather than scenes. */
+/** Rows of this many banners show categories rather than scenes. */
 const SMALL = 4;
+/** In a narrower tile of a grid, its name would break within a word. */
+const NARROWEST = 68;
 
 interface BannerLayout {
-  /** Below each other in rows, or one row that scrolls sideways. */
+  /** Rows below each other, or else one row that scrolls sideways. */
   isGrid: boolean;
   columns: number;
-  /** Of one tile. */
+  /** Width of one tile. */
   width: number;
   isSmall: boolean;
 }
@@ -21,11 +23,13 @@ export function layoutOf(
   { responsiveRow, responsiveColumn }: Pick<CMSComponent, 'responsiveRow' | 'responsiveColumn'>,
   pageWidth = theme.viewport.width,
 ): BannerLayout {
-  const columns = Number(responsiveColumn) || 1;
+  const isGrid = Number(responsiveRow) > 1;
   const usable = pageWidth - 2 * theme.layout.screenPadding;
+  const most = isGrid ? Math.floor((usable + GAP) / (NARROWEST + GAP)) : Infinity;
+  const columns = Math.min(Number(responsiveColumn) || 1, most);
   const gaps = Math.ceil(columns) - 1;
   return {
-    isGrid: Number(responsiveRow) > 1,
+    isGrid,
     columns,
     width: Math.floor((usable - gaps * GAP) / columns),
     isSmall: columns >= SMALL,
@@ -34,7 +38,7 @@ export function layoutOf(
 
 const SCENES = ['Editorial', 'RECTANGULAR'];
 
-/** Editors may let a picture that stands by itself reach the edges of the page. */
+/** Single pictures may reach the edges of the page. */
 export const isFullWidth = (
   { bannerType }: Pick<CMSComponent, 'bannerType'>,
   { isCategoryPage }: PageFacts,

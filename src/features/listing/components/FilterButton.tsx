@@ -11,7 +11,7 @@ interface Props {
   sendFilterOption?: (filter: Filter, option: FilterOption) => void;
 }
 
-/** One option of a filter section. */
+/** An option of a filter section. */
 export const FilterButton = ({
   filterObject,
   filterOption,
@@ -37,7 +37,6 @@ export const FilterButton = ({
 const styles = createStyles(({ colors }) => ({
   button: {
     minHeight: 32,
-    height: 32,
     marginEnd: 12,
     marginBottom: 12,
     paddingHorizontal: 8,

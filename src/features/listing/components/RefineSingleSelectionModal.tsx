@@ -44,6 +44,7 @@ function OrderChoice({ filter, onCloseModal, onRefineFacetOptionSelect }: Conten
             option={option}
             index={index}
             isRadio
+            isInSheet
             isActive={option.key === chosen}
             onPress={() => {
               onRefineFacetOptionSelect({ key, value: String(option.key) }, option.key === chosen);
@@ -56,7 +57,7 @@ function OrderChoice({ filter, onCloseModal, onRefineFacetOptionSelect }: Conten
   );
 }
 
-/** What is chosen counts when the shopper is done, and is told beforehand what it leaves. */
+/** The choice counts once the shopper presses the button, which shows the number of products beforehand. */
 function FacetChoice({ stack, filter, onApply }: ContentProps) {
   const session = useRefineSession(stack);
   const { hasAdded, changeOne } = useSizeMapping(stack, session);
@@ -72,7 +73,7 @@ function FacetChoice({ stack, filter, onApply }: ContentProps) {
       <SheetHead title={shown.title} onClear={choicesOf(shown, active).length > 0 ? clear : undefined} />
       {hasAdded && <SizeNotice />}
       <ScrollView style={styles.options}>
-        <FacetEditor filter={shown} active={active} onChange={changeOne} />
+        <FacetEditor filter={shown} active={active} onChange={changeOne} isInSheet />
       </ScrollView>
       <ShowProducts totalHits={totalHits} onPress={() => onApply(session)} />
     </>

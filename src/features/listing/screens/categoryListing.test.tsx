@@ -36,7 +36,7 @@ const open = (categoryId: string, store = startStore()) =>
 test('a category opens with what its editors wrote, until the shopper filters', async () => {
   await CmsPageService.getAmplienceCLPMetaData();
   const store = startStore();
-  // The home page asks the engine who sees such content.
+  // The home page asks the engine who may see such content.
   store.dispatch(RecommendationActions.fetchHomeScreenAbTestData());
   const { findByTestId, queryByTestId, getByTestId } = await open('znwomen-clothing', store);
   await findByTestId('categoryContent');
@@ -89,13 +89,13 @@ test('what a store nearby sends at once says so on its picture, and can be seen 
   await waitFor(() => expect(areAllFast()).toBe(true));
   expect(getAllByTestId('fastDelivery')).toHaveLength(getAllByTestId(/^product_\d+/).length);
   const promised = () => Number(/\((\d+)\)/.exec(getByTestId('txtToolbarTitle').textContent ?? '')?.[1]);
-  // The first page holds fewer: the next ones are looked through too.
+  // The first page has too few products, so the next ones are searched too.
   await waitFor(() => expect(promised()).toBeGreaterThan(5));
   expect(getAllByTestId(/^product_\d+/)).toHaveLength(promised());
 
   // A brand of which no store nearby has anything.
   fireEvent.click(getByTestId('filter_manufacturerName.en'));
-  fireEvent.click(await findByTestId('txtRefineSelectionText_Lumavel'));
+  fireEvent.click(await findByTestId('txtRefineSingleSelectionText_Lumavel'));
   fireEvent.click(getByTestId('btnShowTotalProductsButton'));
   // The button takes back that choice alone, and says so.
   const wider = await findByTestId('btnClearFilters');

@@ -30,7 +30,7 @@ interface BroadleafOrder extends BroadleafCart {
   customerRef?: { fullName?: string };
 }
 
-/** A parcel, whose items name the order's lines. */
+/** A parcel. Its items refer to the order's lines. */
 interface Fulfilment {
   fulfillmentID?: string;
   status?: string;
@@ -74,7 +74,7 @@ export function readOrder(json: object): Order {
   const paid = paidBy(from.paymentInfo);
   const isInStore = group?.type === 'PICKUP';
   const isAtPoint = group?.fulfillmentOption?.name === 'Collection Point';
-  /** What comes by e-mail nobody fetches: it has a group of its own. */
+  /** True for a parcel that the shopper collects. Gift cards come by e-mail and have a group of their own. */
   const isFetched = ({ entries = [] }: Fulfilment): boolean =>
     (isInStore || isAtPoint) &&
     entries.some(({ orderItemId }) =>
@@ -89,7 +89,7 @@ export function readOrder(json: object): Order {
     created: from.submitDate ?? '',
     deliveryEstimateMessage: from.deliveryEstimateMessage ?? '',
     emailId: String(person.emailAddress ?? ''),
-    // Nobody has an account with that address.
+    // Guests whose address has no account.
     guestCustomer: internalAttributes?.isRegisteredEmail !== true,
     cartType: group ? 'CART' : 'GIFTCARD',
     clickCollect: isInStore,

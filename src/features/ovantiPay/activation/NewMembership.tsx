@@ -48,7 +48,7 @@ export function OPWActivateWithEcomNumber({ activation: { isBusy, begin, show },
   );
 }
 
-/** Chooses the number of a new membership, for shoppers who don't want the one that was found. */
+/** Chooses the number of a new membership, for shoppers who don't want the found one. */
 export function CreateOvantiAccountModal({ activation: { isBusy, begin, show }, onClose }: Props) {
   const { t } = useTranslation();
   const number = useOwnNumber();
@@ -94,7 +94,8 @@ const styles = createStyles(({ form }) => ({
   options: { gap: 12 },
   option: {
     ...form.choice,
-    height: 56,
+    minHeight: 56,
+    paddingVertical: 8,
     justifyContent: 'center',
     paddingHorizontal: 16,
   },

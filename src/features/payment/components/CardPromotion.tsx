@@ -9,26 +9,26 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
-import type { CardPromo } from '../TillTypes';
-import { till } from '../till';
+import { CheckoutGateway } from '../CheckoutGateway';
+import type { CardPromo } from '../CheckoutGatewayTypes';
 
-/** What banks take off for their cards, before one is chosen. Its terms open from there. */
+/** Banks' discounts, shown before a card is chosen, with a link to their terms. */
 export function CardPromotion() {
   const { t } = useTranslation();
   const [promos, setPromos] = useState<readonly CardPromo[]>([]);
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
     if (!ConfigHelper.isBinPromoEnabled()) return;
-    till.cardPromos().then(setPromos, (error) => Logger.warn('No card offers are known', messageOf(error)));
+    CheckoutGateway.cardPromos().then(setPromos, (error) =>
+      Logger.warn('No card offers are known', messageOf(error)),
+    );
   }, []);
   const [first] = promos;
   if (!first) return null;
   return (
     <View style={styles.row} testID="cardPromotion">
       <FontIcon name="saved-cards-menu" size={20} />
-      <Text numberOfLines={2} style={styles.title}>
-        {first.description}
-      </Text>
+      <Text style={styles.title}>{first.description}</Text>
       <Button
         type="link"
         title={t('checkOut:binPromoMore')}
@@ -53,6 +53,13 @@ export function CardPromotion() {
 const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { flex: 1 },
-  box: { width: 320, gap: 16, padding: 20, borderRadius: 14, backgroundColor: colors.white },
+  box: {
+    maxWidth: 320,
+    marginHorizontal: 16,
+    gap: 16,
+    padding: 20,
+    borderRadius: 14,
+    backgroundColor: colors.white,
+  },
   promo: { gap: 4 },
 }));

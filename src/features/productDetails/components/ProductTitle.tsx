@@ -6,15 +6,15 @@ import { createStyles } from '@/theme/createStyles';
 interface Props {
   brand: string;
   name: string;
-  /** What others think of it, in short. */
+  /** The short rating. */
   rating?: ReactNode;
 }
 
-/** Who made it, what it is, and what others think of it. */
+/** Brand, name and rating. */
 export const ProductTitle = ({ brand, name, rating }: Props) => (
   <View style={styles.block}>
     <View style={styles.row}>
-      <Text textType="bold" numberOfLines={1} style={styles.brand} testID="txtProductBrand">
+      <Text textType="bold" numberOfLines={2} style={styles.brand} testID="txtProductBrand">
         {brand}
       </Text>
       {rating}

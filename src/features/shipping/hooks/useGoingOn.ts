@@ -3,10 +3,10 @@ import { useLatest } from '@/components/base/useLatest';
 import { singleFlight } from '@/utils/singleFlight';
 
 /**
- * The press that leads on from a step. Another one while it is under way is the same press. `goOn` gives true where it
- * has to know first what the back end is being asked: then it runs again once that `isAsked` no longer.
+ * Runs `goOn` when the shopper presses the step's button. Presses are ignored while one is running. `goOn` resolves
+ * with true when it needs data that is still loading: it then runs again by itself once that has arrived.
  */
-export function useGoingOn(goOn: () => Promise<boolean | undefined>, isAsked: boolean) {
+export function useGoingOn(goOn: () => Promise<boolean | undefined>, isLoading: boolean) {
   const latest = useLatest(goOn);
   const [isBusy, setIsBusy] = useState(false);
   const [isWaiting, setIsWaiting] = useState(false);
@@ -21,7 +21,7 @@ export function useGoingOn(goOn: () => Promise<boolean | undefined>, isAsked: bo
       }
     }),
   );
-  const isDue = isWaiting && !isBusy && !isAsked;
+  const isDue = isWaiting && !isBusy && !isLoading;
   useEffect(() => {
     if (isDue) proceed();
   }, [isDue, proceed]);

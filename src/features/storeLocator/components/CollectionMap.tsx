@@ -9,7 +9,7 @@ import { isPlace } from '@/utils/distance';
 import { type CollectionEntry, entryKey, entryMarker } from '../collectionPoints';
 import { around, REACH, regionAround } from '../mapLook';
 
-/** As many as are shown at first; the others are a little way off. */
+/** Number of places that the first view includes; others are further away. */
 const NEAREST = 6;
 
 interface Props {
@@ -21,7 +21,7 @@ interface Props {
   onSearchHere: (position: Position) => void;
 }
 
-/** Everything around a place, and the offer to look elsewhere once the map has been moved. */
+/** Places on a map, with a button to search again once it has been moved. */
 export function CollectionMap({ style, entries, centre, onEntryPress, onSearchHere }: Props) {
   const { t, i18n } = useTranslation();
   const [hasMoved, setMoved] = useState(false);

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
-/** Nobody has said anything yet. */
+/** Shown until there is a review. */
 export function EmptyProductReviews({ onWriteAReviewPress }: { onWriteAReviewPress: () => void }) {
   const { t } = useTranslation();
   return (
@@ -35,5 +35,5 @@ export function EmptyProductReviews({ onWriteAReviewPress }: { onWriteAReviewPre
 const styles = createStyles(({ colors }) => ({
   block: { alignItems: 'center', gap: 8, paddingVertical: 8 },
   text: { textAlign: 'center', color: colors.gray },
-  button: { alignSelf: 'stretch', height: 48, marginTop: 8 },
+  button: { alignSelf: 'stretch', marginTop: 8 },
 }));
