@@ -32,7 +32,6 @@ export interface TextFieldProps
   /** Draws the field as if it had the focus. */
   highlight?: boolean;
   isOvantiRevamp?: boolean;
-  isTokenizedUIRevampEnabled?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
@@ -60,7 +59,6 @@ function TextFieldView({
   describedBy,
   highlight = false,
   isOvantiRevamp = false,
-  isTokenizedUIRevampEnabled,
   multiline,
   textAlign,
   style,
@@ -74,7 +72,7 @@ function TextFieldView({
   const node = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
   const [isReadable, setReadable] = useState(false);
-  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
+  const isTokenLook = useTokenLook();
 
   const attach = useCallback(
     (current: TextInput | null) => {

@@ -15,8 +15,6 @@ interface Places {
   /** What the phone covers of the screen. */
   insets: EdgeInsets;
   placement: 'top' | 'bottom' | 'auto';
-  /** Points by which the arrow leaves the middle of its anchor. */
-  arrowShift?: number;
 }
 
 export const ARROW = 8;
@@ -25,7 +23,7 @@ const MARGIN = 8;
 const within = (value: number, least: number, most: number): number => Math.max(least, Math.min(value, most));
 
 /** Beside its anchor and inside the screen; the arrow stays under the anchor as long as the corners allow. */
-export function placePopover({ anchor, size, area, insets, placement, arrowShift = 0 }: Places) {
+export function placePopover({ anchor, size, area, insets, placement }: Places) {
   const top = MARGIN + insets.top;
   const bottom = MARGIN + insets.bottom;
   const middle = anchor.x + anchor.width / 2;
@@ -37,6 +35,6 @@ export function placePopover({ anchor, size, area, insets, placement, arrowShift
     isAbove,
     x,
     y: within(y, top, Math.max(top, area.height - bottom - size.height)),
-    arrowX: within(middle - x + arrowShift, ARROW * 2, size.width - ARROW * 2),
+    arrowX: within(middle - x, ARROW * 2, size.width - ARROW * 2),
   };
 }

@@ -61,7 +61,6 @@ export function BackArrow({
       <Button
         type="link"
         title={t('common:close')}
-        textClassName="checkout:ctaText"
         titleStyle={{ color: barLook().pressed }}
         containerStyle={styles.word}
         onPress={onBackPress}

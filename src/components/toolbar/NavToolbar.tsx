@@ -47,7 +47,6 @@ export interface NavToolbarProps
   isBottomBorderVisible?: boolean;
   isStoreSearch?: boolean;
   isOvantiRevamp?: boolean;
-  isTokenizedUIRevampEnabled?: boolean;
 
   containerStyle?: StyleProp<ViewStyle>;
   titleContainerStyle?: StyleProp<ViewStyle>;
@@ -83,13 +82,12 @@ export function NavToolbar({
   isBottomBorderVisible = false,
   isStoreSearch = false,
   isOvantiRevamp = false,
-  isTokenizedUIRevampEnabled,
   ...look
 }: NavToolbarProps) {
   const navigation = useContext(NavigationContext);
   const onBackPress = ownWayBack ?? (() => navigation?.goBack());
   const onClosePress = ownWayOut ?? onBackPress;
-  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
+  const isTokenLook = useTokenLook();
   const { ground, ink, quiet } = barLook();
   const hasCross = displayCross || displayCrossForAll;
   const hasLine = !(hideDivider || hideBottomShadow || isStoreSearch || isOvantiRevamp);
@@ -129,7 +127,6 @@ export function NavToolbar({
               type="link"
               size={size}
               title={leftButtonText}
-              textClassName="checkout:ctaText"
               titleStyle={[styles.wayBack, look.leftButtonTextStyle]}
               containerStyle={{ paddingHorizontal: 0 }}
               numberOfLines={1}

@@ -34,7 +34,6 @@ export function DeliveryPickUpInfoView({ order }: { order: Order }) {
             <Button
               type="link"
               title={t('checkOut:getDirections')}
-              textClassName="checkout:ctaText"
               containerStyle={styles.link}
               onPress={() => openDirections({ latitude, longitude })}
               testIdButton="btnDirections"

@@ -185,7 +185,6 @@ export function OnlineOrders({ onShown }: Props) {
               <Button
                 type="link"
                 title={t('common:retry')}
-                textClassName="checkout:ctaText"
                 onPress={() => loader.reload()}
                 testIdButton="btnLoadMissing"
               />

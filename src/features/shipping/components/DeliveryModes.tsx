@@ -5,9 +5,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
-import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import type { DeliveryMode } from '../models/deliveryChoice';
 
@@ -34,7 +32,7 @@ interface Props {
 /** The ways to receive an order. */
 export function DeliveryModes({ modes, chosen, notes = {}, asRows = false, onChoose }: Props) {
   const { t } = useTranslation();
-  const colour = legible(ColorUtils.getPrimaryColor());
+  const colour = theme.colors.aquaTwo;
   return (
     <View
       style={asRows ? styles.rows : styles.cards}

@@ -83,7 +83,6 @@ export function StoreLocatorMapView({ stores, selected, position, onSelect }: Pr
           />
           <Button
             title={t('discovery:directions')}
-            viewClassName="checkout:ctaButton"
             onPress={() => showWay(selected)}
             containerStyle={styles.directions}
             testIdButton="btnDirections"

@@ -38,7 +38,6 @@ export function Look({ page, product, places, navigation }: PageFacts) {
           type="link"
           title={t(words.seeWhole)}
           onPress={openWhole}
-          textClassName="checkout:ctaText"
           containerStyle={styles.whole}
           testIdButton="btnWholeLook"
         />

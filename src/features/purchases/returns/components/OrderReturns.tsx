@@ -96,7 +96,6 @@ export function OrderReturns({ order, shipments }: Props) {
           <Button
             type="link"
             title={t('myAccount:viewReturnRefund')}
-            textClassName="checkout:ctaText"
             onPress={() => setOpen(true)}
             testIdButton="btnViewReturnRefund"
           />
@@ -111,8 +110,6 @@ export function OrderReturns({ order, shipments }: Props) {
               type="ghost"
               size="small"
               title={t(title)}
-              viewClassName="checkout:ctaGhost"
-              textClassName="checkout:ctaText"
               containerStyle={styles.words}
               onPress={() => (mode === 'return' && asksFirst ? setAsked(true) : open(mode))}
               testIdButton={testID}
